@@ -41,6 +41,12 @@ export function tenDigits(number = '') {
   return number;
 }
 
+/** One, and nothing that a mail service would take for several. */
+export function oneAddress(email: string) {
+  if (!/^ *[^\s,;<>"@]+@[^\s,;<>"@]+ *$/.test(email)) throw refuse(400, 'This is no email address');
+  return email;
+}
+
 const contactOf = (member: DemoMember, kind: string): MemberContact =>
   accountOf(member).contacts.find(({ type }) => type === kind) ?? { type: kind };
 

@@ -16,12 +16,17 @@ export function checkIsOwn(asking: Asking) {
   if (openDelegation(asking)) throw refuse(451);
 }
 
+/** Ten at once, and the next ones after a while: nobody takes from others what all of them need. */
+export function countFor({ member }: Asking, what: 'invitations' | 'visits') {
+  const counted = { memberNumber: `${what} of ${member.memberNumber}`, most: 10 };
+  if (minutesLocked(counted)) throw refuse(403, `Too many ${what} for now`);
+  countTry(counted, false);
+}
+
 /** Invitations go to whomever the member names: nobody floods others with mail in the plan's name. */
 export function checkMayInvite(asking: Asking) {
   checkIsOwn(asking);
-  const invitations = { memberNumber: `invitations of ${asking.member.memberNumber}`, most: 10 };
-  if (minutesLocked(invitations)) throw refuse(403, 'Too many invitations for now');
-  countTry(invitations, false);
+  countFor(asking, 'invitations');
 }
 
 /** The same for pages, which then offer no change. */

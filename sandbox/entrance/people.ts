@@ -6,6 +6,7 @@ import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
 import { countTry, minutesLocked, type Person } from '../post/tries';
 import { isSame, tidy } from './isSame';
+import { provenPlace } from './placesBefore';
 
 /** The last four digits of the social security number. No ID card tells them. */
 export const lastFourOf = ({ memberNumber }: DemoMember) =>
@@ -16,7 +17,9 @@ export const isInvited = (member: DemoMember) => invitationsIn(memoryOf(member))
 
 const withNumber = (number = '') =>
   members.find(({ memberNumber, plans }) => plans.length > 0 && isSame(memberNumber, number));
-const withEmail = (email = '') => members.find(member => isSame(emailOf(member), email));
+/** Also by the one that they had until a few days ago: somebody else may have changed it. */
+const withEmail = (email = '') =>
+  members.find(member => [emailOf(member), provenPlace(member, 'email')].some(known => isSame(known, email)));
 
 const MONTH = 30 * 24 * 60 * 60_000;
 const MOST_WRONG_DIGITS = 5;

@@ -1,9 +1,9 @@
 /** @jest-environment node */
-import { emailOf } from '../account/books';
+import { emailOf, oneAddress } from '../account/books';
 import { type DemoMember, members } from '../members/members';
 import { forgetAll } from '../memory';
 import { checkCode, minutesToNextCode, sendCode } from './codes';
-import { postOf } from './post';
+import { postOf, sendTo } from './post';
 import { minutesLocked } from './tries';
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
@@ -38,6 +38,12 @@ test('a code that was sent counts once, for whoever got it, and for a while', ()
   jest.advanceTimersByTime(16 * 60_000);
   expect(checkCode(nia, '123456', email)).toBe('expired');
   expect(checkCode(nia, '123456', letter)).toBe('right');
+});
+
+test('an email has one title and one receiver, whatever somebody typed', () => {
+  sendTo(nia, { way: 'email', title: 'You invited Ann\r\nBcc: all@example.com', text: '' });
+  expect(postOf(nia)[0]?.title).toBe('You invited Ann Bcc: all@example.com');
+  expect(() => oneAddress('hope@example.net, ada@example.com')).toThrow();
 });
 
 test('five wrong codes lock that person and nobody else, and a new code opens nothing', () => {

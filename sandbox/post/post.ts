@@ -31,7 +31,9 @@ export const postOf = ({ memberNumber }: Pick<DemoMember, 'memberNumber'>): read
 /** Sends something to a person. It arrives at once, also on paper: "/sandbox/post" shows it. */
 export function sendTo(
   member: DemoMember,
-  { way, to = onFile[way](member), ...words }: Omit<Sent, 'time' | 'to'> & { to?: string },
+  { way, to = onFile[way](member), title, text }: Omit<Sent, 'time' | 'to'> & { to?: string },
 ) {
-  everybodys().set(member.memberNumber, [{ way, to, ...words, time: Date.now() }, ...postOf(member)]);
+  // Names that somebody typed may hold line breaks, which would begin another head of the email.
+  const sent = { way, to, title: title.replace(/\s+/g, ' '), text, time: Date.now() };
+  everybodys().set(member.memberNumber, [sent, ...postOf(member)]);
 }

@@ -1,5 +1,6 @@
 import { type AppointmentRequest, appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
+import { countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
 import { officeFor, pageAfter, typesOf } from '../booking/offices';
@@ -116,6 +117,7 @@ answer(appointmentOperations, {
     const times = (request.timePreferences ?? '').split(' ; ').filter(Boolean);
     const free = new Set(freeDays(provider).flatMap(({ timeSlots = [] }) => timeSlots.map(({ ta }) => ta)));
     if (!times.length || times.some(time => !free.has(time))) throw refuse(400, 'This time is taken');
+    countFor(call, 'visits');
     const isConfirmed = !isByHand(request.appointmentBookType);
     const confirmationNumber = `V${++confirmations}`;
     visits().push({
@@ -127,11 +129,8 @@ answer(appointmentOperations, {
       isConfirmed,
       confirmationNumber,
     });
-    sendTo(call.member, {
-      way: 'email',
-      to: request.emailId || undefined,
-      ...letterAbout(call, { provider, times, isConfirmed }),
-    });
+    // What was typed is for the office: anybody's mailbox could be flooded.
+    sendTo(call.member, { way: 'email', ...letterAbout(call, { provider, times, isConfirmed }) });
     return { data: { confirmationNumber, ...(!isConfirmed && { answersBy: answerDay() }) } };
   },
   submitRatingCall: () => ({ data: { received: true } }),

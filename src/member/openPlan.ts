@@ -29,16 +29,19 @@ const isOpening = (root: object) =>
 /** The list may not know yet which plan comes with an invitation that was accepted a moment ago. */
 async function findPlanOfHelped(store: Store<object>) {
   const person = getDelegations(store.getState())[login.read(store.getState()).selectedDelegation];
-  if (!person || person.contractNumber) return;
-  await ask(store, login.actions.sendUserContractRequest());
+  if (!person || person.contractNumber) return true;
+  const list = await ask(store, login.actions.sendUserContractRequest());
+  // The member has signed out meanwhile.
+  if (list.ended === 'void') return false;
   const place = getDelegations(store.getState()).findIndex(({ partyId }) => partyId === person.partyId);
   store.dispatch(login.actions.changeSelectedDelegation(place));
+  return true;
 }
 
 /** Starts the session of the chosen plan and opens its first page. A start that already runs is enough. */
 export async function openPlan(store: Store<object>, options?: Options) {
   if (isOpening(store.getState())) return;
-  await findPlanOfHelped(store);
+  if (!(await findPlanOfHelped(store))) return;
   const start = await ask(store, settings.actions.initSession());
   if (start.ended !== 'void') openFirstPage(store, options);
 }

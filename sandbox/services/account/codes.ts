@@ -1,5 +1,5 @@
 import { contactOperations, type VerificationAnswer } from '../../../src/services/member/contactData';
-import { accountFor, keepContact, memberAt, tenDigits } from '../../account/books';
+import { accountFor, keepContact, memberAt, oneAddress, tenDigits } from '../../account/books';
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
 import { changePlace, provenPlace } from '../../entrance/placesBefore';
@@ -27,6 +27,7 @@ const newPlacesOf = ({ memberNumber }: DemoMember) => ({ memberNumber: `new plac
 
 function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
   checkIsOwn(call);
+  if (way === 'email') oneAddress(to);
   const owner = ownerOf(call);
   const isNew = ![provenPlace(owner, way), onFile[way](owner)].includes(to);
   const minutes = Math.max(minutesToNextCode(owner), isNew ? minutesLocked(newPlacesOf(owner)) : 0);

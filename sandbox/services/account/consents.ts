@@ -6,7 +6,7 @@ import { contactOperations } from '../../../src/services/member/contactData';
 import type { Language } from '../../../src/services/member/session';
 import { accountFor, tenDigits } from '../../account/books';
 import { checkIsOwn, checkMayChange } from '../../account/rights';
-import { type Asking, answer } from '../../answering';
+import { type Asking, answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 
 /** What members agree to, by the kind of consent. */
@@ -74,8 +74,11 @@ answer(aboutMemberOperations, {
     for (const change of singly(Object.values(call.request))) {
       const before = known.find(({ type }) => type === change.type);
       if (PHONES.includes(change.type) && change.value) tenDigits(change.value);
-      // Texts about the member would go on to a helper's own phone when they help no longer.
-      if (change.value && change.value !== before?.value && !isOnFile(call, change.value)) checkIsOwn(call);
+      if (change.value && change.value !== before?.value && !isOnFile(call, change.value)) {
+        // Texts about the member would go on to a helper's own phone when they help no longer.
+        checkIsOwn(call);
+        throw refuse(400, 'Nobody has confirmed this number');
+      }
       Object.assign(before ?? {}, choicesIn(change));
     }
     return { responseCode: '0' };

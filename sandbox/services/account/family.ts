@@ -1,5 +1,6 @@
 import { accountOperations, type DependentInvitation } from '../../../src/services/member/account';
 import type { Language } from '../../../src/services/member/session';
+import { oneAddress } from '../../account/books';
 import { dependentsFor, groupsFor } from '../../account/dependents';
 import { outsideApps, stopApp } from '../../account/outsideApps';
 import { checkMayChange, checkMayInvite } from '../../account/rights';
@@ -22,7 +23,7 @@ function invite(asking: Asking, { userPartyId, userEmail }: DependentInvitation)
   checkMayInvite(asking);
   const person = dependentsFor(asking).find(({ relPartyId }) => relPartyId === userPartyId);
   if (!person || person.isUnder18) throw refuse(400, 'Nobody to invite');
-  person.emailAddress = userEmail;
+  person.emailAddress = oneAddress(userEmail);
   // The household's post lies together.
   sendTo(ownerOf(asking), { way: 'email', to: userEmail, ...WORDS[languageOf(asking)] });
   return { responseCode: '0' };

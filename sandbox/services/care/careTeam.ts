@@ -5,6 +5,7 @@ import type {
   CareTeamRequest,
   FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeamRecords';
+import { oneAddress } from '../../account/books';
 import { checkIsOwn, checkMayChange, checkMayInvite } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
 import { networkFor, planFor, textIn } from '../../care/asking';
@@ -147,6 +148,7 @@ answer(careTeamOperations, {
   putMyCareTeamUpdate: call => {
     checkMayInvite(call);
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
+    if (person.email) oneAddress(person.email);
     const circle = circleOf(call.member);
     if (!hasRoom(circle.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
     const friend: FriendsAndFamilyMember = {

@@ -3,6 +3,7 @@ import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, keepContact } from '../../account/books';
 import { answer, type Call } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
+import { changePlace } from '../../entrance/placesBefore';
 import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
@@ -48,7 +49,7 @@ answer(registrationOperations, {
     endCodesOf(member);
     sendWarning(member, 'accountOpened');
     if (email && email !== emailOf(member)) sendNews(member, 'accountOpened', '', email);
-    if (email) keepContact(member, 'email', email, true);
+    if (email) changePlace(member, 'email', () => keepContact(member, 'email', email, true));
     return { responseCode: STATUS.done };
   },
   putSecurityAnswers: ({ request }) => {

@@ -1,5 +1,6 @@
 import { codeOperations, type PersonalInformationAnswer } from '../../../src/services/registration/codes';
 import { STATUS } from '../../../src/services/registration/statuses';
+import { oneAddress } from '../../account/books';
 import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
@@ -35,7 +36,7 @@ function letterFor({ member, purpose }: Attempt, context?: string | null): Place
  */
 function placeFor({ member, purpose, knowsMore }: Attempt, email?: string): Place | undefined {
   const known = placeOfProof(member)?.to;
-  const to = email || known;
+  const to = email ? oneAddress(email) : known;
   const isGood = to === known || (purpose === 'register' && knowsMore);
   return to && isGood ? { way: 'email', to } : undefined;
 }

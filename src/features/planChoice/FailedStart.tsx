@@ -27,7 +27,7 @@ export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
     setState('failed');
   };
   const hasChoice = useSelector(hasOtherPlans);
-  const { partyId, planId } = useSelector(getCurrentSelectedContract) ?? {};
+  const { partyId, planId, contractNumber } = useSelector(getCurrentSelectedContract) ?? {};
   return (
     <Screen
       headerless
@@ -46,7 +46,8 @@ export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
       }
     >
       <PageState keepsAsking state={state} onRetry={tryAgain} />
-      <CardWithoutPlan key={`${partyId} ${planId}`} />
+      {/* Without a plan to name, the card that came would be somebody else's. */}
+      {contractNumber ? <CardWithoutPlan key={`${partyId} ${planId}`} /> : null}
       <PhoneText centered>{callMessage}</PhoneText>
     </Screen>
   );

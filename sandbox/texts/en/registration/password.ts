@@ -23,7 +23,7 @@ export const password: PasswordTexts = {
   beforeQuestions: 'We show them only to you. So first tell us what only you should know.',
   answersWrong: 'That doesn’t match what we have on file. Try again.',
   sendTheCode: 'Send the code',
-  noneOfThese: `Did you change an address in the last 7 days? Then the old one still gets the code. If none of these works for you, call us at ${number}.`,
+  noneOfThese: `Did you change an address in the last 7 days? Then codes don’t go to the new one yet. If none of these works for you, call us at ${number}.`,
   stopProving: 'Are you sure you want to cancel verification process?',
 
   letterTitle: 'A code by letter',

@@ -25,7 +25,7 @@ export const password: PasswordTexts = {
     'Solo se las mostramos a usted. Por eso, díganos primero algo que solo usted debería saber.',
   answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',
   sendTheCode: 'Enviar el código',
-  noneOfThese: `¿Cambió una dirección en los últimos 7 días? Entonces el código todavía va a la anterior. Si nada de esto le sirve, llámenos al ${number}.`,
+  noneOfThese: `¿Cambió una dirección en los últimos 7 días? Entonces los códigos todavía no van a la nueva. Si nada de esto le sirve, llámenos al ${number}.`,
   stopProving: '¿Seguro que quiere cancelar la verificación?',
 
   letterTitle: 'Un código por carta',
