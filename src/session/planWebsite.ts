@@ -17,16 +17,20 @@ const getSSMcookie = creatorOf<undefined>('GET_SSM_COOKIE');
 /** The sign-in there that this tab keeps open. */
 let kept: { whose: string } | undefined;
 
+/** One member may have the plans of several people open, each in a tab. */
+const visitor = () => [getTokenOwner(), planKey(getOpenPlan())].join(' ');
+
+/** Before and after each answer with a cookie: the last one to come counts in all tabs. */
+const tellOthers = () => tellOtherTabs('onWebsite', visitor());
+
 async function keep(own: typeof kept, send: FlowTools['send']) {
   while (true) {
     await pause(RENEWAL);
     if (kept !== own || getWhose() !== own?.whose) return;
     await send(sessionOperations.ssmCookiePolling);
+    tellOthers();
   }
 }
-
-/** One member may have the plans of several people open, each in a tab. */
-const visitor = () => [getTokenOwner(), planKey(getOpenPlan())].join(' ');
 
 /** A browser knows one visitor there. Whoever was there before would read what is the other's. */
 const onGivingWay = (tell: () => void) =>
@@ -46,7 +50,7 @@ flow(getSSMcookie, async (_payload, { send }): Promise<Outcome> => {
   if (kept?.whose === whose && FORGETS_COOKIES) return DONE;
   const own = { whose };
   kept = own;
-  tellOtherTabs('onWebsite', visitor());
+  tellOthers();
   const { status } = await send(sessionOperations.mobApi);
   if (getWhose() !== whose) {
     // This cookie has come too late, maybe in place of the one for the plan that is open by now.
@@ -56,6 +60,7 @@ flow(getSSMcookie, async (_payload, { send }): Promise<Outcome> => {
     return VOID;
   }
   if (status === 200) {
+    tellOthers();
     void keep(own, send);
     return DONE;
   }
