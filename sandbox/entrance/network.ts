@@ -1,7 +1,6 @@
 import type { Context } from 'hono';
 import type { DemoMember } from '../members/members';
 import { memoryOf } from '../memory';
-import { minutesLocked } from '../post/tries';
 
 /** Of an IPv6 address a home has the first half, and chooses the rest anew whenever it likes. */
 function lineOf(address = '') {
@@ -20,17 +19,5 @@ export const networkOf = ({ env }: Context, what = '') => ({
   most: 50,
 });
 
-/**
- * Common passwords may be tried with one user ID after the other. Who has signed in from here before is counted apart: one
- * phone that guesses would keep all others on its network out. How long it is locked reads alike, or it would tell who they
- * are.
- */
-export function passwordsFrom(context: Context, member?: DemoMember) {
-  const [strangers, known] = [networkOf(context, 'passwords'), networkOf(context, 'known passwords')];
-  const before = member && memoryOf(member).get('networks', () => new Set<string>());
-  return {
-    counted: before?.has(strangers.memberNumber) ? known : strangers,
-    minutes: Math.max(minutesLocked(strangers), minutesLocked(known)),
-    remember: () => before?.add(strangers.memberNumber),
-  };
-}
+/** From where a member has signed in. */
+export const networksOf = (member: DemoMember) => memoryOf(member).get('networks', () => new Set<string>());

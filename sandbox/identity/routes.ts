@@ -2,7 +2,7 @@ import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
-import { passwordsFrom } from '../entrance/network';
+import { networkOf, networksOf } from '../entrance/network';
 import { isPassword, memberOf, userIdOf, withAccount } from '../members/accounts';
 import { observe } from '../observe';
 import { endCodesOf } from '../post/codes';
@@ -38,20 +38,27 @@ export function identityRoutes(provider: Provider) {
           signInPage({ members: withAccount(), language, userId: String(userId), error, minutes }),
           422,
         );
-      const network = passwordsFrom(context, member);
-      if (minutesLocked(network.counted)) return refuse('networkLocked', network.minutes);
+      // Common passwords may be tried with one user ID after the other.
+      const network = networkOf(context, 'passwords');
+      const minutesOfNetwork = minutesLocked(network);
       if (!accountId) {
-        countTry(network.counted, false);
-        return network.minutes ? refuse('networkLocked', network.minutes) : refuse('unknown');
+        if (minutesOfNetwork) return refuse('networkLocked', minutesOfNetwork);
+        countTry(network, false);
+        return refuse('unknown');
       }
       const guessed = passwordOf(member);
-      const isRight = !minutesLocked(guessed) && isPassword(member, String(password));
+      // It is looked at in any case: an answer that comes sooner would tell who has never been here.
+      const isRight = isPassword(member, String(password)) && !minutesLocked(guessed);
       if (!minutesLocked(guessed)) countTry(guessed, isRight);
-      if (!isRight) countTry(network.counted, false);
-      const minutes = minutesLocked(guessed);
-      if (!isRight && network.minutes) return refuse('networkLocked', network.minutes);
-      if (!isRight) return refuse(minutes ? 'locked' : 'wrong', minutes);
-      network.remember();
+      // One phone that guesses would keep everybody on its network out.
+      if (minutesOfNetwork && !(isRight && networksOf(member).has(network.memberNumber)))
+        return refuse('networkLocked', minutesOfNetwork);
+      if (!isRight) {
+        countTry(network, false);
+        const minutes = minutesLocked(guessed);
+        return refuse(minutes ? 'locked' : 'wrong', minutes);
+      }
+      networksOf(member).add(network.memberNumber);
       endCodesOf(member);
       const login = { accountId, ts: Date.now() / 1000 };
       return context.redirect(
