@@ -1,18 +1,13 @@
-import { Platform } from 'react-native';
 import type { Dispatch } from 'redux';
 import { fallSilent } from '@/native/announce';
-import { wordsForLog } from '@/native/errorWords';
 import { forgetFiles } from '@/native/files';
-import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { tellOtherTabs } from '@/native/otherTabs';
-import { onPageLeft } from '@/native/pageLeft';
 import { forgetTraces } from '@/native/traces';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
 import { sessionOperations } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
-import { wasPlanReached, whenReached } from '@/services/reach';
 import { urlConfig } from '@/services/urlConfig';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { forgetSelected } from '@/slices/createSelector';
@@ -22,8 +17,8 @@ import { safeAsyncCall } from './errorHandler';
 import { forgetForms, lockForms } from './keptForms';
 import { login } from './login';
 import { settings } from './settings';
-import { keepsSignIn } from './tokenPair';
-import { clearTokens, getIdToken, getRefreshTokenForAPI, getTokenOwner } from './tokens';
+import { tellProvider } from './tellProvider';
+import { clearTokens, getTokenOwner } from './tokens';
 
 /** Where the current session ends: the member's own address first, then the configured one. */
 const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
@@ -49,45 +44,6 @@ export function signOut(
   // A session that ends by itself leaves what was written for the same member.
   if (!endsByItself) dispatch(wordsLeft());
   dispatch(login.actions.logoutRequest());
-}
-
-/** The token that waits in the device for the member's face or finger has to stay good. */
-const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefreshTokenForAPI());
-
-/**
- * A browser's tab takes its tokens along. With the session the sign-in on the plan's website ends: whoever comes next must
- * not find it open.
- */
-export const revokeWithPage = (getState: () => object) =>
-  onPageLeft(() => {
-    const token = tokenToRevoke(getState());
-    if (!token) return undefined;
-    const { clientId } = urlConfig.config;
-    return {
-      address: new URL('/auth/oauth2/revoke', urlConfig.baseUrl).href,
-      fields: { token, token_type_hint: 'refresh_token', client_id: clientId },
-    };
-  });
-
-/** Without a line the provider hears of it later. It would let whoever comes next into other apps of the plan. */
-function tellProvider({ getState, send }: FlowTools) {
-  const idToken = getIdToken();
-  const endSession = () =>
-    loadIdentityProvider()
-      .then(({ endProviderSession }) => endProviderSession(urlConfig.config, idToken))
-      .catch((error: Error) => console.log('logout error', wordsForLog(error, error.message)));
-  void endSession();
-
-  const refreshToken = tokenToRevoke(getState());
-  if (!refreshToken) return;
-  const revoke = () =>
-    send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
-  const tellAgain = () => {
-    void revoke();
-    // An Android would open its browser for it, over whatever is on the screen by then.
-    if (Platform.OS === 'web') void endSession();
-  };
-  void revoke().then(() => wasPlanReached() || whenReached(tellAgain));
 }
 
 async function tellBackEnds(address: string | undefined, tools: FlowTools) {
