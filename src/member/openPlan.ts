@@ -1,10 +1,13 @@
 import type { Store } from 'redux';
+import { clearWebCookies } from '@/native/webCookies';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
+import type { Contract } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { placeOf } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
-import { getOpenPlan, planKey } from '@/session/tokens';
+import { getOpenPlan, planKey, turnToPlan } from '@/session/tokens';
+import { resetMember } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import './appStart';
 import {
@@ -44,6 +47,14 @@ export async function openPlan(store: Store<object>, options?: Options) {
   if (!(await findPlanOfHelped(store))) return;
   const start = await ask(store, settings.actions.initSession());
   if (start.ended !== 'void') openFirstPage(store, options);
+}
+
+/** A plan that opens on the website. The one that was open ends: the member would be known there by it. */
+export function turnToWebPlan({ dispatch }: Store<object>, plan: Contract) {
+  NavigationService.leaveOthers();
+  dispatch(resetMember('contractChange'));
+  turnToPlan(plan);
+  clearWebCookies();
 }
 
 /** Back to the plan that was open before the choice of another. */

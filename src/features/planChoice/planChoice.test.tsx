@@ -240,6 +240,20 @@ test('whoever changes their mind keeps the open plan, and the page that they lef
   expect(planName(store)).toBe('Sample Retiree Plan');
 });
 
+test('a plan that opens on the web is the one that the website hears of, and the last one opens anew', async () => {
+  await signIn('dina');
+  await press('Sample Retiree Plan');
+  await pageIs('home');
+  act(switchAccount);
+  await press('Sample Pharmacy');
+  await pageIs('webView');
+  expect(getOpenPlan()).toMatchObject({ planName: 'Sample Pharmacy' });
+  act(() => NavigationService.goBack());
+  await press('Stay with Sample Retiree Plan');
+  await pageIs('home');
+  expect(getOpenPlan()).toMatchObject({ planName: 'Sample Retiree Plan' });
+});
+
 test('whoever opens another plan is asked once before a letter about the last one is lost', async () => {
   const { store } = await signIn('dina');
   await press('Sample Retiree Plan');

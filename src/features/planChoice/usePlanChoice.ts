@@ -7,7 +7,7 @@ import {
   getMobileSupportedContracts,
   getRXLinkOut,
 } from '@/member/contracts';
-import { openPlan } from '@/member/openPlan';
+import { openPlan, turnToWebPlan } from '@/member/openPlan';
 import { coversOnly, isServedByApp } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -75,7 +75,11 @@ export function usePlanChoice() {
     const index = getMobileSupportedContracts(store.getState()).indexOf(contract);
     if (index >= 0 && isServedByApp(contract))
       leaveAll(() => open(contract, login.actions.changeSelectedContract(index)));
-    else NavigationService.navigate('webView', webPageOf(contract, store.getState()));
+    else
+      leaveAll(() => {
+        turnToWebPlan(store, contract);
+        NavigationService.navigate('webView', webPageOf(contract, store.getState()));
+      });
   };
   const chooseDelegation = (delegation: Delegation) => {
     if (isNotReady(delegation) || isTaken.current) return;
