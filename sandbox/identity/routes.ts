@@ -50,14 +50,16 @@ export function identityRoutes(provider: Provider) {
       // It is looked at in any case: an answer that comes sooner would tell who has never been here.
       const isRight = isPassword(member, String(password)) && !minutesLocked(guessed);
       if (!minutesLocked(guessed)) countTry(guessed, isRight);
-      // One phone that guesses would keep everybody on its network out.
-      if (minutesOfNetwork && !(isRight && networksOf(member).has(network.memberNumber)))
-        return refuse('networkLocked', minutesOfNetwork);
-      if (!isRight) {
-        countTry(network, false);
-        const minutes = minutesLocked(guessed);
-        return refuse(minutes ? 'locked' : 'wrong', minutes);
-      }
+      // One phone that guesses would keep everybody on its network out: what is guessed of those who have been here decides
+      // for them, and shows only to who knows their password.
+      const isKnownHere = networksOf(member).has(network.memberNumber);
+      const measure = isKnownHere ? networkOf(context, 'known passwords') : network;
+      const closed = isRight ? minutesLocked(measure) : minutesOfNetwork;
+      if (!isRight)
+        for (const one of new Set([network, measure])) if (!minutesLocked(one)) countTry(one, false);
+      if (closed) return refuse('networkLocked', closed);
+      const minutes = minutesLocked(guessed);
+      if (!isRight) return refuse(minutes ? 'locked' : 'wrong', minutes);
       networksOf(member).add(network.memberNumber);
       endCodesOf(member);
       const login = { accountId, ts: Date.now() / 1000 };
