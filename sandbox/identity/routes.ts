@@ -49,17 +49,20 @@ export function identityRoutes(provider: Provider) {
       const guessed = passwordOf(member);
       // It is looked at in any case: an answer that comes sooner would tell who has never been here.
       const isRight = isPassword(member, String(password)) && !minutesLocked(guessed);
-      if (!minutesLocked(guessed)) countTry(guessed, isRight);
-      // One phone that guesses would keep everybody on its network out: what is guessed of those who have been here decides
-      // for them, and shows only to who knows their password.
+      // One phone that guesses would keep everybody on its network out. Who has been here may still come in, until too many
+      // of their passwords were guessed as well.
       const isKnownHere = networksOf(member).has(network.memberNumber);
-      const measure = isKnownHere ? networkOf(context, 'known passwords') : network;
-      const closed = isRight ? minutesLocked(measure) : minutesOfNetwork;
-      if (!isRight)
-        for (const one of new Set([network, measure])) if (!minutesLocked(one)) countTry(one, false);
-      if (closed) return refuse('networkLocked', closed);
-      const minutes = minutesLocked(guessed);
-      if (!isRight) return refuse(minutes ? 'locked' : 'wrong', minutes);
+      const known = networkOf(context, 'known passwords');
+      const mayEnter = isRight && (!minutesOfNetwork || (isKnownHere && !minutesLocked(known)));
+      // A right one that lets nobody in counts and reads as a wrong one, or it could be used from elsewhere.
+      if (!minutesLocked(guessed)) countTry(guessed, mayEnter);
+      if (!mayEnter) {
+        if (!minutesOfNetwork) countTry(network, false);
+        else if (isKnownHere && !minutesLocked(known)) countTry(known, false);
+        if (minutesOfNetwork) return refuse('networkLocked', minutesOfNetwork);
+        const minutes = minutesLocked(guessed);
+        return refuse(minutes ? 'locked' : 'wrong', minutes);
+      }
       networksOf(member).add(network.memberNumber);
       endCodesOf(member);
       const login = { accountId, ts: Date.now() / 1000 };
