@@ -101,19 +101,21 @@ const plansOf = (asking: Asking): Plan[] => [
   ...delegationsOf(asking).flatMap(({ plan }) => plan ?? []),
 ];
 
+/** Also those that open on the plan's website. */
+const allPlansOf = (asking: Asking): Plan[] => [...plansOf(asking), ...(asking.member.webPlans ?? [])];
+
 /** The one that the app has told, else the first. */
 function planNow(asking: Asking): Plan | undefined {
   const { memory } = asking;
-  const plans = plansOf(asking);
-  const plan = plans.find(one => numberOf(one) === numberTold(memory)) ?? plans[0];
+  const plan = allPlansOf(asking).find(one => numberOf(one) === numberTold(memory)) ?? plansOf(asking)[0];
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
 }
 
 /** The plan that this session is about. What is meant for one that is gone must not be done at another. */
 export function openPlan(asking: Asking): Plan | undefined {
   const number = numberTold(asking.memory);
-  const seen = [...plansOf(asking), ...(asking.member.webPlans ?? [])];
-  if (number && !seen.some(plan => numberOf(plan) === number)) throw refuse(451, 'You can’t see this plan');
+  if (number && !allPlansOf(asking).some(plan => numberOf(plan) === number))
+    throw refuse(451, 'You can’t see this plan');
   return planNow(asking);
 }
 

@@ -53,6 +53,7 @@ export async function openPlan(store: Store<object>, options?: Options) {
 export function turnToWebPlan({ dispatch }: Store<object>, plan: Contract) {
   NavigationService.leaveOthers();
   dispatch(resetMember('contractChange'));
+  dispatch(login.actions.changeSelectedContract(-1));
   turnToPlan(plan);
   clearWebCookies();
 }
