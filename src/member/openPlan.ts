@@ -37,6 +37,8 @@ async function findPlanOfHelped(store: Store<object>) {
   // The member has signed out meanwhile.
   if (list.ended === 'void') return false;
   const place = getDelegations(store.getState()).findIndex(({ partyId }) => partyId === person.partyId);
+  // They have taken their invitation back: no other plan opens in its place.
+  if (place < 0) return false;
   store.dispatch(login.actions.changeSelectedDelegation(place));
   return true;
 }
