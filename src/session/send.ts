@@ -1,3 +1,4 @@
+import { forgetTraces } from '@/native/traces';
 import { reportingChatFailures } from '@/services/chat/failureReports';
 import type { Send } from '@/services/client';
 import type { Operation } from '@/services/operation';
@@ -46,7 +47,11 @@ function sendOnceLoaded(load: () => Promise<Send>): Send {
     } catch {
       return { ok: false, problem: 'NETWORK_ERROR' };
     }
-    return getSession() === session ? send(operation, request, options) : GIVEN_UP;
+    if (getSession() !== session) return GIVEN_UP;
+    const response = await send(operation, request, options);
+    // What fails so late stands in a browser's console, with its address.
+    if (getSession() !== session) forgetTraces();
+    return response;
   };
 }
 

@@ -9,6 +9,9 @@ import type { FlowTools } from '@/slices/flowMiddleware';
 import { keepsSignIn } from './tokenPair';
 import { getIdToken, getRefreshTokenForAPI } from './tokens';
 
+/** The token of a sign-out that the provider has not heard of yet. */
+let unheard: string | undefined;
+
 /** The token that waits in the device for the member's face or finger has to stay good. */
 const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefreshTokenForAPI());
 
@@ -18,7 +21,7 @@ const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefr
  */
 export const revokeWithPage = (getState: () => object) =>
   onPageLeft(() => {
-    const token = tokenToRevoke(getState());
+    const token = tokenToRevoke(getState()) ?? unheard;
     if (!token) return undefined;
     const { clientId } = urlConfig.config;
     return {
@@ -38,8 +41,11 @@ export function tellProvider({ getState, send }: FlowTools) {
 
   const refreshToken = tokenToRevoke(getState());
   if (!refreshToken) return;
-  const revoke = () =>
-    send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
+  unheard = refreshToken;
+  const revoke = async () => {
+    await send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
+    if (wasPlanReached() && unheard === refreshToken) unheard = undefined;
+  };
   const tellAgain = () => {
     void revoke();
     // An Android would open its browser for it, over whatever is on the screen by then.

@@ -66,10 +66,12 @@ export function useDraftKeeping(toDraft: () => Draft) {
     async settle(draft: Draft, end: 'refused' | 'unknown') {
       const isElsewhere = place !== placeOfLetter(store.getState());
       if (isElsewhere) hold(true, draft);
-      else if (await save(draft, end === 'unknown'))
-        return tellKept(store, end === 'refused' ? 'keptAsDraft' : 'perhapsSent');
+      const isKept = !isElsewhere && (await save(draft, end === 'unknown'));
+      if (isKept) return tellKept(store, end === 'refused' ? 'keptAsDraft' : 'perhapsSent');
       // The folders of its plan try again.
       leaveCopy(lastTry.current.transactionId);
+      // Its writer has signed out meanwhile: it is nobody else's business.
+      if (isKept === undefined) return;
       showAlert({ message: isElsewhere ? texts.waitsInItsPlan : texts.sentNorKept });
     },
     keep,
