@@ -54,6 +54,8 @@ flow(actions.initSession, async (_payload, tools) => {
   };
   const fail = (): Outcome => {
     forgetPlan();
+    // What is asked from now on, such as for a card, is about the plan that is chosen by now.
+    turnToPlan(getCurrentSelectedContract(getState()));
     dispatch(login.actions.loginNavigationRoute(ERROR_ROUTE));
     dispatch(actions.initSessionFailure());
     return { ended: 'failed', failure: undefined };
