@@ -34,6 +34,7 @@ export function createSandbox(check: (token: string) => string | undefined) {
     'Principal-Party',
     'SOURCE_SYSTEM',
   ];
+  // Practice data alone: a plan's back ends name the app's address here.
   app.use('*', cors({ origin: '*', allowHeaders }));
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {

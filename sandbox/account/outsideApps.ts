@@ -2,7 +2,7 @@ import type { OutsideApp } from '../../src/services/member/account';
 import type { Language } from '../../src/services/member/session';
 import type { Asking } from '../answering';
 import { day } from '../members/days';
-import { languageOf, openPlan, planMemory } from '../members/openPlan';
+import { contractOf, languageOf, planMemory } from '../members/openPlan';
 
 const READS: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   en: {
@@ -34,9 +34,7 @@ const APPS = (): OutsideApp[] => [
 const OPEN = 'C1001';
 
 const appsOf = (asking: Asking) =>
-  planMemory(asking).get('outsideApps', () =>
-    openPlan(asking)?.contract.contractNumber === OPEN ? APPS() : [],
-  );
+  planMemory(asking).get('outsideApps', () => (contractOf(asking) === OPEN ? APPS() : []));
 
 export const outsideApps = (asking: Asking): OutsideApp[] =>
   appsOf(asking).map(app => ({ ...app, reads: READS[languageOf(asking)][app.id] }));

@@ -20,7 +20,7 @@ import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import { networkOf } from './network';
 import { lastFourOf } from './people';
-import { placeOfProof, provenPlace } from './placesBefore';
+import { placeOfProof, provenPlace } from './placeOfProof';
 import { askedOf, chooseQuestions } from './questions';
 
 afterEach(forgetAll);

@@ -6,7 +6,7 @@ import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
 import { countTry, minutesLocked, type Person } from '../post/tries';
 import { isSame, tidy } from './isSame';
-import { provenPlace } from './placesBefore';
+import { provenPlace } from './placeOfProof';
 
 /** The last four digits of the social security number. No ID card tells them. */
 export const lastFourOf = ({ memberNumber }: DemoMember) =>

@@ -7,7 +7,7 @@ import { memoryOf } from '../memory';
 import { entrance as en } from '../texts/en/registration/entrance';
 import { entrance as es } from '../texts/es/registration/entrance';
 import { isSame } from './isSame';
-import { getsLetters } from './placesBefore';
+import { getsLetters } from './placeOfProof';
 import { changeWhatCounts, whatCounts } from './whatCounts';
 
 const FIRST: QuestionsAndAnswers = {

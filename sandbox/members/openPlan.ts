@@ -124,13 +124,10 @@ export const contractOf = (asking: Asking) => numberOf(openPlan(asking));
 
 /** Whom the open plan belongs to, whoever signed in. */
 export const ownerOf = (asking: Asking): DemoMember => {
-  const number = openPlan(asking)?.contract.contractNumber;
+  const number = contractOf(asking);
   // Husband and wife may each have an account for one plan.
   if (asking.member.plans.some(plan => numberOf(plan) === number)) return asking.member;
-  return (
-    members.find(({ plans }) => plans.some(({ contract }) => contract.contractNumber === number)) ??
-    asking.member
-  );
+  return members.find(({ plans }) => plans.some(plan => numberOf(plan) === number)) ?? asking.member;
 };
 
 /** Also of those whose right to see the plan has ended: they still get codes, and hear of a new password. */
@@ -139,12 +136,12 @@ export const languageOf = (asking: Asking): Language =>
 
 /** What was done with the open plan, whoever did it: those who act for a member see and change the same. */
 export const planMemory = (asking: Asking): Memory => {
-  const number = openPlan(asking)?.contract.contractNumber;
+  const number = contractOf(asking);
   return number ? memoryOf({ userId: number }) : asking.memory;
 };
 
 /** What lets the member act for the person whose plan is open, if it is not their own. */
 export const openDelegation = (asking: Asking) => {
-  const number = numberOf(openPlan(asking));
+  const number = contractOf(asking);
   return delegationsOf(asking).find(({ plan }) => plan && numberOf(plan) === number);
 };

@@ -5,7 +5,7 @@ import { type Asking, refuse } from '../answering';
 import { company } from '../members/brandOf';
 import { day, isoDay, writtenDay } from '../members/days';
 import { type DemoMember, members } from '../members/members';
-import { openDelegation, openPlan } from '../members/openPlan';
+import { contractOf, openDelegation } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Invoice, invoicesOf } from './invoices';
 import { accountOf, type Conduct, type DemoMethod, PREMIUMS, type Premium } from './premiums';
@@ -58,7 +58,7 @@ export const newConfirmation = () => `${company.replace(/[^A-Z]/g, '')}${++confi
 /** What a payment shows of the method that paid it. */
 export const shownOf = ({ conduct: _conduct, priority: _priority, ...method }: BookedMethod) => method;
 
-function contractOf(contractId: string, { besides }: Premium): Contract | undefined {
+function contractNamed(contractId: string, { besides }: Premium): Contract | undefined {
   const known = members
     .flatMap(({ plans }) => plans)
     .find(plan => plan.contract.contractNumber === (besides?.contractId ?? contractId))?.contract;
@@ -67,7 +67,7 @@ function contractOf(contractId: string, { besides }: Premium): Contract | undefi
 
 function openBook(contractId: string): BookToChange {
   const premium = PREMIUMS[contractId];
-  const contract = premium && contractOf(contractId, premium);
+  const contract = premium && contractNamed(contractId, premium);
   if (!contract) throw refuse(404, `Nothing is billed for ${contractId}`);
   const invoices = invoicesOf(contract, premium);
   const methods = premium.methods.map((method, position) => methodOf(contractId, method, position));
@@ -112,7 +112,7 @@ const bookOf = (contractId: string): BookToChange =>
   memoryOf({ userId: contractId }).get('payments', () => openBook(contractId));
 
 function booksOf(asking: Asking): BookToChange[] {
-  const open = openPlan(asking)?.contract.contractNumber ?? '';
+  const open = contractOf(asking);
   const isOpen = (id: string) => id === open || PREMIUMS[id]?.besides?.contractId === open;
   // Whoever helps with one plan doesn't see the others that are billed with it.
   const isSeen = (id: string) => !openDelegation(asking) || isOpen(id);

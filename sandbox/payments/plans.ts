@@ -3,7 +3,7 @@ import type { Autopay, AutopayPlan, PlanDetail } from '../../src/services/member
 import { emailOf } from '../account/books';
 import type { Asking } from '../answering';
 import { writtenDay } from '../members/days';
-import { openPlan } from '../members/openPlan';
+import { contractOf } from '../members/openPlan';
 import { type Book, booksFor, owedIn } from './books';
 import { autopayIn, isResting, schedulesIn } from './schedules';
 
@@ -42,7 +42,7 @@ export const plansFor = (asking: Asking) => booksFor(asking).map(book => planOf(
 
 /** The same for the plan that is open. */
 export const openPlanFor = (asking: Asking) =>
-  plansFor(asking).find(({ contractId }) => contractId === openPlan(asking)?.contract.contractNumber);
+  plansFor(asking).find(({ contractId }) => contractId === contractOf(asking));
 
 /** What will be paid on a later day. */
 export const schedulesFor = (asking: Asking) => booksFor(asking).flatMap(schedulesIn);

@@ -1,5 +1,5 @@
 import type { Language } from '../../src/services/member/session';
-import { provenPlace } from '../entrance/placesBefore';
+import { provenPlace } from '../entrance/placeOfProof';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -15,7 +15,7 @@ const DAY = 24 * 60 * MINUTE;
 const VALID_FOR: Readonly<Record<Way, number>> = { email: 15 * MINUTE, text: 15 * MINUTE, letter: 30 * DAY };
 
 /** What somebody wants to do with a code. It counts for nothing else, and says so: people are talked out of codes. */
-export type Purpose = 'register' | 'password' | 'contact';
+type Purpose = 'register' | 'password' | 'contact';
 
 interface CodeWords {
   title: Record<Purpose, string>;

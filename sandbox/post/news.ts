@@ -1,5 +1,5 @@
 import { emailOf } from '../account/books';
-import { provenPlace } from '../entrance/placesBefore';
+import { provenPlace } from '../entrance/placeOfProof';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';

@@ -3,7 +3,7 @@ import { accountFor } from '../../account/books';
 import { zipEndOf } from '../../account/firstAccounts';
 import { checkIsOwn } from '../../account/rights';
 import { answer } from '../../answering';
-import { changePlace } from '../../entrance/placesBefore';
+import { changePlace } from '../../entrance/placeOfProof';
 import { ownerOf } from '../../members/openPlan';
 import { sendWarning } from '../../post/news';
 import { houses } from '../../town/houses';

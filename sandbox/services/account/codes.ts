@@ -2,7 +2,7 @@ import { contactOperations, type VerificationAnswer } from '../../../src/service
 import { accountFor, keepContact, memberAt, oneAddress, tenDigits } from '../../account/books';
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
-import { changePlace, provenPlace } from '../../entrance/placesBefore';
+import { changePlace, provenPlace } from '../../entrance/placeOfProof';
 import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';

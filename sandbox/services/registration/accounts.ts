@@ -3,7 +3,7 @@ import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, keepContact } from '../../account/books';
 import { answer, type Call } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
-import { changePlace } from '../../entrance/placesBefore';
+import { changePlace } from '../../entrance/placeOfProof';
 import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';

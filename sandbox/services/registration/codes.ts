@@ -5,7 +5,7 @@ import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
-import { placeOfProof, provenPlace } from '../../entrance/placesBefore';
+import { type Place, placeOfProof, provenPlace } from '../../entrance/placeOfProof';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
@@ -13,11 +13,6 @@ import { countTry, minutesLocked } from '../../post/tries';
 const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
   response: { responseCode, retryAfterMinutes },
 });
-
-interface Place {
-  way: 'letter' | 'email';
-  to: string;
-}
 
 /**
  * Some get letters only, and everybody may ask for one to open an account: its code counts for days, whenever they come back.

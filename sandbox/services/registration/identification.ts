@@ -11,7 +11,7 @@ import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
-import { placeOfProof, provenPlace } from '../../entrance/placesBefore';
+import { placeOfProof, provenPlace } from '../../entrance/placeOfProof';
 import { askedOf, provenQuestions } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
