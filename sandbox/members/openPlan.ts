@@ -92,7 +92,7 @@ export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
   memory.set(placeOf(memory.in('')), contractNumber);
 }
 
-/** The plan that the app has told. */
+/** The plan that the request names, else the one that the app has told last. */
 const numberTold = (memory: Memory) => heldPlans.get(memory) ?? memory.get(placeOf(memory), () => '');
 
 /** Those that this person may see today. */
@@ -104,7 +104,7 @@ const plansOf = (asking: Asking): Plan[] => [
 /** Also those that open on the plan's website. */
 const allPlansOf = (asking: Asking): Plan[] => [...plansOf(asking), ...(asking.member.webPlans ?? [])];
 
-/** The one that the app has told, else the first. */
+/** That one, else the first. */
 function planNow(asking: Asking): Plan | undefined {
   const { memory } = asking;
   const plan = allPlansOf(asking).find(one => numberOf(one) === numberTold(memory)) ?? plansOf(asking)[0];

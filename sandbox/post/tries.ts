@@ -8,7 +8,10 @@ const FIRST_LOCK = 15 * MINUTE;
 const LONGEST_LOCK = 8 * HOUR;
 const REMEMBERED_FOR = 24 * HOUR;
 
-/** Somebody whom the plan doesn't know is locked as others are, or strangers could tell who is a member. */
+/**
+ * Whom wrong answers are counted for: a member, or a text of one's own for what counts apart, such as a network. Somebody whom
+ * the plan doesn't know is locked as others are, or strangers could tell who is a member.
+ */
 export interface Person {
   memberNumber: string;
   /** So many wrong answers lock them. */

@@ -169,7 +169,7 @@ export const hasRewards = (asking: Asking) => hasCover(asking);
 
 const sum = (amounts: readonly number[]) => amounts.reduce((whole, amount) => whole + amount, 0);
 
-const pointsIn = (earned: readonly Earning[]) => sum(earned.map(({ points }) => points));
+export const pointsIn = (earned: readonly Earning[]) => sum(earned.map(({ points }) => points));
 export const pointsThisYear = ({ earned }: RewardsBook) =>
   pointsIn(earned.filter(({ date }) => date >= newYear()));
 

@@ -1,10 +1,9 @@
 import type { MonthlyReward } from '../../src/services/member/rewards';
 import type { Asking } from '../answering';
 import { languageOf } from '../members/openPlan';
-import { type Earning, earnedFor } from './books';
+import { type Earning, earnedFor, pointsIn } from './books';
 
-const pointsIn = (earned: readonly Earning[]) =>
-  earned.reduce((sum, { points }) => sum + points, 0).toLocaleString('en-US');
+const written = (earned: readonly Earning[]) => pointsIn(earned).toLocaleString('en-US');
 
 /** What each activity brought in a month, and in the year up to it. */
 export function monthOf(asking: Asking, { year, month }: { year: string; month: string }): MonthlyReward[] {
@@ -18,9 +17,9 @@ export function monthOf(asking: Asking, { year, month }: { year: string; month: 
     const same = inYear.filter(({ name }) => name[language] === description);
     return {
       description,
-      YTD: pointsIn(same),
+      YTD: written(same),
       // Of others there are sums of whole years.
-      MTD: pointsIn(same.filter(({ date, person }) => person && date.startsWith(until))),
+      MTD: written(same.filter(({ date, person }) => person && date.startsWith(until))),
     };
   });
 }
