@@ -20,6 +20,7 @@ export function letIn(context: Context, userId: string, password: string): { acc
   if (!accountId) {
     if (minutesOfNetwork) return { error: 'networkLocked', minutes: minutesOfNetwork };
     countTry(network, false);
+    // The page lists everybody anyway. Where it doesn't, this has to read like a wrong password.
     return { error: 'unknown' };
   }
   const guessed = passwordOf(member);

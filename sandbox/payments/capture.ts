@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { Language } from '../../src/services/member/session';
+import { oneAddress } from '../account/books';
 import { type Asking, refuse } from '../answering';
 import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
@@ -101,12 +102,14 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   const book = bookToChange(asking, item.contractId);
   const method = methodOf(book, item, payer);
   checkOrder(item);
-  return { item, book, method };
+  const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress ?? undefined;
+  if (receiptTo) oneAddress(receiptTo);
+  return { item, book, method, receiptTo };
 }
 
 function payItem(
   asking: Asking,
-  { item, book, method }: ReturnType<typeof orderOf>,
+  { item, book, method, receiptTo }: ReturnType<typeof orderOf>,
   idempotencyKey: string,
   language: Language,
 ): CapturedPayment {
@@ -138,7 +141,7 @@ function payItem(
       nextScheduledDate,
       apoIndicator: 'N',
       lastFour,
-      receiptEmailAddress: item.confirmationEmail ?? item.receiptEmailAddress ?? undefined,
+      receiptEmailAddress: receiptTo,
       idempotencyKey,
     });
     tellOwner(asking, 'paymentPlanned');
@@ -149,7 +152,6 @@ function payItem(
     return { ...about, message: WORDS.busy[language], ppxStatusCode: '500' };
 
   const isPaid = method.conduct !== 'is looked at';
-  const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress;
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
   if (isPaid) tellOwner(asking, 'receipt', about.paymentAmount);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;

@@ -72,6 +72,12 @@ test.each([
   ],
   ['of less than nothing', 'ada', async () => payment(await keyFor('ada'), { amountToPay: -5 }), 400],
   [
+    'with a receipt for several people',
+    'ada',
+    async () => payment(await keyFor('ada'), { confirmationEmail: 'a@home.example, b@home.example' }),
+    400,
+  ],
+  [
     'where another beside it can’t be made',
     'ada',
     async () => {

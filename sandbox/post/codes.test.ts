@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { emailOf, oneAddress } from '../account/books';
+import { emailOf, homeLine, oneAddress } from '../account/books';
 import { type DemoMember, members } from '../members/members';
 import { forgetAll } from '../memory';
 import { checkCode, minutesToNextCode, sendCode } from './codes';
@@ -8,8 +8,8 @@ import { minutesLocked } from './tries';
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
 const nia = named('nia');
-const email = { way: 'email', purpose: 'register' } as const;
-const letter = { ...email, way: 'letter' } as const;
+const email = { way: 'email', to: emailOf(nia), purpose: 'register' } as const;
+const letter = { way: 'letter', to: homeLine(nia), purpose: 'register' } as const;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

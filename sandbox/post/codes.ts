@@ -3,7 +3,7 @@ import { provenPlace } from '../entrance/placeOfProof';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
-import { onFile, sendTo, type Way } from './post';
+import { sendTo, type Way } from './post';
 import { countTry, MOST_WRONG_TRIES, minutesLocked } from './tries';
 
 /** Every code is this one, so that everybody can try the app. Any other is wrong. */
@@ -67,10 +67,10 @@ const WORDS: Readonly<Record<Language, CodeWords>> = {
   },
 };
 
-/** Where a code goes: to what the plan has on file, unless it is to prove a new address or number. */
+/** Where a code goes. One that lets somebody in goes to their `placeOfProof`, which the address on file may not be yet. */
 interface Place {
   way: Way;
-  to?: string;
+  to: string;
   purpose: Purpose;
 }
 
@@ -82,7 +82,7 @@ interface OpenCode {
 /** By the person, what it is for and where it went. Letters take days: that place may count no longer. */
 const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, OpenCode>());
 
-const keyOf = ({ memberNumber }: DemoMember, { purpose, way, to }: Required<Place>) =>
+const keyOf = ({ memberNumber }: DemoMember, { purpose, way, to }: Place) =>
   [memberNumber, purpose, way, to.trim().toLowerCase()].join(' ');
 
 /** Once somebody is in, nobody else gets in by a code that is still on its way: letters lie about for weeks. */
@@ -100,7 +100,7 @@ export const minutesToNextCode = (member: DemoMember) =>
   Math.max(minutesLocked(member), minutesLocked(codesFor(member)));
 
 /** Sends a person a code. The one that went to the same place before counts no longer. */
-export function sendCode(member: DemoMember, { way, to = onFile[way](member), purpose }: Place) {
+export function sendCode(member: DemoMember, { way, to, purpose }: Place) {
   countTry(codesFor(member), false);
   openCodes().set(keyOf(member, { way, to, purpose }), { endsAt: Date.now() + VALID_FOR[way], wrong: 0 });
   const { title, why, until, warning, code } = WORDS[languageOf({ member, memory: memoryOf(member) })];
@@ -115,11 +115,7 @@ export function sendCode(member: DemoMember, { way, to = onFile[way](member), pu
 type CodeResult = 'right' | 'wrong' | 'expired' | 'locked';
 
 /** Whether this is the code that went there. A right one counts once. `minutesLocked` tells how long "locked" lasts. */
-export function checkCode(
-  member: DemoMember,
-  code: string,
-  { way, to = onFile[way](member), purpose }: Place,
-): CodeResult {
+export function checkCode(member: DemoMember, code: string, { way, to, purpose }: Place): CodeResult {
   if (minutesLocked(member)) return 'locked';
   const key = keyOf(member, { way, to, purpose });
   const open = openCodes().get(key);
