@@ -42,8 +42,10 @@ export function tenDigits(number = '') {
 }
 
 /** One, and nothing that a mail service would take for several. */
+export const isOneAddress = (email: string) => /^ *[^\s,;<>"@]+@[^\s,;<>"@]+ *$/.test(email);
+
 export function oneAddress(email: string) {
-  if (!/^ *[^\s,;<>"@]+@[^\s,;<>"@]+ *$/.test(email)) throw refuse(400, 'This is no email address');
+  if (!isOneAddress(email)) throw refuse(400, 'This is no email address');
   return email;
 }
 

@@ -1,3 +1,4 @@
+import { isOneAddress } from '../account/books';
 import { conditions } from '../care/conditions';
 import { bodyIn, tellsHowItIs } from '../care/danger/bodyIn';
 import { asksAboutPlan, tellsOfWorry } from '../care/danger/dangerIn';
@@ -56,7 +57,6 @@ const SIGNALS: Readonly<Record<string, (asking: Asking) => Answer>> = {
   MonthlyStmt: statementsFor,
 };
 
-const EMAIL = /^\S+@\S+$/;
 const ACCEPTANCES = [english, spanish].map(forms => forms.title_termsAndConditions_accept);
 
 export function answerTo(asking: Asking): Answer {
@@ -72,6 +72,6 @@ export function answerTo(asking: Asking): Answer {
   const payment = goOnPaying(asking);
   if (payment) return payment;
   if (ACCEPTANCES.includes(text)) return startAutopay(asking);
-  if (EMAIL.test(text)) return sendSummary(asking);
+  if (isOneAddress(text)) return sendSummary(asking);
   return answerFor(asking);
 }
