@@ -69,6 +69,13 @@ test('a session that a device has slept through ends as it wakes, before anybody
   expect(notice()).toBeOnTheScreen();
 });
 
+test('a phone that sets its own clock right ends no session', async () => {
+  await setUp();
+  jest.setSystemTime(Date.now() - 10_000);
+  wait(1);
+  expect(notice()).toBeNull();
+});
+
 test.each([
   [14.9, false],
   [15.1, true],

@@ -1,5 +1,4 @@
 import { inTime } from '@/native/inTime';
-import { clearWebCookies } from '@/native/webCookies';
 import type { Contract, InterstitialContextRequest, Language } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
 import { login } from '@/session/login';
@@ -67,8 +66,6 @@ flow(actions.initSession, async (_payload, tools) => {
   turnToPlan(contract);
   // The member may have turned to another plan by the time that this one answers.
   const isOver = watchWhose();
-  // The plan's website would still show the one before.
-  clearWebCookies();
   if (!contract?.contractNumber) return fail();
   const isCaregiver = getCaregiverStatus(getState());
   if (!isCaregiver && !isServedByApp(contract)) {

@@ -1,5 +1,4 @@
 import type { Store } from 'redux';
-import { clearWebCookies } from '@/native/webCookies';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import type { Contract } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
@@ -37,10 +36,11 @@ async function findPlanOfHelped(store: Store<object>) {
   // The member has signed out meanwhile.
   if (list.ended === 'void') return false;
   const place = getDelegations(store.getState()).findIndex(({ partyId }) => partyId === person.partyId);
-  // They have taken their invitation back: no other plan opens in its place.
-  if (place < 0) return false;
-  store.dispatch(login.actions.changeSelectedDelegation(place));
-  return true;
+  // They have taken their invitation back: no other plan opens in its place, nor at the next try. The list has chosen the
+  // last open one again, if there was one.
+  if (place >= 0 || !login.read(store.getState()).lastOpened)
+    store.dispatch(login.actions.changeSelectedDelegation(place));
+  return place >= 0;
 }
 
 /** Starts the session of the chosen plan and opens its first page. A start that already runs is enough. */
@@ -57,7 +57,6 @@ export function turnToWebPlan({ dispatch }: Store<object>, plan: Contract) {
   dispatch(resetMember('contractChange'));
   dispatch(login.actions.changeSelectedContract(-1));
   turnToPlan(plan);
-  clearWebCookies();
 }
 
 /** Back to the plan that was open before the choice of another. */

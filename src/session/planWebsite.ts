@@ -14,8 +14,15 @@ const RENEWAL = 4 * 60_000;
 
 const getSSMcookie = creatorOf<undefined>('GET_SSM_COOKIE');
 
+interface Visit {
+  whose: string;
+  end: Promise<Outcome>;
+}
+
 /** The sign-in there that this tab keeps open. */
-let kept: { whose: string } | undefined;
+let kept: Visit | undefined;
+/** Whose cookie came last. A phone has it until the sign-out: the back ends' own cookies lie beside it, and must stay. */
+let known: string | undefined;
 
 /** One member may have the plans of several people open, each in a tab. */
 const visitor = () => [getTokenOwner(), planKey(getOpenPlan())].join(' ');
@@ -23,13 +30,15 @@ const visitor = () => [getTokenOwner(), planKey(getOpenPlan())].join(' ');
 /** Before and after each answer with a cookie: the last one to come counts in all tabs. */
 const tellOthers = () => tellOtherTabs('onWebsite', visitor());
 
-async function keep(own: typeof kept, send: FlowTools['send']) {
+async function keep(own: Visit, send: FlowTools['send']) {
   while (true) {
     await pause(RENEWAL);
-    if (kept !== own || getWhose() !== own?.whose) return;
+    if (kept !== own) return;
+    if (getWhose() !== own.whose) break;
     await send(sessionOperations.ssmCookiePolling);
     tellOthers();
   }
+  kept = undefined;
 }
 
 /** A browser knows one visitor there. Whoever was there before would read what is the other's. */
@@ -41,40 +50,56 @@ onGivingWay(() => {
   kept = undefined;
 });
 
-/**
- * Signs the member in on the plan's website too, for as long as this plan is open. Once is enough, but in a browser, where
- * somebody in another tab may have done the same since.
- */
-flow(getSSMcookie, async (_payload, { send }): Promise<Outcome> => {
-  const whose = getWhose();
-  if (kept?.whose === whose && FORGETS_COOKIES) return DONE;
-  const own = { whose };
-  kept = own;
-  tellOthers();
+async function askForCookie(whose: string, send: FlowTools['send']) {
   const { status } = await send(sessionOperations.mobApi);
-  if (getWhose() !== whose) {
+  if (status === 200) known = whose;
+  return status === 200;
+}
+
+async function enterWebsite(own: Visit, send: FlowTools['send']): Promise<Outcome> {
+  tellOthers();
+  const isIn = await askForCookie(own.whose, send);
+  if (getWhose() !== own.whose) {
     // This cookie has come too late, maybe in place of the one for the plan that is open by now.
-    clearWebCookies();
+    if (!getTokenOwner()) clearWebCookies();
     if (kept === own) kept = undefined;
-    else if (kept) await send(sessionOperations.mobApi);
+    else if (kept) await askForCookie(kept.whose, send);
     return VOID;
   }
-  if (status === 200) {
+  if (isIn) {
+    kept = own;
     tellOthers();
     void keep(own, send);
     return DONE;
   }
   if (kept === own) kept = undefined;
   return { ended: 'failed', failure: undefined };
-});
+}
 
 /**
- * For pages that may show the plan's website, with whether it knows the member yet. Before sign-in there is nobody to know
- * there, and on phones it shows nobody else meanwhile.
+ * Signs the member in on the plan's website too, for as long as this plan is open. Once is enough, but in a browser, where
+ * somebody in another tab may have done the same since.
+ */
+flow(getSSMcookie, async (_payload, { send }) => {
+  const whose = getWhose();
+  if (kept?.whose === whose && FORGETS_COOKIES) return kept.end;
+  const own: Visit = { whose, end: Promise.resolve(VOID) };
+  kept = own;
+  own.end = enterWebsite(own, send);
+  return own.end;
+});
+
+/** A browser may remember anybody there, a phone the plan that was open before. */
+const mayKnowOther = () => !FORGETS_COOKIES || (known !== undefined && known !== getWhose());
+
+/**
+ * For pages that may show the plan's website, with whether it knows the member yet. They wait for that only where it could
+ * show somebody else meanwhile. Before sign-in there is nobody to know there.
  */
 export function usePlanWebsite() {
   const store = useStore<object>();
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
+  const [waits] = useState(mayKnowOther);
   const [state, setState] = useState<'loading' | 'failed' | 'shown'>('loading');
   const enter = async () => {
     setState('loading');
@@ -86,5 +111,5 @@ export function usePlanWebsite() {
     if (isSignedIn) void enterNow();
   }, [isSignedIn]);
   useEffect(() => onGivingWay(() => setState('failed')), []);
-  return { state: isSignedIn && !FORGETS_COOKIES ? state : 'shown', retry: enter } as const;
+  return { state: isSignedIn && waits ? state : 'shown', retry: enter } as const;
 }

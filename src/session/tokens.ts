@@ -125,7 +125,7 @@ export const getIdToken = () => idToken;
 export const getSession = () => session;
 
 /** A couple may have one contract: whose plan it is tells them apart. */
-export type PlanInUse = Pick<Contract, 'contractNumber' | 'principalPartyId'>;
+type PlanInUse = Pick<Contract, 'contractNumber' | 'principalPartyId'>;
 
 export const planKey = ({ contractNumber, principalPartyId }: PlanInUse = {}) =>
   [contractNumber, principalPartyId].join(' ');

@@ -24,8 +24,9 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isAway = false;
 
-    // It lies further ahead than ever only where somebody has put the clock back.
-    const isOver = () => Date.now() >= end.current || end.current - Date.now() > limit;
+    // It lies so far ahead only where somebody has put the clock back: a phone that sets its own right moves it by seconds,
+    // and a registration's longer time may still run.
+    const isOver = () => Date.now() >= end.current || end.current - Date.now() > 2 * limit;
     const stop = () => {
       clearTimeout(timer);
       timer = undefined;

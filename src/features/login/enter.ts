@@ -12,6 +12,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { clearTokens, userIdIn } from '@/session/tokens';
+import { flowEnded } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 
 type AppStore = Store<object>;
@@ -19,6 +20,7 @@ type AppStore = Store<object>;
 /** Nobody is signed in, and answers that are still on their way let nobody in. */
 export function forgetTokens({ dispatch }: AppStore) {
   clearTokens();
+  dispatch(flowEnded(login.actions.requestUserInterstitial.type));
   dispatch(login.actions.storeAccessToken(null));
   dispatch(login.actions.storeRefreshToken(null));
 }

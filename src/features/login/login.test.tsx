@@ -284,6 +284,18 @@ test('whoever leaves the sign-in page is not let in later, over the next member'
   expect(screen.getByText('Hello, Carl')).toBeOnTheScreen();
 });
 
+test('whoever leaves while their plans are on their way opens none of them', async () => {
+  const { store, asked, hold } = openApp();
+  const answer = hold('POST /interstitial/v1/usercontract');
+  await press('Sign in');
+  await waitFor(() => expect(asked).toContain('POST /interstitial/v1/usercontract for ada'));
+  act(() => NavigationService.navigate('resources'));
+  await act(async () => answer());
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
+  await pageIs('resources');
+});
+
 test('a phone that draws its pages anew behind the provider’s page lets the member in', async () => {
   const { draw } = openApp();
   const answer = providerPage.getMockImplementation();

@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { settings } from '@/session/settings';
+import { turnToPlan } from '@/session/tokens';
 import { brand } from '@/themes/brand';
 import { webAddress } from './webAddress';
 
@@ -33,6 +35,23 @@ test('a web page opens in the app and in the browser, and the plan’s website l
   // A link there may lead to somebody else, who would speak in the plan's name.
   fireEvent(own, 'load', { nativeEvent: { url: 'https://www.elsewhere.example/', title: 'Your plan' } });
   expect(screen.getByText('elsewhere.example')).toBeOnTheScreen();
+});
+
+test('a phone keeps the back ends’ cookies with another plan, and never shows the website of the last one', async () => {
+  const clear = jest.spyOn(jest.requireMock('@/native/webCookies'), 'clearWebCookies');
+  const { store, hold, asked } = await signIn('ada');
+  // As in the choice of a plan.
+  turnToPlan();
+  await open('webView', { responseURL: '/pages/two' });
+  await screen.findByLabelText(brand.name);
+  await act(() => store.dispatch(settings.actions.initSession()));
+  const answer = hold(COOKIE.replace(' for ada', ''));
+  await open('webView', { responseURL: '/pages/three', title: 'Three' });
+  expect(screen.queryByLabelText('Three')).toBeNull();
+  await act(async () => answer());
+  await screen.findByLabelText('Three');
+  expect(asked.filter(call => call === COOKIE)).toHaveLength(2);
+  expect(clear).not.toHaveBeenCalled();
 });
 
 test('a browser shows the plan’s website only once it knows who comes: it may remember somebody else', async () => {

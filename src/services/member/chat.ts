@@ -40,7 +40,7 @@ export interface SupportSurveyRequest {
   responses: Record<string, Record<string, { selected: true }>>;
 }
 
-export interface PcpPassRequest {
+interface PcpPassRequest {
   fileType: 'base64';
   cardType: 'pcp';
   wcag: { primaryCareProvider?: string; address?: string; phone?: string };

@@ -11,7 +11,7 @@ interface Consent {
   version: string;
 }
 
-export type TermsAnswer = Envelope<{ opt_content?: string; opt_version?: string }>;
+type TermsAnswer = Envelope<{ opt_content?: string; opt_version?: string }>;
 
 interface ConsentAnswer {
   responseCode: string;

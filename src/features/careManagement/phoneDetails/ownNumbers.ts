@@ -1,7 +1,7 @@
 import { readPhone } from '@/components/form/person/read';
 import type { MemberPhone } from '@/services/member/careManagement';
 
-export interface OwnNumber {
+interface OwnNumber {
   /** Ten digits. */
   number: string;
   kind: MemberPhone['telephoneTypeCode'];
