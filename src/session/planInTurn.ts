@@ -3,8 +3,9 @@ import { GIVEN_UP } from '@/services/response';
 import { getSession, getWhose, watchWhose } from './tokens';
 
 /**
- * Back ends go by the plan that they have heard of last. So while the news of one is on its way, that of another one
- * waits: it could arrive first, and all that is asked and sent then would be somebody else's. Each session has a plan of
+ * A back end that doesn't heed which plan a request names goes by the one that it has heard of last. So while the news of
+ * one is on its way, that of another waits: it could arrive first, and all that is asked and sent then would be somebody
+ * else's. Each session has a plan of
  * its own, so nobody waits for whoever was here before.
  */
 export function planInTurn(send: Send): Send {

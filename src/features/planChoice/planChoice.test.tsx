@@ -28,6 +28,13 @@ async function press(text: string) {
   const button = await screen.findByText(text);
   await act(async () => fireEvent.press(button));
 }
+/** Dina has several plans, and has opened this one. */
+async function openRetireePlan() {
+  const app = await signIn('dina');
+  await press('Sample Retiree Plan');
+  await pageIs('home');
+  return app;
+}
 /** Where a mail leads. */
 const CLAIMS = { destination: 'claims', params: { reason: 'CLAIMS' } };
 
@@ -169,9 +176,7 @@ test('the link that led here waits until the same plan has opened, and its first
 });
 
 test('whoever can’t open another plan stays with the last one, or chooses anew', async () => {
-  const { store, refuse } = await signIn('dina');
-  await press('Sample Retiree Plan');
-  await pageIs('home');
+  const { store, refuse } = await openRetireePlan();
   act(switchAccount);
   const mend = refuse('GET /dashboard/config');
   await press('Sample Dental');
@@ -187,9 +192,7 @@ test('whoever can’t open another plan stays with the last one, or chooses anew
 });
 
 test('where no plan opens, the card is always that of the plan which is tried', async () => {
-  const { refuse } = await signIn('dina');
-  await press('Sample Retiree Plan');
-  await pageIs('home');
+  const { refuse } = await openRetireePlan();
   act(switchAccount);
   refuse('GET /dashboard/config');
   await press('Sample Dental');
@@ -201,9 +204,7 @@ test('where no plan opens, the card is always that of the plan which is tried', 
 });
 
 test('whoever turns back while another plan is still tried works in the plan that they see', async () => {
-  const { store, refuse, hold } = await signIn('dina');
-  await press('Sample Retiree Plan');
-  await pageIs('home');
+  const { store, refuse, hold } = await openRetireePlan();
   act(switchAccount);
   const mend = refuse('GET /dashboard/config');
   await press('Sample Dental');
@@ -230,9 +231,7 @@ test('after a sign-out no answer opens anything', async () => {
 });
 
 test('whoever changes their mind keeps the open plan, and the page that they left', async () => {
-  const { store } = await signIn('dina');
-  await press('Sample Retiree Plan');
-  await pageIs('home');
+  const { store } = await openRetireePlan();
   act(() => NavigationService.navigate('claims'));
   act(switchAccount);
   await press('Stay with Sample Retiree Plan');
@@ -241,9 +240,7 @@ test('whoever changes their mind keeps the open plan, and the page that they lef
 });
 
 test('a plan that opens on the web is the one that the website hears of, and the last one opens anew', async () => {
-  await signIn('dina');
-  await press('Sample Retiree Plan');
-  await pageIs('home');
+  await openRetireePlan();
   act(switchAccount);
   await press('Sample Pharmacy');
   await pageIs('webView');
@@ -255,9 +252,7 @@ test('a plan that opens on the web is the one that the website hears of, and the
 });
 
 test('whoever opens another plan is asked once before a letter about the last one is lost', async () => {
-  const { store } = await signIn('dina');
-  await press('Sample Retiree Plan');
-  await pageIs('home');
+  const { store } = await openRetireePlan();
   act(() => NavigationService.navigate('messageCenter'));
   await press('Write a message');
   await press('Select');
