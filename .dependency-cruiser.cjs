@@ -81,7 +81,10 @@ const rules = {
   'The sandbox shares only service rows, texts, the brands’ colours and the rules of what is to pay with the app':
     {
       from: { path: '^sandbox/', pathNot: tests },
-      to: { path: '^src/', pathNot: '^src/((services|texts)/|(themes/brandColors|member/whatToPay)\\.ts$)' },
+      to: {
+        path: '^src/',
+        pathNot: '^src/((services|texts)/|(themes/brandColors|member/payments/whatToPay)\\.ts$)',
+      },
     },
 };
 

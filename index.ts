@@ -2,9 +2,9 @@ import { registerRootComponent } from 'expo';
 import { HeadlessCheck } from '@/app/HeadlessCheck';
 import LoginContainer from '@/features/login/LoginContainer';
 import { atHand } from '@/module/Loaded';
-import '@/native/fonts';
-import '@/native/pageLeft';
-import '@/native/sharedCode';
+import '@/native/device/fonts';
+import '@/native/page/pageLeft';
+import '@/native/page/sharedCode';
 import { SIGNED_OUT } from '@/app/routes';
 
 // The first page comes with the app itself, all others when they open.

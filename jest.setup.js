@@ -30,7 +30,7 @@ jest.mock('react-native/Libraries/Settings/Settings', () => ({
   __esModule: true,
   default: { get: () => undefined },
 }));
-jest.mock('expo-notifications', () => require('./src/native/notificationsForTest'));
+jest.mock('expo-notifications', () => require('./src/native/device/notificationsForTest'));
 // As on a phone, a window tells that it stands.
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal');
@@ -48,7 +48,7 @@ jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },
 }));
 // The tests' back end takes files as browsers send them, and not their places on a phone.
-jest.mock('./src/native/fileToSend', () => ({
+jest.mock('./src/native/files/fileToSend', () => ({
   fileToSend: async ({ fileName, type }) => new File(['AAAA'], fileName, { type }),
 }));
 // Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.

@@ -21,7 +21,7 @@ const REPLACED = {
   ramda: 'scripts/usedOfRamda.cjs',
 };
 // Browsers draw by themselves what phones need a library for.
-const REPLACED_IN_BROWSERS = { ...REPLACED, 'react-native-svg': 'src/native/svg.web.tsx' };
+const REPLACED_IN_BROWSERS = { ...REPLACED, 'react-native-svg': 'src/native/page/svg.web.tsx' };
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const file = (platform === 'web' ? REPLACED_IN_BROWSERS : REPLACED)[name];

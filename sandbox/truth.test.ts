@@ -3,7 +3,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
 import { holdClock } from '../src/app/clockForTest';
-import { whatToPay } from '../src/member/whatToPay';
+import { whatToPay } from '../src/member/payments/whatToPay';
 import { accountOperations } from '../src/services/member/account';
 import type { AccumulatorRow } from '../src/services/member/accumulators';
 import { accumulatorOperations } from '../src/services/member/accumulators';

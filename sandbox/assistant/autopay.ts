@@ -1,4 +1,4 @@
-import { isAutomatic, payerOf } from '../../src/member/whatToPay';
+import { isAutomatic, payerOf } from '../../src/member/payments/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import { bookFor, bookToChange, mustMayPay, owedIn } from '../payments/books';
 import { preferredIn } from '../payments/methods';

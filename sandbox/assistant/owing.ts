@@ -7,7 +7,7 @@ import {
   plannedFor,
   totalPlanned,
   whatToPay,
-} from '../../src/member/whatToPay';
+} from '../../src/member/payments/whatToPay';
 import type { PaymentMethodRecord, PlanDetail } from '../../src/services/member/payments';
 import type { Language } from '../../src/services/member/session';
 import type { Asking as Payee } from '../answering';

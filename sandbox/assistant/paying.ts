@@ -1,4 +1,11 @@
-import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
+import {
+  isCollected,
+  isOwed,
+  overplanned,
+  payerOf,
+  totalOf,
+  whatToPay,
+} from '../../src/member/payments/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
 import { day, writtenDay } from '../members/days';

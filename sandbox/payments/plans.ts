@@ -1,4 +1,4 @@
-import { paymentStop } from '../../src/member/whatToPay';
+import { paymentStop } from '../../src/member/payments/whatToPay';
 import type { Autopay, AutopayPlan, PlanDetail } from '../../src/services/member/payments';
 import { emailOf } from '../account/books';
 import type { Asking } from '../answering';

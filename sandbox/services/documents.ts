@@ -1,4 +1,4 @@
-import { whatToPay } from '../../src/member/whatToPay';
+import { whatToPay } from '../../src/member/payments/whatToPay';
 import {
   type DocumentListRequest,
   documentOperations,

@@ -26,7 +26,7 @@ const preloads = fonts
   .filter(file => FIRST_FONTS.test(file))
   .map(file => `<link rel="preload" as="font" type="font/woff2" href="/${file}" crossorigin>`);
 
-// What pages share waits until one needs it: src/native/sharedCode.web.ts loads it then.
+// What pages share waits until one needs it: src/native/page/sharedCode.web.ts loads it then.
 const [startTag, start] = /<script src="\/([^"]*index-\w+\.js)" defer><\/script>/.exec(
   readFileSync(PAGE, 'utf8'),
 );

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Dimensions } from 'react-native';
 import { showAlert } from '@/components/feedback/showAlert';
-import { onOtherTab, tellOtherTabs } from '@/native/otherTabs';
+import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -13,7 +13,7 @@ import { tokensOf } from './backEndForTest';
 import { pressPhoneBack } from './phoneBackForTest';
 import { RootContainer } from './RootContainer';
 
-jest.mock('@/native/otherTabs', () => ({
+jest.mock('@/native/page/otherTabs', () => ({
   tellOtherTabs: jest.fn(),
   onOtherTab: jest.fn(() => () => {}),
 }));

@@ -1,4 +1,4 @@
-import '@/member/appStart';
+import '@/member/plan/appStart';
 import { makeMemberSend } from '@/session/send';
 import { checkToken, tokenFor } from '../../sandbox/identity/tokens';
 import { createSandbox } from '../../sandbox/sandbox';

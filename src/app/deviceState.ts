@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { openForMember, sealForMember } from '@/native/memberSeal';
+import { openForMember, sealForMember } from '@/native/storage/memberSeal';
 import { noteOrigin } from '@/slices/origins';
 import type { Remembered } from '@/slices/remembered';
 import { jsonInPortions } from './jsonInPortions';

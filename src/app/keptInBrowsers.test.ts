@@ -1,20 +1,20 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { digest } from '@/native/digest';
+import { digest } from '@/native/storage/digest';
 
 let mockTab = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
+jest.mock('@/native/storage/secureStore', () => ({
   readSecret: async (key: string) => mockTab.get(key) ?? '',
   storeSecret: async (key: string, value: string) => void mockTab.set(key, value),
 }));
-jest.mock('@/native/digest', () => jest.requireActual('@/native/digest.web'));
-jest.mock('@/native/seal', () => jest.requireActual('@/native/seal.web'));
-jest.mock('@/native/memberSeal', () => jest.requireActual('@/native/memberSeal.web'));
+jest.mock('@/native/storage/digest', () => jest.requireActual('@/native/storage/digest.web'));
+jest.mock('@/native/storage/seal', () => jest.requireActual('@/native/storage/seal.web'));
+jest.mock('@/native/storage/memberSeal', () => jest.requireActual('@/native/storage/memberSeal.web'));
 
 // The phone's answers, which tests have, can't read what it brings: as an older browser, this one does without.
 Reflect.deleteProperty(globalThis, 'CompressionStream');
 
 type Modules = typeof import('@/session/keptForms') &
-  typeof import('@/native/memberSeal') &
+  typeof import('@/native/storage/memberSeal') &
   typeof import('./deviceState');
 
 /** A tab that was just loaded. What it stored for itself may be from before. */
@@ -24,7 +24,7 @@ function load(stored: typeof mockTab) {
   jest.isolateModules(() => {
     modules = {
       ...require('@/session/keptForms'),
-      ...require('@/native/memberSeal'),
+      ...require('@/native/storage/memberSeal'),
       ...require('./deviceState'),
     };
   });
@@ -38,7 +38,7 @@ const letter = { text: 'My HIV test was positive' };
 
 /** All that somebody at the sign-in page finds with the browser's tools, opened with every key that is there. */
 async function findAll({ openForMember }: Pick<ReturnType<typeof load>, 'openForMember'>) {
-  const { openSeal }: typeof import('@/native/seal') = require('@/native/seal');
+  const { openSeal }: typeof import('@/native/storage/seal') = require('@/native/storage/seal');
   const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   const texts = stored.map(([, text]) => (text ?? '').replace(/^\d+ /, ''));
   const opened = texts

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Delegation } from '@/services/member/session';
 import { type InterstitialRecord, login } from '@/session/login';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { idCard } from '@/features/idCard/state';
-import { secrets } from '@/native/secureStoreForTest';
+import { secrets } from '@/native/storage/secureStoreForTest';
 import { login } from '@/session/login';
 import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
@@ -11,7 +11,7 @@ import { readOwner } from './deviceState';
 import { createStore } from './store';
 import { storeForTest } from './storeForTest';
 
-jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 // The real thing: browsers and Node seal alike.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),

@@ -5,9 +5,9 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { benefits } from '@/features/benefits/state';
 import { unboxYourPlan } from '@/features/onboarding/state';
-import { forgetFiles } from '@/native/files';
-import { openSeal, seal } from '@/native/seal';
-import { secrets } from '@/native/secureStoreForTest';
+import { forgetFiles } from '@/native/files/files';
+import { openSeal, seal } from '@/native/storage/seal';
+import { secrets } from '@/native/storage/secureStoreForTest';
 import { keepForm } from '@/session/keptForms';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
@@ -22,14 +22,14 @@ import { startBackEnd, tokensOf } from './backEndForTest';
 import { forgetState, readOwner } from './deviceState';
 import { createStore } from './store';
 
-jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 // The real thing: browsers and Node seal alike.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
 
-jest.mock('@/native/files', () => ({
-  ...jest.requireActual('@/native/files'),
+jest.mock('@/native/files/files', () => ({
+  ...jest.requireActual('@/native/files/files'),
   forgetFiles: jest.fn(async () => {}),
 }));
 

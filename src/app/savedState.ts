@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import type { Store } from 'redux';
-import { appVersion } from '@/native/device';
-import { forgetFiles } from '@/native/files';
+import { appVersion } from '@/native/device/device';
+import { forgetFiles } from '@/native/files/files';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';

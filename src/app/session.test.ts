@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { changeLanguage } from '@/member/changeLanguage';
-import { getMobileSupportedContracts } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { getMobileSupportedContracts } from '@/member/plan/contracts';
 import { trackVisit } from '@/member/trackVisit';
 import { getRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';

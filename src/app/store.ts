@@ -1,5 +1,5 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
-import { rightDoubted, tellingRefusals } from '@/member/lostRight';
+import { rightDoubted, tellingRefusals } from '@/member/plan/lostRight';
 import { login } from '@/session/login';
 import { startErrorReports } from '@/session/reportError';
 import { makeMemberSend } from '@/session/send';

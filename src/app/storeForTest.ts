@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import '@/member/appStart';
+import '@/member/plan/appStart';
 import type { Operation } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 import type { makeMemberSend } from '@/session/send';

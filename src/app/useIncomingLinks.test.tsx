@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
-import { useDeepLink } from '@/member/deepLinks';
+import { useDeepLink } from '@/member/links/deepLinks';
 import type { DeepLink } from '@/services/member/session';
 import { settings } from '@/session/settings';
 import type { Send } from '@/slices/flowMiddleware';

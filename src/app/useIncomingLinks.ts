@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { findLink } from '@/member/deepLinks';
-import { listenForLinks } from '@/native/openedWith';
+import { findLink } from '@/member/links/deepLinks';
+import { listenForLinks } from '@/native/signIn/openedWith';
 import { login } from '@/session/login';
 import { isPlanEntered, settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';

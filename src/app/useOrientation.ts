@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { startOrientationRules } from '@/native/orientation';
+import { startOrientationRules } from '@/native/device/orientation';
 import { settings } from '@/session/settings';
 
 /** Tells everybody how the app is held. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { onOtherTab } from '@/native/otherTabs';
+import { onOtherTab } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
 import { login } from '@/session/login';

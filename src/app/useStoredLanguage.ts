@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { readItem, storeItem } from '@/native/userDefaults';
+import { readItem, storeItem } from '@/native/storage/userDefaults';
 import { settings } from '@/session/settings';
 
 const KEY = 'toggleLanguageSelection';

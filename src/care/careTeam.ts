@@ -2,8 +2,8 @@ import { myCareTeam } from '@/care/state';
 import { capital } from '@/format/capital';
 import { namesApart } from '@/format/namesApart';
 import { fullName } from '@/format/people';
-import { canEdit } from '@/member/canEdit';
-import { hasPlanEnded } from '@/member/cover';
+import { canEdit } from '@/member/plan/canEdit';
+import { hasPlanEnded } from '@/member/plan/cover';
 import type {
   CareTeamProvider,
   CareTeamRight,

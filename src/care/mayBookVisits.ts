@@ -1,6 +1,6 @@
-import { hasPlanEnded } from '@/member/cover';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { hasPlanEnded } from '@/member/plan/cover';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { getFindCareFlags } from './selectors';
 
 /** Whether this plan's members book visits in the app, and this one may. Those of the older employers' plans call. */

@@ -1,5 +1,5 @@
 import { myAccount } from '@/member/account';
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { login } from '@/session/login';
 import {

@@ -1,8 +1,8 @@
 import { namesApart } from '@/format/namesApart';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { networks } from '@/member/networks';
-import { coversOnly } from '@/member/planRules';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { networks } from '@/member/plan/networks';
+import { coversOnly } from '@/member/plan/planRules';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { createSelector } from '@/slices/createSelector';
 import type { FavoriteProviderFlag } from './calls/searchState';

@@ -1,4 +1,4 @@
-import { bytesOf } from '@/native/bytesOf';
+import { bytesOf } from '@/native/storage/bytesOf';
 
 const CELLS = /"(?:[^"]|"")*"|[^",\r\n]+/g;
 const FORMULA = /^"?[=+\-@\t\r]/;

@@ -1,9 +1,9 @@
-import { canEdit } from '@/member/canEdit';
 import { careManagement } from '@/member/careManagement';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getDashboardConfig, getPermissions } from '@/member/memberInfo';
-import { getNavigationData } from '@/member/navigationKeys';
-import { member } from '@/member/olderMember';
+import { getNavigationData } from '@/member/links/navigationKeys';
+import { canEdit } from '@/member/plan/canEdit';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getDashboardConfig, getPermissions } from '@/member/plan/memberInfo';
+import { member } from '@/member/plan/olderMember';
 import { getLanguageContent } from '@/member/texts';
 import type { NavigationKeys } from '@/services/member/configuration';
 import type { Language } from '@/services/member/session';

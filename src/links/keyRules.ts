@@ -1,4 +1,4 @@
-import { getNavigationKey, type NavigationTarget } from '@/member/navigationKeys';
+import { getNavigationKey, type NavigationTarget } from '@/member/links/navigationKeys';
 import { creatorOf } from '@/slices/actions';
 import { followCareManagement } from './careManagementRules';
 import type { Facts } from './facts';

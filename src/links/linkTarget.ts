@@ -1,4 +1,4 @@
-import { getNavigationKey } from '@/member/navigationKeys';
+import { getNavigationKey } from '@/member/links/navigationKeys';
 import type { NavigationKeys } from '@/services/member/configuration';
 
 interface LinkTarget {

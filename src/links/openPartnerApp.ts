@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import { getLanguageContent } from '@/member/texts';
-import { deviceRecord } from '@/native/device';
-import { openApp } from '@/native/openApp';
+import { deviceRecord } from '@/native/device/device';
+import { openApp } from '@/native/device/openApp';
 import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';

@@ -1,4 +1,4 @@
-import { MainShortCuts, type MainShortcut } from '@/member/shortcuts';
+import { MainShortCuts, type MainShortcut } from '@/member/links/shortcuts';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import type { Route } from '@/services/platform';
 import type { CardHome } from './cardRules';

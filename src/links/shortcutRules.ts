@@ -1,4 +1,4 @@
-import type { MainShortcut } from '@/member/shortcuts';
+import type { MainShortcut } from '@/member/links/shortcuts';
 import type { Facts } from './facts';
 import { openPage } from './keyRules';
 import { count, navigate, open, openAddress, type Step } from './steps';

@@ -11,7 +11,7 @@ import type { Envelope, ServiceResponse } from '@/services/response';
 import { actionType, creatorOf } from '@/slices/actions';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
-import { getOrvStatus } from './contracts';
+import { getOrvStatus } from './plan/contracts';
 
 /** Both the health center and the calls with a nurse keep these. */
 export const SHARED_ANSWERS = [

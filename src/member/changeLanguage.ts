@@ -5,8 +5,8 @@ import { settings } from '@/session/settings';
 import { getSession } from '@/session/tokens';
 import { creatorOf, languageTurned } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
-import { getCaregiverStatus } from './contracts';
 import { dashboard } from './dashboard';
+import { getCaregiverStatus } from './plan/contracts';
 
 const { actions } = settings;
 

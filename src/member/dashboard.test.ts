@@ -3,7 +3,7 @@ import { sessionOperations } from '@/services/member/session';
 import { getRoute, type Route, setRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
 import { dashboard } from './dashboard';
-import { dataMapper } from './memberInfo';
+import { dataMapper } from './plan/memberInfo';
 
 const { actions } = dashboard;
 

@@ -1,4 +1,4 @@
-import { getEventObject } from './medcNavEvents';
+import { getEventObject } from './links/medcNavEvents';
 
 const post = jest.fn(async (_address: string, _letter: { body: string }) => new Response());
 const sent = () => post.mock.calls.map(([, { body }]) => JSON.parse(body));

@@ -1,7 +1,7 @@
 import type { PlanContentRequest } from '@/services/member/accumulators';
 import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
-import { getOrvStatus } from './contracts';
+import { getOrvStatus } from './plan/contracts';
 
 /** Whose figures the words go with. */
 type Person = Pick<PlanContentRequest, 'viewType' | 'personNo' | 'networkType'>;

@@ -1,4 +1,4 @@
-import { readItem, storeItem } from '@/native/userDefaults';
+import { readItem, storeItem } from '@/native/storage/userDefaults';
 import type { Alert } from '@/services/member/dashboard';
 import { makeSlice } from '@/slices/makeSlice';
 

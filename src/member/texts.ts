@@ -5,7 +5,7 @@ import { builtInTexts } from '@/texts/builtIn';
 import { fileContent } from '@/texts/fileContent';
 import { fill } from '@/texts/fill';
 import type { LanguageContent } from '@/texts/LanguageContent';
-import { getHelpedName } from './contracts';
+import { getHelpedName } from './plan/contracts';
 
 type Texts = { readonly [Section in keyof LanguageContent]: LanguageContent[Section] };
 

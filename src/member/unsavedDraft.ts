@@ -1,5 +1,5 @@
 import { planKey } from '@/session/tokens';
-import { getCurrentSelectedContract } from './contracts';
+import { getCurrentSelectedContract } from './plan/contracts';
 
 /**
  * Under this name the device keeps a letter to the plan until it is among the drafts. Each plan has a letter box of its

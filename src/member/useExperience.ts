@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
 import { sendAdobeEvent, sendAdobePageView } from '@/services/analytics';
 import { settings } from '@/session/settings';
-import { getCaregiverStatus, getOrvStatus } from './contracts';
-import { getGuardianStatus } from './memberFlags';
-import { getDashboardConfig, getMemberContractInfo } from './memberInfo';
+import { getCaregiverStatus, getOrvStatus } from './plan/contracts';
+import { getGuardianStatus } from './plan/memberFlags';
+import { getDashboardConfig, getMemberContractInfo } from './plan/memberInfo';
 
 const contextOf = (root: object) => ({
   memberContract: getMemberContractInfo(root),

@@ -4,7 +4,7 @@ import { countedLanguage, sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
-import { getOrvStatus } from './contracts';
+import { getOrvStatus } from './plan/contracts';
 
 /** What a page calls otherwise than the rest, or leaves out. */
 type Spelling = Readonly<Record<string, string | undefined>>;

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { leavePage } from '@/components/page/leavePage';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from '@/navigation/moduleStack';
 import { leaveScreen } from '@/navigation/unsent';
 import { ModuleContext, nameOf, type OpenModule } from '@/navigation/useModule';

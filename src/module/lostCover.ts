@@ -1,4 +1,4 @@
-import { hasPlanEnded } from '@/member/cover';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { getRoutes } from '@/navigation/routeTable';
 import type { Load } from './Loaded';
 import { isOfferOfPlan } from './needsCover';

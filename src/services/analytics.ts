@@ -1,4 +1,4 @@
-import { serverAddress } from '@/native/serverAddress';
+import { serverAddress } from '@/native/device/serverAddress';
 import type { Language } from './member/session';
 
 type Parameters = Readonly<Record<string, unknown>>;

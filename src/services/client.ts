@@ -1,6 +1,6 @@
 import { type ApisauceInstance, create } from 'apisauce';
-import { endingInSilence } from '@/native/silence';
-import { unstored } from '@/native/unstored';
+import { endingInSilence } from '@/native/files/silence';
+import { unstored } from '@/native/storage/unstored';
 import { bodyOf, bodyReader } from './body';
 import { type BackEnd, fieldsOf, type Operation, pathOf, type ServiceContext } from './operation';
 import { noteReach } from './reach';

@@ -1,5 +1,5 @@
-import { onConnection } from '@/native/onConnection';
-import { endingInSilence } from '@/native/silence';
+import { endingInSilence } from '@/native/files/silence';
+import { onConnection } from '@/native/page/onConnection';
 import { urlConfig } from './urlConfig';
 
 const LOST = ['NETWORK_ERROR', 'CONNECTION_ERROR', 'TIMEOUT_ERROR'];

@@ -1,4 +1,4 @@
-import { randomUUID } from '@/native/digest';
+import { randomUUID } from '@/native/storage/digest';
 import { transactionFragment } from './operation';
 
 /** Back ends trace each request by such an id. */

@@ -1,5 +1,5 @@
-import type { ProviderClient } from '@/native/identityProvider';
-import { serverAddress } from '@/native/serverAddress';
+import { serverAddress } from '@/native/device/serverAddress';
+import type { ProviderClient } from '@/native/signIn/identityProvider';
 import type { BackEnd } from './operation';
 
 const page = (name: string) => `${serverAddress}/pages/${name}`;

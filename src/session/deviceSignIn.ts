@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
-import { disableSaveUsrID, disableTouchID, enableTouchID } from '@/native/biometricAuthentication';
-import { storeCredentials } from '@/native/loginAuthentication';
+import { disableSaveUsrID, disableTouchID, enableTouchID } from '@/native/signIn/biometricAuthentication';
+import { storeCredentials } from '@/native/signIn/loginAuthentication';
 import { login } from './login';
 import { settings } from './settings';
 import { storeAccessAndRefreshToken } from './tokenPair';

@@ -1,4 +1,4 @@
-import { wordsForLog } from '@/native/errorWords';
+import { wordsForLog } from '@/native/page/errorWords';
 
 const log = (line: string) => console.error(`[ErrorHandler] ${line}`);
 

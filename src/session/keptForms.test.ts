@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 let mockSecrets = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
+jest.mock('@/native/storage/secureStore', () => ({
   readSecret: async (key: string) => mockSecrets.get(key) ?? '',
   storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
 }));

@@ -1,9 +1,16 @@
-import { readDated, storeUntil } from '@/native/datedItems';
-import { randomUUID } from '@/native/digest';
-import { dropKey, hideName, isOpenFor, keyInHand, openForMember, sealForMember } from '@/native/memberSeal';
-import { forgetSealKey, openSeal, seal } from '@/native/seal';
-import { readSecret, storeSecret } from '@/native/secureStore';
-import { readItems, removeItems } from '@/native/userDefaults';
+import { readDated, storeUntil } from '@/native/storage/datedItems';
+import { randomUUID } from '@/native/storage/digest';
+import {
+  dropKey,
+  hideName,
+  isOpenFor,
+  keyInHand,
+  openForMember,
+  sealForMember,
+} from '@/native/storage/memberSeal';
+import { forgetSealKey, openSeal, seal } from '@/native/storage/seal';
+import { readSecret, storeSecret } from '@/native/storage/secureStore';
+import { readItems, removeItems } from '@/native/storage/userDefaults';
 import { savedFor } from './savedFor';
 import { whoIsSignedIn } from './whoIsSignedIn';
 

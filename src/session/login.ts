@@ -1,4 +1,4 @@
-import { takeKey } from '@/native/memberSeal';
+import { takeKey } from '@/native/storage/memberSeal';
 import { loginOperations } from '@/services/login/signIn';
 import {
   type DeepLink,

@@ -1,4 +1,4 @@
-import { deviceRecord } from '@/native/device';
+import { deviceRecord } from '@/native/device/device';
 import { makeSend } from '@/services/client';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { BACK_ENDS } from '@/services/urlConfig';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { onOtherTab, tellOtherTabs } from '@/native/otherTabs';
+import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { pause } from '@/native/pause';
-import { clearWebCookies, FORGETS_COOKIES } from '@/native/webCookies';
+import { clearWebCookies, FORGETS_COOKIES } from '@/native/storage/webCookies';
 import { sessionOperations } from '@/services/member/session';
 import { creatorOf } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';

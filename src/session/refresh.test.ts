@@ -1,6 +1,6 @@
 import { storeForTest } from '@/app/storeForTest';
-import { storeCredentials } from '@/native/loginAuthentication';
-import { secrets as mockSecrets } from '@/native/secureStoreForTest';
+import { storeCredentials } from '@/native/signIn/loginAuthentication';
+import { secrets as mockSecrets } from '@/native/storage/secureStoreForTest';
 import type { ServiceResponse } from '@/services/response';
 import { tokenFor } from '../../sandbox/identity/tokens';
 import { login } from './login';
@@ -8,8 +8,8 @@ import { settings } from './settings';
 import { storeAccessAndRefreshToken } from './tokenPair';
 import { awaitPlan, clearTokens, endOfRenewal, isPlanAwaited, storeAccessTokenForAPI } from './tokens';
 
-jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
-jest.mock('@/native/lockedToken', () => ({
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
+jest.mock('@/native/signIn/lockedToken', () => ({
   readRefreshToken: async () => 'what ada’s finger opens',
   lockRefreshToken: () => {},
   storeRefreshToken: async (token: string) => void mockSecrets.set('locked', token),

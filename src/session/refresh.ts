@@ -1,6 +1,6 @@
-import { awaitRefreshToken, readRefreshToken } from '@/native/lockedToken';
-import { readCredentials } from '@/native/loginAuthentication';
 import { pause } from '@/native/pause';
+import { awaitRefreshToken, readRefreshToken } from '@/native/signIn/lockedToken';
+import { readCredentials } from '@/native/signIn/loginAuthentication';
 import { sessionOperations } from '@/services/member/session';
 import type { ServiceResponse } from '@/services/response';
 import { urlConfig } from '@/services/urlConfig';

@@ -1,4 +1,4 @@
-import { takeWords } from '@/native/errorWords';
+import { takeWords } from '@/native/page/errorWords';
 import {
   handleComponentError,
   handleError,

@@ -1,5 +1,5 @@
-import { describeError, takeWords } from '@/native/errorWords';
-import { onUnhandledError } from '@/native/unhandledErrors';
+import { describeError, takeWords } from '@/native/page/errorWords';
+import { onUnhandledError } from '@/native/page/unhandledErrors';
 import type { LogReport } from '@/services/logReport';
 import { handleError } from './errorHandler';
 

@@ -1,4 +1,4 @@
-import { forgetTraces } from '@/native/traces';
+import { forgetTraces } from '@/native/storage/traces';
 import { reportingChatFailures } from '@/services/chat/failureReports';
 import type { Send } from '@/services/client';
 import type { Operation } from '@/services/operation';

@@ -1,4 +1,4 @@
-import { deviceLanguage } from '@/native/deviceLanguage';
+import { deviceLanguage } from '@/native/device/deviceLanguage';
 import { getSideMenu } from '@/services/byRoute/sideMenu';
 import { loginOperations } from '@/services/login/signIn';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';

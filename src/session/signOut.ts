@@ -1,9 +1,9 @@
 import type { Dispatch } from 'redux';
-import { fallSilent } from '@/native/announce';
-import { forgetFiles } from '@/native/files';
-import { tellOtherTabs } from '@/native/otherTabs';
-import { forgetTraces } from '@/native/traces';
-import { clearWebCookies } from '@/native/webCookies';
+import { forgetFiles } from '@/native/files/files';
+import { tellOtherTabs } from '@/native/page/otherTabs';
+import { fallSilent } from '@/native/speech/announce';
+import { forgetTraces } from '@/native/storage/traces';
+import { clearWebCookies } from '@/native/storage/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
 import { sessionOperations } from '@/services/member/session';

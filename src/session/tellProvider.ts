@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { wordsForLog } from '@/native/errorWords';
-import { loadIdentityProvider } from '@/native/loadIdentityProvider';
-import { onPageLeft } from '@/native/pageLeft';
+import { wordsForLog } from '@/native/page/errorWords';
+import { onPageLeft } from '@/native/page/pageLeft';
+import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { sessionOperations } from '@/services/member/session';
 import { wasPlanReached, whenReached } from '@/services/reach';
 import { urlConfig } from '@/services/urlConfig';

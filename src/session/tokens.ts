@@ -1,6 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
-import type { SignedIn } from '@/native/identityProvider';
-import { lockRefreshToken } from '@/native/lockedToken';
+import type { SignedIn } from '@/native/signIn/identityProvider';
+import { lockRefreshToken } from '@/native/signIn/lockedToken';
 import type { Contract } from '@/services/member/session';
 import type { BackEnd } from '@/services/operation';
 import { BACK_ENDS } from '@/services/urlConfig';

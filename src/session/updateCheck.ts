@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { appVersion } from '@/native/device';
+import { appVersion } from '@/native/device/device';
 import type { UpdateCheck } from '@/services/member/session';
 import { isPellar } from '@/themes/brand';
 

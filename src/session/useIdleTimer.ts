@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
-import { onActivity } from '@/native/activity';
+import { onActivity } from '@/native/input/activity';
 
 const MINUTE = 60_000;
 /** In milliseconds: so long a page may stand on a computer that somebody else has woken. */

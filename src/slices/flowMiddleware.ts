@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import { isAction, type Middleware, type UnknownAction } from 'redux';
-import { wordsForLog } from '@/native/errorWords';
+import { wordsForLog } from '@/native/page/errorWords';
 import type { ClientOptions } from '@/services/client';
 import type { Operation } from '@/services/operation';
 import { type ServiceResponse, withoutNulls } from '@/services/response';

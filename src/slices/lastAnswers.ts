@@ -1,7 +1,7 @@
-import { appVersion } from '@/native/device';
+import { appVersion } from '@/native/device/device';
 import { inTime } from '@/native/inTime';
-import { hideName, openForMember, sealForMember } from '@/native/memberSeal';
-import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
+import { hideName, openForMember, sealForMember } from '@/native/storage/memberSeal';
+import { readItem, readItems, removeItems, storeItem } from '@/native/storage/userDefaults';
 import { isCertainRefusal, NO_RIGHT, type ServiceResponse } from '@/services/response';
 import type { Stay } from './call';
 import type { Outcome } from './flowMiddleware';

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
-import { hideName } from '@/native/memberSeal';
-import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
+import { hideName } from '@/native/storage/memberSeal';
+import { readItem, readItems, removeItems, storeItem } from '@/native/storage/userDefaults';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { resetMember } from './actions';
 import { onSlice } from './registry';

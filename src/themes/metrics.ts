@@ -1,5 +1,5 @@
 import { Dimensions, Platform } from 'react-native';
-import { mayDial } from '@/native/dialler';
+import { mayDial } from '@/native/device/dialler';
 import { designTable } from './designTable';
 
 const { width, height } = Dimensions.get('window');

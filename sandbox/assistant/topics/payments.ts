@@ -1,4 +1,4 @@
-import { whatToPay } from '../../../src/member/whatToPay';
+import { whatToPay } from '../../../src/member/payments/whatToPay';
 import { planKind } from '../../../src/services/member/planKind';
 import { phones } from '../../../src/texts/phones';
 import { openPlan } from '../../members/openPlan';

@@ -1,4 +1,4 @@
-import { isOwed } from '../../../src/member/whatToPay';
+import { isOwed } from '../../../src/member/payments/whatToPay';
 import { paymentOperations, type WaysToPay } from '../../../src/services/member/payments';
 import type { Language } from '../../../src/services/member/session';
 import { phones } from '../../../src/texts/phones';

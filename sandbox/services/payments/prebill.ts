@@ -1,4 +1,4 @@
-import { isAutomatic, payerOf } from '../../../src/member/whatToPay';
+import { isAutomatic, payerOf } from '../../../src/member/payments/whatToPay';
 import type { Language } from '../../../src/services/member/session';
 import {
   type ComparedSection,

@@ -14,7 +14,7 @@ import { Drawer } from 'react-native-drawer-layout';
 import { Inert } from '@/components/page/Inert';
 import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useTexts } from '@/member/texts';
-import { useReducedMotion } from '@/native/useReducedMotion';
+import { useReducedMotion } from '@/native/device/useReducedMotion';
 import { colors } from '@/themes/colors';
 import { menuFrame, unmovedMenu } from './menuStyles';
 

@@ -1,7 +1,7 @@
 import { type ComponentType, type PropsWithChildren, useState } from 'react';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { takePagePicture } from '@/native/pagePicture';
+import { takePagePicture } from '@/native/files/pagePicture';
 import { HelpContext } from '@/navigation/HelpContext';
 
 type Help = ComponentType<{ onClose: () => void; takePicture: () => Promise<string> }>;

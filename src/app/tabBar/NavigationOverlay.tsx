@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { later } from '@/components/text/later';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { navigationRef } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
 import { isTablet, textColumn } from '@/themes/metrics';

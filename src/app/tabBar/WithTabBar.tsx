@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Inert } from '@/components/page/Inert';
-import { useLinksFromOutside } from '@/member/useLinksFromOutside';
+import { useLinksFromOutside } from '@/member/links/useLinksFromOutside';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import { isPlanEntered, settings } from '@/session/settings';

@@ -1,4 +1,4 @@
-import { networkCalls } from '@/member/networks';
+import { networkCalls } from '@/member/plan/networks';
 import type { VirtualHealthRequest } from '@/services/member/careTeamRecords';
 import { eventOperations } from '@/services/member/events';
 import { featureInitOperations } from '@/services/member/featureInit';

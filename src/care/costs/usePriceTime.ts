@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getStartToCome } from '@/member/cover';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getStartToCome } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CostLimits, Network } from '@/services/member/costs';

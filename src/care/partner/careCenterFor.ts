@@ -1,6 +1,6 @@
-import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getCaregiverStatus } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { SPECIALISTS, URGENT_CARE } from '../kinds/codes';
 import { getFindCareFlags } from '../selectors';
 

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { openWebPage } from '@/components/outside/openWebPage';
-import { deviceRecord } from '@/native/device';
+import { deviceRecord } from '@/native/device/device';
 import { sendEvent } from '@/services/analytics';
 import type { DashboardLinks } from '@/texts/dashboardLinks';
 

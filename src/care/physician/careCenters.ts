@@ -1,4 +1,4 @@
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { getFindCareFlags, type ProviderFacts } from '../selectors';
 
 /** Whether a doctor works at the care centers that some plans have of their own. */

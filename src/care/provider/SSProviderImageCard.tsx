@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
-import { pictureAddress } from '@/native/pictureAddress';
+import { pictureAddress } from '@/native/files/pictureAddress';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';

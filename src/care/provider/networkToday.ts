@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
-import { getStartToCome, hasPlanEnded } from '@/member/cover';
+import { getStartToCome, hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';

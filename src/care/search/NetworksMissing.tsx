@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { MissingNotice } from '@/components/page/MissingNotice';
 import { useAskAgain } from '@/components/page/useAskAgain';
-import { getOrvStatus } from '@/member/contracts';
-import { networks } from '@/member/networks';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { networks } from '@/member/plan/networks';
 import { useTexts } from '@/member/texts';
 import { getNetworkCodes } from '../selectors';
 

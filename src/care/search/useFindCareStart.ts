@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { getOrvStatus } from '@/member/contracts';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { networks } from '@/member/networks';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { networks } from '@/member/plan/networks';
 import { useAnswer } from '@/module/useAnswer';
 import { careTeamCalls } from '../calls/careTeamCalls';
 import { searchCalls } from '../calls/searchCalls';

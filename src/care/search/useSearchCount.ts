@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { sendEvent } from '@/services/analytics';
 import { getSearchedMember } from '../selectors';
 import { myCareTeam } from '../state';

@@ -1,6 +1,6 @@
 import { myAccount } from '@/member/account';
 import { shortZip } from '@/member/addressLines';
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import type { MemberAddress } from '@/services/member/account';
 import { createSelector } from '@/slices/createSelector';
 

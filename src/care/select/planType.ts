@@ -1,8 +1,8 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { hasPlanEnded } from '@/member/cover';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { getDashboardConfig } from '@/member/memberInfo';
-import { coversOnly } from '@/member/planRules';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { hasPlanEnded } from '@/member/plan/cover';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { getDashboardConfig } from '@/member/plan/memberInfo';
+import { coversOnly } from '@/member/plan/planRules';
 import { myCareTeam } from '../state';
 
 /** A plan for teeth alone, on the digital platform. */

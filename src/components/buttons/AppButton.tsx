@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { pressedByReturn } from '@/native/enterKey';
-import { spokenIn } from '@/native/spokenIn';
+import { pressedByReturn } from '@/native/input/enterKey';
+import { spokenIn } from '@/native/speech/spokenIn';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { touchSize } from '@/themes/metrics';

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 import { RowRole } from './RowRole';
 import { type Press, usePress } from './usePress';
 

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect } from 'react';
-import { announce } from '@/native/announce';
-import { type Focusable, inPageOrder, isBehind, leadTo } from '@/native/takeFocus';
+import { type Focusable, inPageOrder, isBehind, leadTo } from '@/native/input/takeFocus';
+import { announce } from '@/native/speech/announce';
 
 /** Something on a page that the member has to mend, and its words. */
 interface Fault {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { isSecondTap } from '@/native/secondTap';
+import { isSecondTap } from '@/native/input/secondTap';
 import { awaitFaults, leadToFault } from './faults';
 
 /** What a press does: when it returns a promise, it can't be pressed again until that has settled. */

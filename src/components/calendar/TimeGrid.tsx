@@ -6,7 +6,7 @@ import { formatTime } from '@/format/formatTime';
 import { readDate } from '@/format/readDate';
 import { isElsewhere, isPlanZone } from '@/format/zones';
 import { useLanguage } from '@/member/useLanguage';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
 import { TileGrid } from '../cards/TileGrid';
 import { ErrorMessage } from '../form/ErrorMessage';

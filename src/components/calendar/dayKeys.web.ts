@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 
 const moves: Record<string, (day: Date) => Date> = {
   ArrowLeft: day => addDays(day, -1),

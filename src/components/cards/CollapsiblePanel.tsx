@@ -10,9 +10,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { unfolding } from '@/native/unfolding';
-import { useIsPrinting } from '@/native/useIsPrinting';
-import { useReducedMotion } from '@/native/useReducedMotion';
+import { unfolding } from '@/native/device/unfolding';
+import { useReducedMotion } from '@/native/device/useReducedMotion';
+import { useIsPrinting } from '@/native/page/useIsPrinting';
 import type { Drawing } from '@/themes/drawings';
 import { fontPoints } from '@/themes/fontUnit';
 import { AppText } from '../text/AppText';

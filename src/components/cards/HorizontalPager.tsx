@@ -2,7 +2,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '@/native/useReducedMotion';
+import { useReducedMotion } from '@/native/device/useReducedMotion';
 import { IconButton } from '../buttons/IconButton';
 import { useWords } from '../text/useWords';
 import { Dots } from './Dots';

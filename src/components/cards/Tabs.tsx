@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
 import { touchSize, wideWindow } from '@/themes/metrics';
 import { AppText } from '../text/AppText';

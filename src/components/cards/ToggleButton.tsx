@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';

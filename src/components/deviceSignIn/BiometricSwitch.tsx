@@ -1,7 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
-import { type BiometricStatus, checkBiometricStatus } from '@/native/biometricAuthentication';
-import { setUpLock } from '@/native/lockedToken';
+import { type BiometricStatus, checkBiometricStatus } from '@/native/signIn/biometricAuthentication';
+import { setUpLock } from '@/native/signIn/lockedToken';
 import { turnOffDeviceSignIn, turnOnDeviceSignIn } from '@/session/deviceSignIn';
 import { settings } from '@/session/settings';
 import { showAlert } from '../feedback/showAlert';

@@ -1,4 +1,4 @@
-import type { BiometricStatus } from '@/native/biometricAuthentication';
+import type { BiometricStatus } from '@/native/signIn/biometricAuthentication';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 

@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { lastPress } from '@/native/lastPress';
-import type { PressPlace } from '@/native/pressPlace';
-import { useReducedMotion } from '@/native/useReducedMotion';
+import { useReducedMotion } from '@/native/device/useReducedMotion';
+import { lastPress } from '@/native/input/lastPress';
+import type { PressPlace } from '@/native/input/pressPlace';
 import { cardColumns, textColumn, wideWindow } from '@/themes/metrics';
 import { RecordingMark } from '../text/RecordingMark';
 import { useSpareRoom } from '../text/useSpareRoom';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
-import { getCurrentSelectedContract, getPlanPhase } from '@/member/contracts';
+import { getCurrentSelectedContract, getPlanPhase } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';

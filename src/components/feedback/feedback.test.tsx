@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { requestReview } from '@/native/storeReview';
-import { readItem } from '@/native/userDefaults';
+import { requestReview } from '@/native/device/storeReview';
+import { readItem } from '@/native/storage/userDefaults';
 import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
 import { AlertHost } from './AlertHost';
@@ -9,7 +9,7 @@ import { AppModal } from './AppModal';
 import { useFeedbackQuestion } from './useFeedbackQuestion';
 import { useOpened } from './useOpened';
 
-jest.mock('@/native/storeReview', () => ({ requestReview: jest.fn(async () => true) }));
+jest.mock('@/native/device/storeReview', () => ({ requestReview: jest.fn(async () => true) }));
 
 function PaidPage({ isFormOpen = false }) {
   const askForFeedback = useFeedbackQuestion('paymentConfirmation');

@@ -1,7 +1,7 @@
 import { addMinutes } from 'date-fns/addMinutes';
 import { formatISO } from 'date-fns/formatISO';
-import { requestReview } from '@/native/storeReview';
-import { readItem, storeItem } from '@/native/userDefaults';
+import { requestReview } from '@/native/device/storeReview';
+import { readItem, storeItem } from '@/native/storage/userDefaults';
 import { sendEvent } from '@/services/analytics';
 
 const askedNow = new Set<string>();

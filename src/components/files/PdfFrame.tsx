@@ -1,6 +1,6 @@
 import { Linking, StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
-import type { FileContent } from '@/native/files';
+import type { FileContent } from '@/native/files/files';
 import { colors } from '@/themes/colors';
 import { useShownPdf } from './useShownPdf';
 

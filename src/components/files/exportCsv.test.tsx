@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
-import { saveFile } from '@/native/files';
+import { saveFile } from '@/native/files/files';
 import { claimOperations } from '@/services/member/claims';
 import type { ServiceResponse } from '@/services/response';
 import { flowMiddleware } from '@/slices/flowMiddleware';
@@ -10,7 +10,7 @@ import { AppButton } from '../buttons/AppButton';
 import { closeAlert, useAlertToDraw } from '../feedback/showAlert';
 import { useExportCsv } from './useExportCsv';
 
-jest.mock('@/native/files', () => ({ saveFile: jest.fn(async () => {}) }));
+jest.mock('@/native/files/files', () => ({ saveFile: jest.fn(async () => {}) }));
 
 const slice = makeSlice(
   'export',

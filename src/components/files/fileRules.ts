@@ -1,4 +1,4 @@
-import type { ChosenFile, FileSource } from '@/native/pickFile';
+import type { ChosenFile, FileSource } from '@/native/files/pickFile';
 
 export interface FileRules {
   /** In bytes. */

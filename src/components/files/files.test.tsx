@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { readableSize } from '@/format/readableSize';
-import { type FileSource, pickFile } from '@/native/pickFile';
+import { type FileSource, pickFile } from '@/native/files/pickFile';
 import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
 import { AlertHost } from '../feedback/AlertHost';
@@ -9,7 +9,7 @@ import { AppText } from '../text/AppText';
 import { type FileRules, refusalOf, SEVEN_MEGABYTES } from './fileRules';
 import { type PickedFile, useFilePicker } from './useFilePicker';
 
-jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 const room = { largestPhoto: 1000, most: 3 };
 

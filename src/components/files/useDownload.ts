@@ -1,5 +1,5 @@
 import { useTexts } from '@/member/texts';
-import { type FileToSave, saveFile } from '@/native/files';
+import { type FileToSave, saveFile } from '@/native/files/files';
 import { showAlert } from '../feedback/showAlert';
 import { useDownloadFailure } from './useDownloadFailure';
 

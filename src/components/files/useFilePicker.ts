@@ -1,7 +1,7 @@
 import { readableSize } from '@/format/readableSize';
 import { useTexts } from '@/member/texts';
-import { type ChosenFile, type FileSource, pickFile, type Shrinking } from '@/native/pickFile';
-import { readItem, storeItem } from '@/native/userDefaults';
+import { type ChosenFile, type FileSource, pickFile, type Shrinking } from '@/native/files/pickFile';
+import { readItem, storeItem } from '@/native/storage/userDefaults';
 import { settingsButton } from '../feedback/settingsButton';
 import { showAlert } from '../feedback/showAlert';
 import { type FileRules, limitFor, type Refusal, refusalOf } from './fileRules';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { FileContent } from '@/native/files';
-import { showPdf } from '@/native/shownPdf';
+import type { FileContent } from '@/native/files/files';
+import { showPdf } from '@/native/files/shownPdf';
 
 /** Where the reader finds a document. The file is there for as long as the page is. */
 export function useShownPdf(content: FileContent, onFail: () => void) {

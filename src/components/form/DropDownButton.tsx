@@ -1,8 +1,8 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { saidByLabel } from '@/native/saidByLabel';
-import { unfolding } from '@/native/unfolding';
+import { unfolding } from '@/native/device/unfolding';
+import { saidByLabel } from '@/native/speech/saidByLabel';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { Bubbles } from '../buttons/Bubbles';

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 import { ToTop } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
 import { useFocusWhen } from '../buttons/useFocusWhen';

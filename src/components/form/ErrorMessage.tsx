@@ -1,8 +1,8 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, type Text, View } from 'react-native';
-import { saysChanges } from '@/native/announce';
-import type { Focusable } from '@/native/takeFocus';
+import type { Focusable } from '@/native/input/takeFocus';
+import { saysChanges } from '@/native/speech/announce';
 import { colors } from '@/themes/colors';
 import { useFault } from '../buttons/faults';
 import { AppText } from '../text/AppText';

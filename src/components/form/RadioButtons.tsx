@@ -1,6 +1,6 @@
 import { type ReactNode, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
 import { AppText } from '../text/AppText';
 import { useHasLargeText } from '../text/useHasLargeText';

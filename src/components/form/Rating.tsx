@@ -2,7 +2,7 @@ import Star from 'lucide-react-native/icons/star';
 import { useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslated } from '@/member/useLanguage';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
 import { isTablet, touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import * as announcing from '@/native/announce';
+import * as announcing from '@/native/speech/announce';
 import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
 import { Screen } from '../page/Screen';

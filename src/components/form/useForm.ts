@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { afterPress } from '@/native/afterPress';
+import { afterPress } from '@/native/input/afterPress';
 import { awaitFaults, leadToFault } from '../buttons/faults';
 import { checkForm, type FormCheck, type FormErrors } from './checkForm';
 import { mayBeKept } from './fieldKinds';

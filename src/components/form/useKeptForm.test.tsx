@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { secrets } from '@/native/secureStoreForTest';
+import { secrets } from '@/native/storage/secureStoreForTest';
 import { forgetForms, keepForm, readForm } from '@/session/keptForms';
 import { draw } from '../drawForTest';
 import { AppInput } from './AppInput';
@@ -7,7 +7,7 @@ import { useForm } from './useForm';
 import { useKeeping } from './useKeeping';
 import { useKeptForm } from './useKeptForm';
 
-jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
-import { goOnFrom, joinFields, ownReturn, staysOnReturn } from '@/native/enterKey';
+import { goOnFrom, joinFields, ownReturn, staysOnReturn } from '@/native/input/enterKey';
 
 /** What the keyboard's Return does in a field that says nothing of its own: on a line it leads on, in a letter it breaks. */
 export function useReturnKey(

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useTexts } from '@/member/texts';
-import { warnBeforeClosing } from '@/native/warnBeforeClosing';
+import { warnBeforeClosing } from '@/native/page/warnBeforeClosing';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dropWritten, hasLeft, keepUnsent } from '@/navigation/unsent';
 import { ModuleContext } from '@/navigation/useModule';

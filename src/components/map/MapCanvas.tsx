@@ -7,7 +7,7 @@ import {
 } from '@maplibre/maplibre-react-native';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '@/native/useReducedMotion';
+import { useReducedMotion } from '@/native/device/useReducedMotion';
 import { NEAREST } from './groupMarkers';
 import { type Bounds, boundsOf, type Edges, type Position, type Region } from './region';
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { phones } from '@/texts/phones';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import { useHasRoom } from '../text/useHasRoom';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { wasMissed } from '@/member/careManagement';
-import { getHelpedName } from '@/member/contracts';
+import { getHelpedName } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { PLAN_ZONES, useTimeThere } from '@/member/useTimeThere';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { noteActivity } from '@/native/activity.web';
-import { serverAddress } from '@/native/serverAddress.web';
+import { serverAddress } from '@/native/device/serverAddress.web';
+import { noteActivity } from '@/native/input/activity.web';
 import { login } from '@/session/login';
 import type { WebFrameProps } from './WebFrame';
 

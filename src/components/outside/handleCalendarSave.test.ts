@@ -1,10 +1,10 @@
 import { addHours } from 'date-fns/addHours';
-import { addToCalendar } from '@/native/calendar';
+import { addToCalendar } from '@/native/device/calendar';
 import { builtInTexts } from '@/texts/builtIn';
 import { showAlert } from '../feedback/showAlert';
 import { handleCalendarSave } from './handleCalendarSave';
 
-jest.mock('@/native/calendar', () => ({ addToCalendar: jest.fn() }));
+jest.mock('@/native/device/calendar', () => ({ addToCalendar: jest.fn() }));
 jest.mock('../feedback/showAlert', () => ({ showAlert: jest.fn() }));
 
 const calendar = jest.mocked(addToCalendar);

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { directionsTo } from '@/native/directions';
+import { directionsTo } from '@/native/device/directions';
 
 export interface Place {
   addressLine1?: string;

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import { mayDial } from '@/native/dialler';
-import { wordsForLog } from '@/native/errorWords';
+import { mayDial } from '@/native/device/dialler';
+import { wordsForLog } from '@/native/page/errorWords';
 import { isTablet } from '@/themes/metrics';
 import { type Alert, showAlert } from '../feedback/showAlert';
 

@@ -1,4 +1,4 @@
-import { addToCalendar, type CalendarEvent } from '@/native/calendar';
+import { addToCalendar, type CalendarEvent } from '@/native/device/calendar';
 import type { GeneralTexts } from '@/texts/general';
 import { settingsButton } from '../feedback/settingsButton';
 import { showAlert } from '../feedback/showAlert';

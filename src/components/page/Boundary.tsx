@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { takeWords } from '@/native/errorWords';
+import { takeWords } from '@/native/page/errorWords';
 import { handleComponentError } from '@/session/errorHandler';
 import { reportError } from '@/session/reportError';
 

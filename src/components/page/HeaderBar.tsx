@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { ModuleContext } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { metrics, touchSize } from '@/themes/metrics';

@@ -4,7 +4,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { getFailureReference } from '@/services/failedRequest';
 import { fill } from '@/texts/fill';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getHelpedName, getPlanPhase } from '@/member/contracts';
+import { getHelpedName, getPlanPhase } from '@/member/plan/contracts';
 import { settings } from '@/session/settings';
 import { later } from '../text/later';
 

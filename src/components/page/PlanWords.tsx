@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
-import { getCurrentSelectedContract, getHelpedName, getPlanPhase } from '@/member/contracts';
+import { getCurrentSelectedContract, getHelpedName, getPlanPhase } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';

@@ -1,5 +1,5 @@
 // Before the listeners below: they measure what it unfolds.
-import '@/native/useIsPrinting';
+import '@/native/page/useIsPrinting';
 
 const PRINTED = 'printed';
 const ROW = 'printed-row';

@@ -3,7 +3,7 @@ import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { getLanguageContent } from '@/member/texts';
-import { announce } from '@/native/announce';
+import { announce } from '@/native/speech/announce';
 import { ModuleContext } from '@/navigation/useModule';
 import { nameDocument } from './nameDocument.web';
 import { followOpeners } from './openers.web';

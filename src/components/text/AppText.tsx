@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { saysChanges } from '@/native/announce';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
+import { saysChanges } from '@/native/speech/announce';
 import { colors } from '@/themes/colors';
 import { type TextVariant, text } from '@/themes/text';
 import { useAnnouncement } from './useAnnouncement';

@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { recordingMark } from '@/native/recordingMark';
+import { recordingMark } from '@/native/page/recordingMark';
 
 /** What a recording may have of a view: all of it, its shape without words and pictures, or nothing. */
 const MARKS = { shown: 'fs-unmask', masked: 'fs-mask', leftOut: 'fs-exclude' };

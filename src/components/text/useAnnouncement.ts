@@ -1,5 +1,5 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import { announce, saysChanges } from '@/native/announce';
+import { announce, saysChanges } from '@/native/speech/announce';
 import { textOf } from './markup';
 
 type Piece = PropsWithChildren<{ value?: ReactNode }>;

@@ -2,7 +2,7 @@ import { VideoView } from 'expo-video';
 import Maximize from 'lucide-react-native/icons/maximize';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { letPhoneTurn } from '@/native/orientation';
+import { letPhoneTurn } from '@/native/device/orientation';
 import { colors } from '@/themes/colors';
 import { Bubbles } from '../buttons/Bubbles';
 import { IconButton } from '../buttons/IconButton';

@@ -1,6 +1,6 @@
 import { myAccount } from '@/member/account';
 import { ruleCheckObjects } from '@/member/account/permissions';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import type { AccountRules } from '@/services/member/account';
 import type { PayloadAction } from '@/slices/actions';
 import { isRunning } from '@/slices/isRunning';

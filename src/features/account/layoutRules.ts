@@ -1,4 +1,4 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import type { LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 

@@ -2,10 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
 import { myAccount } from '@/member/account';
-import { pickFile } from '@/native/pickFile';
+import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 
-jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 const open = (key: string) =>
   act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));

@@ -1,7 +1,7 @@
 import PenLine from 'lucide-react-native/icons/pen-line';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
-import { getMedicareStatus, getPlanKind } from '@/member/memberFlags';
+import { getMedicareStatus, getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';

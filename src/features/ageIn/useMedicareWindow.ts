@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { dayOf } from '@/format/dayOf';
 import { formatDate } from '@/format/formatDate';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import * as dates from '@/format/formatDate';
-import * as announcing from '@/native/announce';
+import * as announcing from '@/native/speech/announce';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { ask, openChat, pressText, say, shown } from './chatForTest';

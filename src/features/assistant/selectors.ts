@@ -1,4 +1,4 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { getRoute } from '@/services/platform';
 import { createSelector } from '@/slices/createSelector';
 import { waitId } from './conversation/messages';

@@ -1,5 +1,5 @@
 import { getUbypPZNContentReq } from '@/member/chosenContent';
-import { headingOf } from '@/member/memberInfo';
+import { headingOf } from '@/member/plan/memberInfo';
 import { accumulatorOperations } from '@/services/member/accumulators';
 import { type BenefitSuggestion, benefitOperations, type CoveragePeriod } from '@/services/member/benefits';
 import { type ContentItem, contentOperations } from '@/services/member/content';

@@ -1,4 +1,4 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { getRoute } from '@/services/platform';
 
 export const getBenefitsLayout = (root: object) =>

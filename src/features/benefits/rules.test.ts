@@ -1,4 +1,4 @@
-import { hasYearlyCare } from '@/member/medicareYears';
+import { hasYearlyCare } from '@/member/plan/medicareYears';
 import type { MemberBenefit, PlanInfo } from '@/services/member/benefits';
 import type { MemberFlags } from '@/services/member/configuration';
 import { login } from '@/session/login';

@@ -1,4 +1,4 @@
-import { fetchEvent } from '@/member/medcNavEvents';
+import { fetchEvent } from '@/member/links/medcNavEvents';
 import { useTrackPress } from '@/member/useTrackPress';
 
 /** Lets the back end know which category the member looks through, if it counts that one. */

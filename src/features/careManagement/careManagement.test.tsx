@@ -5,7 +5,7 @@ import { press } from '@/app/signedInForTest';
 import { readDate } from '@/format/readDate';
 import { PLAN_ZONE } from '@/format/zones';
 import { careManagement, nextCallOf } from '@/member/careManagement';
-import { hasYearlyTexts } from '@/member/medicareYears';
+import { hasYearlyTexts } from '@/member/plan/medicareYears';
 import { NavigationService } from '@/navigation/NavigationService';
 import { careManagementOperations } from '@/services/member/careManagement';
 import { answered, memberAsks } from '../../../sandbox/askForTest';

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { askedForPage } from '@/app/backEndForTest';
 import { press, signIn } from '@/app/signedInForTest';
-import { saveFile } from '@/native/files';
+import { saveFile } from '@/native/files/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { claimsOf } from '../../../sandbox/members/claims/claimsOf';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
-jest.mock('@/native/files', () => ({ saveFile: jest.fn(async () => {}) }));
+jest.mock('@/native/files/files', () => ({ saveFile: jest.fn(async () => {}) }));
 const savedFiles = () => jest.mocked(saveFile).mock.calls.map(([file]) => file);
 
 beforeEach(() => {

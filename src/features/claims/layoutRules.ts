@@ -1,5 +1,5 @@
-import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
-import { getEgwpStatus } from '@/member/memberFlags';
+import { getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
+import { getEgwpStatus } from '@/member/plan/memberFlags';
 
 const isDigital = (root: object) => getCurrentSelectedContract(root)?.isDigitalPlatform === true;
 

@@ -9,7 +9,7 @@ import { doctorMatch as texts } from '../../../sandbox/texts/en/doctorMatch';
 import { judge } from './results/judge';
 import { pdm } from './state';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
 

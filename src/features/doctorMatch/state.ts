@@ -1,4 +1,4 @@
-import { getPrimaryUser } from '@/member/contracts';
+import { getPrimaryUser } from '@/member/plan/contracts';
 import { doctorMatchOperations, type MatchedProvider } from '@/services/member/doctorMatch';
 import { networkOperations } from '@/services/member/networks';
 import type { Call } from '@/slices/call';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useAnswer } from '@/module/useAnswer';
 import { matchCalls, pdm } from './state';
 

@@ -1,4 +1,4 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import type { DocumentTab } from './list/DocumentsAndForms';
 import { layouts } from './screens';

@@ -9,7 +9,7 @@ import { providers } from '../../../sandbox/care/providers';
 import { memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
 

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 jest.setTimeout(60_000);
 
 const carePathId = 'SET100';

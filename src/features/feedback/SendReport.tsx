@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { Press } from '@/components/buttons/usePress';
 import { SendingBar } from '@/components/form/SendingBar';
 import { AppText } from '@/components/text/AppText';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import type { useReport } from './useReport';
 

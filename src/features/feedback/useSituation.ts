@@ -1,8 +1,8 @@
 import { Platform, useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
+import { getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
 import { useLanguage } from '@/member/useLanguage';
-import { modelName } from '@/native/model';
+import { modelName } from '@/native/device/model';
 import { isPellar } from '@/themes/brand';
 
 /** What helps whoever looks after a report: the plan, the device, the language. Nothing of the member's health. */

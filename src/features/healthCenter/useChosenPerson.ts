@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { placeAmong } from '@/format/people';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useKeptState } from '@/navigation/useModule';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { NavigationService } from '@/navigation/NavigationService';
 
 /** Leads to the member's rewards. Dental plans have none, and nothing leads there. */

@@ -1,4 +1,4 @@
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getCaregiverStatus } from '@/member/contracts';
-import { getGuardianStatus } from '@/member/memberFlags';
+import { getCaregiverStatus } from '@/member/plan/contracts';
+import { getGuardianStatus } from '@/member/plan/memberFlags';
 import { HomeScreen, type HomeSection } from './HomeScreen';
 import { Onboarding } from './onboarding/Onboarding';
 import {

@@ -6,7 +6,7 @@ import { HomeHeader } from '@/components/page/AppHeader';
 import { Boundary } from '@/components/page/Boundary';
 import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
-import { getPlanPhase } from '@/member/contracts';
+import { getPlanPhase } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { safeCall } from '@/session/errorHandler';

@@ -1,19 +1,19 @@
 import { areFilmsHidden, getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
-import { canEdit } from '@/member/canEdit';
 import { careManagement, isKnownCall, nextCallOf } from '@/member/careManagement';
-import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getNavigationItems, isNews } from '@/member/links/navigationItems';
+import { getMainDashboardShortcuts } from '@/member/links/shortcuts';
+import { canEdit } from '@/member/plan/canEdit';
+import { getCaregiverStatus, getOrvStatus } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import {
   getDashboardConfig,
   getPermissions,
   getPrebillContent,
   getStickyContent,
   getSundaySkyDashboardContent,
-} from '@/member/memberInfo';
-import { getNavigationItems, isNews } from '@/member/navigationItems';
-import { getMainDashboardShortcuts } from '@/member/shortcuts';
+} from '@/member/plan/memberInfo';
 import { getCarePlanCarousel } from '@/services/byRoute/carePlan';
 import { createSelector } from '@/slices/createSelector';
 import { getCards } from './selectors';

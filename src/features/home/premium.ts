@@ -1,10 +1,10 @@
 import { areSchedulesUnknown, getScheduledPayments, tellsWhatIsDue } from '@/features/payments/selectors';
 import { wasMissed } from '@/member/careManagement';
-import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
-import { getMemberRole } from '@/member/memberInfo';
-import { showPaymentsFlag } from '@/member/navigationKeys';
-import { plansToPay, whatToPay } from '@/member/whatToPay';
+import { showPaymentsFlag } from '@/member/links/navigationKeys';
+import { plansToPay, whatToPay } from '@/member/payments/whatToPay';
+import { getCaregiverStatus } from '@/member/plan/contracts';
+import { getMemberRole } from '@/member/plan/memberInfo';
 import { createSelector } from '@/slices/createSelector';
 import { getCallState, getNextCall, type PartState, partState } from './partContents';
 

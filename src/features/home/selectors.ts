@@ -1,7 +1,7 @@
 import { getIsRenewalOpen, getIsRenewed } from '@/features/prebill/state';
-import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
-import { getEgwpStatus } from '@/member/memberFlags';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { getEgwpStatus } from '@/member/plan/memberFlags';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { getRoute } from '@/services/platform';
 import { createSelector } from '@/slices/createSelector';

@@ -1,4 +1,4 @@
-import type { MainShortcut } from '@/member/shortcuts';
+import type { MainShortcut } from '@/member/links/shortcuts';
 import type { HomeTexts } from '@/texts/home';
 
 const KEYS = {

@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { countLink, useTrackPress } from '@/member/useTrackPress';
 import { countedLanguage, sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';

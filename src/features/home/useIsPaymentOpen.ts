@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getScheduledPayments } from '@/features/payments/selectors';
 import { dashboard } from '@/member/dashboard';
-import { unsettledOf } from '@/member/heldPayments';
+import { unsettledOf } from '@/member/payments/heldPayments';
 
 /** Whether a premium may have been paid already, though no answer came. The page of payments finds out. */
 export function useIsPaymentOpen() {

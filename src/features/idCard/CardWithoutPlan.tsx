@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { AppText } from '@/components/text/AppText';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { lookOf, MemberCard } from './MemberCard';

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { useReducedMotion } from '@/native/useReducedMotion';
+import { useReducedMotion } from '@/native/device/useReducedMotion';
 
 const DURATION = 200;
 

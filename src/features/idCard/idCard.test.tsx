@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
-import { switchAccount } from '@/member/switchAccount';
-import { saveFile } from '@/native/files';
+import { switchAccount } from '@/member/plan/switchAccount';
+import { saveFile } from '@/native/files/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
 import { accountOf } from '../../../sandbox/account/books';
@@ -11,7 +11,7 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { idCard } from './state';
 
 jest.mock('react-native-pdf', () => 'Pdf');
-jest.mock('@/native/files', () => ({
+jest.mock('@/native/files/files', () => ({
   saveFile: jest.fn(async () => {}),
   forgetFiles: jest.fn(async () => {}),
 }));

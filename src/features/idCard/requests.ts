@@ -1,7 +1,7 @@
 import { walletPassRequest } from '@/components/outside/wallet/walletPassRequest';
 import { formatDate } from '@/format/formatDate';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import type { MemberAddress } from '@/services/member/account';
 import type {
   CardByMailRequest,

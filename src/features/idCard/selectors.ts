@@ -1,8 +1,8 @@
 import { fullName, placeAmong } from '@/format/people';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { hasPlanEnded } from '@/member/cover';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { getMemberInfo, getMemberRole, mayOnlyLook } from '@/member/memberInfo';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { hasPlanEnded } from '@/member/plan/cover';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { getMemberInfo, getMemberRole, mayOnlyLook } from '@/member/plan/memberInfo';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { idCard } from './state';
 

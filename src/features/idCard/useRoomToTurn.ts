@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { letPhoneTurn } from '@/native/orientation';
+import { letPhoneTurn } from '@/native/device/orientation';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { isTablet } from '@/themes/metrics';
 

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useLanguage } from '@/member/useLanguage';
-import { spokenIn } from '@/native/spokenIn';
+import { spokenIn } from '@/native/speech/spokenIn';
 import { getLanguageOfSignIn, settings } from '@/session/settings';
 import { buildLocales } from '@/texts/locales';
 

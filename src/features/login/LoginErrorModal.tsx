@@ -6,7 +6,7 @@ import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { AppModal } from '@/components/feedback/AppModal';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
-import type { SignInFailure } from '@/native/SignInError';
+import type { SignInFailure } from '@/native/signIn/SignInError';
 import type { LoginTexts } from '@/texts/login';
 import type { Drawing } from '@/themes/drawings';
 

@@ -4,9 +4,9 @@ import {
   checkBiometricStatus,
   checkSaveUserIdStatus,
   type SaveUserIdStatus,
-} from '@/native/biometricAuthentication';
-import { readUserId } from '@/native/loginAuthentication';
-import { hasFaceId } from '@/native/sensor';
+} from '@/native/signIn/biometricAuthentication';
+import { readUserId } from '@/native/signIn/loginAuthentication';
+import { hasFaceId } from '@/native/signIn/sensor';
 import { forgetUserId, turnOffDeviceSignIn } from '@/session/deviceSignIn';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';

@@ -1,10 +1,10 @@
 import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
-import type { UntilReached } from '@/native/identityProvider';
-import { loadIdentityProvider } from '@/native/loadIdentityProvider';
-import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
-import { onOtherTab } from '@/native/otherTabs';
-import { SignInError } from '@/native/SignInError';
+import { onOtherTab } from '@/native/page/otherTabs';
+import type { UntilReached } from '@/native/signIn/identityProvider';
+import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
+import { readCredentials, readUserId, removeCredentials } from '@/native/signIn/loginAuthentication';
+import { SignInError } from '@/native/signIn/SignInError';
 import { sendEvent } from '@/services/analytics';
 import { wasPlanReached } from '@/services/reach';
 import { urlConfig } from '@/services/urlConfig';

@@ -1,4 +1,4 @@
-import { SignInError } from '@/native/SignInError';
+import { SignInError } from '@/native/signIn/SignInError';
 
 /** What opens a plan. Its code comes once the first screen stands. */
 export const loadSessionStart = () =>

@@ -5,9 +5,9 @@ import { AppState, Linking, Platform } from 'react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
-import type { UnlockAnswer } from '@/native/lockedToken';
-import { secrets } from '@/native/secureStoreForTest';
-import type { SensorState } from '@/native/sensor';
+import type { UnlockAnswer } from '@/native/signIn/lockedToken';
+import type { SensorState } from '@/native/signIn/sensor';
+import { secrets } from '@/native/storage/secureStoreForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
@@ -20,7 +20,7 @@ const RETURNS_TO = `${app.expo.scheme}://signed-in`;
 const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer };
 
 const mockTabs = new Set<(userId: string) => void>();
-jest.mock('@/native/otherTabs', () => ({
+jest.mock('@/native/page/otherTabs', () => ({
   tellOtherTabs() {},
   onOtherTab(_news: string, tell: (userId: string) => void) {
     mockTabs.add(tell);
@@ -28,14 +28,14 @@ jest.mock('@/native/otherTabs', () => ({
   },
 }));
 jest.mock('expo-web-browser');
-jest.mock('@/native/sensor', () => ({
+jest.mock('@/native/signIn/sensor', () => ({
   readSensor: async () => mockSensor.state,
   hasFaceId: async () => true,
   authenticateUser: async () => mockSensor.answer,
 }));
 // The phone's own lock has its own test.
-jest.mock('@/native/lockedToken', () => jest.requireActual('@/native/lockedToken.web'));
-jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
+jest.mock('@/native/signIn/lockedToken', () => jest.requireActual('@/native/signIn/lockedToken.web'));
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 
 const providerPage = jest.mocked(openAuthSessionAsync);
 const tokenEndpoint = jest.fn<Promise<Response>, []>();

@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
-import { getCurrentSelectedContract, getNavigationRoute } from '@/member/contracts';
-import { openPlan } from '@/member/openPlan';
+import { getCurrentSelectedContract, getNavigationRoute } from '@/member/plan/contracts';
+import { openPlan } from '@/member/plan/openPlan';
 import { NavigationService } from '@/navigation/NavigationService';
 
 /** After sign-in: opens the member's plan, or lets them choose when there is a choice or nothing to open. */

@@ -3,7 +3,7 @@ import { AppState, Linking } from 'react-native';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { SignInError } from '@/native/SignInError';
+import { SignInError } from '@/native/signIn/SignInError';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { UpdateAnswer } from '@/services/member/session';
 import { login } from '@/session/login';

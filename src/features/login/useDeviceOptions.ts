@@ -1,6 +1,10 @@
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
-import { type BiometricStatus, checkBiometricStatus, enableTouchID } from '@/native/biometricAuthentication';
+import {
+  type BiometricStatus,
+  checkBiometricStatus,
+  enableTouchID,
+} from '@/native/signIn/biometricAuthentication';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import type { DeviceEvent } from './deviceEvents';

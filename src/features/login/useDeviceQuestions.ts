@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { setUpLock, type UnlockAnswer, unlockRefreshToken } from '@/native/lockedToken';
+import { setUpLock, type UnlockAnswer, unlockRefreshToken } from '@/native/signIn/lockedToken';
 import { turnOnDeviceSignIn } from '@/session/deviceSignIn';
 import { settings } from '@/session/settings';
 import type { DeviceEvent } from './deviceEvents';

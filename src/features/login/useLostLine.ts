@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { SignInFailure } from '@/native/SignInError';
+import type { SignInFailure } from '@/native/signIn/SignInError';
 import { lostLine } from '@/services/lostLine';
 import { noteReach } from '@/services/reach';
 

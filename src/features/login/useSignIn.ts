@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { loadIdentityProvider } from '@/native/loadIdentityProvider';
-import { readCredentials, readUserId } from '@/native/loginAuthentication';
-import { SignInError } from '@/native/SignInError';
-import { clearWebCookies } from '@/native/webCookies';
+import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
+import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
+import { SignInError } from '@/native/signIn/SignInError';
+import { clearWebCookies } from '@/native/storage/webCookies';
 import { HomeAheadContext } from '@/navigation/HomeAheadContext';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';

@@ -12,7 +12,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { omniChannel } from '@/member/omniChannel';
 import { useTexts } from '@/member/texts';
-import { appVersion } from '@/native/device';
+import { appVersion } from '@/native/device/device';
 import { sendEvent } from '@/services/analytics';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { fill } from '@/texts/fill';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import { DrawerScreen, type DrawerScreenProps } from './DrawerScreen';

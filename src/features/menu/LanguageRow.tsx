@@ -8,7 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { changeLanguage } from '@/member/changeLanguage';
 import { useTexts } from '@/member/texts';
-import { spokenIn } from '@/native/spokenIn';
+import { spokenIn } from '@/native/speech/spokenIn';
 import { leaveAll } from '@/navigation/unsent';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';

@@ -3,7 +3,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
-import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
+import { hasDeviceSettings, openDeviceSettings } from '@/native/device/deviceSettings';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SideMenuEntry } from '@/services/member/sideMenu';
 import { textByKey } from '@/texts/textByKey';

@@ -5,9 +5,9 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { AppText } from '@/components/text/AppText';
 import { fullName } from '@/format/people';
-import { getCurrentSelectedContract, hasOtherPlans } from '@/member/contracts';
-import { getMemberInfo } from '@/member/memberInfo';
-import { switchAccount } from '@/member/switchAccount';
+import { getCurrentSelectedContract, hasOtherPlans } from '@/member/plan/contracts';
+import { getMemberInfo } from '@/member/plan/memberInfo';
+import { switchAccount } from '@/member/plan/switchAccount';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 

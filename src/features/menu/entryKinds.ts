@@ -1,4 +1,4 @@
-import type { SettingsPage } from '@/native/deviceSettings';
+import type { SettingsPage } from '@/native/device/deviceSettings';
 import type { Language } from '@/services/member/session';
 import type { SideMenuEntry } from '@/services/member/sideMenu';
 

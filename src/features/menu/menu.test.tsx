@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { press as pressElement, signIn } from '@/app/signedInForTest';
 import { notifications, pushDevice } from '@/features/notifications/state';
 import { dashboard } from '@/member/dashboard';
-import { readRefreshToken } from '@/native/lockedToken';
+import { readRefreshToken } from '@/native/signIn/lockedToken';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -11,15 +11,15 @@ import { settings } from '@/session/settings';
 // The menu that slides, as on a phone.
 jest.unmock('react-native-drawer-layout');
 jest.unmock('react-native-reanimated');
-jest.mock('@/native/sensor', () => ({
+jest.mock('@/native/signIn/sensor', () => ({
   readSensor: async () => 'READY',
   hasFaceId: async () => true,
   authenticateUser: async () => 'AUTHENTICATED',
 }));
 
 // The phone's own lock has its own test.
-jest.mock('@/native/lockedToken', () => jest.requireActual('@/native/lockedToken.web'));
-jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
+jest.mock('@/native/signIn/lockedToken', () => jest.requireActual('@/native/signIn/lockedToken.web'));
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 
 const SIDE_MENU = 'POST /dashboard/sideMenu';
 

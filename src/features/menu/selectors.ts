@@ -1,6 +1,6 @@
-import { getCaregiverStatus, getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
-import { getGuardianStatus } from '@/member/memberFlags';
+import { getCaregiverStatus, getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
+import { getGuardianStatus } from '@/member/plan/memberFlags';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { INBOX } from './conversations';

@@ -4,9 +4,9 @@ import { subDays } from 'date-fns/subDays';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
-import { switchAccount } from '@/member/switchAccount';
+import { switchAccount } from '@/member/plan/switchAccount';
 import { placeOfLetter } from '@/member/unsavedDraft';
-import { pickFile } from '@/native/pickFile';
+import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { keepAll } from '@/navigation/unsent';
 import { keepForm } from '@/session/keptForms';
@@ -22,8 +22,8 @@ import { rescueDraft } from './drafts/interrupted';
 import { getWritten } from './drafts/written';
 import { messages } from './state';
 
-jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
-jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
+jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );

@@ -1,7 +1,7 @@
 import { fullName, shortName } from '@/format/people';
 import { dashboard } from '@/member/dashboard';
-import { isNews } from '@/member/navigationItems';
-import { deviceRecord } from '@/native/device';
+import { isNews } from '@/member/links/navigationItems';
+import { deviceRecord } from '@/native/device/device';
 import { createSelector } from '@/slices/createSelector';
 import { isUnread } from './conversations';
 import { messages } from './state';

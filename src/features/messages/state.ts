@@ -71,7 +71,7 @@ export const messages = makeSlice(
 );
 
 flow(messages.actions.actionUnreadCountProp, async count => {
-  const { showBadge } = await import('@/native/push');
+  const { showBadge } = await import('@/native/device/push');
   await showBadge(count ?? 0);
   return undefined;
 });

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getDashboardConfig } from '@/member/memberInfo';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getDashboardConfig } from '@/member/plan/memberInfo';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { countedLanguage } from '@/services/analytics';

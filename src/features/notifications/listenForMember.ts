@@ -1,8 +1,8 @@
-import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { getLanguageContent } from '@/member/texts';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
-import { startPush } from '@/native/push';
+import { startPush } from '@/native/device/push';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openSideMenu } from '@/navigation/SideMenuContext';
 import { isPlanEntered } from '@/session/settings';

@@ -1,6 +1,6 @@
 import { storeForTest } from '@/app/storeForTest';
 import { dashboard } from '@/member/dashboard';
-import { phone } from '@/native/notificationsForTest';
+import { phone } from '@/native/device/notificationsForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type Route, setRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';

@@ -1,9 +1,9 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
-import { getMemberContractInfo } from '@/member/memberInfo';
-import { member } from '@/member/olderMember';
-import { describeDevice } from '@/native/describeDevice';
-import { appVersion } from '@/native/device';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getMemberContractInfo } from '@/member/plan/memberInfo';
+import { member } from '@/member/plan/olderMember';
+import { describeDevice } from '@/native/device/describeDevice';
+import { appVersion } from '@/native/device/device';
 import type { DeviceRegistration } from '@/services/member/notifications';
 import { getRoute } from '@/services/platform';
 import type { FlowTools } from '@/slices/flowMiddleware';

@@ -131,7 +131,7 @@ flow(pushDevice.actions.receivePush, async (_home, tools) => {
 /** What was pressed away leaves the app's icon, unread letters stay on it. */
 flow(notifications.actions.markAllRead, async (_isRead, { getState }) => {
   const { messages } = await import('@/features/messages/state');
-  const { showBadge } = await import('@/native/push');
+  const { showBadge } = await import('@/native/device/push');
   await showBadge(messages.read(getState()).unreadCountProp ?? 0);
   return undefined;
 });

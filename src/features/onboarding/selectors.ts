@@ -1,5 +1,5 @@
-import { getOrvStatus } from '@/member/contracts';
-import { getDSNPStatus } from '@/member/memberFlags';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { getDSNPStatus } from '@/member/plan/memberFlags';
 import type { OnboardingModule } from '@/services/member/onboarding';
 import { createSelector } from '@/slices/createSelector';
 import type { OnboardingTask } from '@/texts/onboarding/tasks';

@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { recordTime } from '@/services/recordTime';
 import type { StepEvent } from './events';
 import { getBenefitsType } from './selectors';

@@ -11,7 +11,7 @@ import { webAddress } from './webAddress';
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-pdf', () => 'Pdf');
 
-jest.mock('@/native/webCookies', () => ({ FORGETS_COOKIES: true, clearWebCookies() {} }));
+jest.mock('@/native/storage/webCookies', () => ({ FORGETS_COOKIES: true, clearWebCookies() {} }));
 
 const open = (name: string, params?: object) => act(async () => NavigationService.open(name, params));
 const COOKIE = 'GET /mobile/session for ada';
@@ -38,7 +38,7 @@ test('a web page opens in the app and in the browser, and the plan’s website l
 });
 
 test('a phone keeps the back ends’ cookies with another plan, and never shows the website of the last one', async () => {
-  const clear = jest.spyOn(jest.requireMock('@/native/webCookies'), 'clearWebCookies');
+  const clear = jest.spyOn(jest.requireMock('@/native/storage/webCookies'), 'clearWebCookies');
   const { store, hold, asked } = await signIn('ada');
   // As in the choice of a plan.
   turnToPlan();
@@ -55,7 +55,7 @@ test('a phone keeps the back ends’ cookies with another plan, and never shows 
 });
 
 test('a browser shows the plan’s website only once it knows who comes: it may remember somebody else', async () => {
-  const cookies = jest.requireMock('@/native/webCookies');
+  const cookies = jest.requireMock('@/native/storage/webCookies');
   cookies.FORGETS_COOKIES = false;
   const { refuse, asked } = await signIn('ada');
   const mend = refuse(COOKIE.replace(' for ada', ''));

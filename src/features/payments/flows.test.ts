@@ -1,7 +1,7 @@
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { storeForTest } from '@/app/storeForTest';
-import { isAutomatic } from '@/member/whatToPay';
+import { isAutomatic } from '@/member/payments/whatToPay';
 import { login } from '@/session/login';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { ask } from '@/slices/flowMiddleware';

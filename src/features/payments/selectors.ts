@@ -1,6 +1,6 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { mayOnlyLook } from '@/member/memberInfo';
-import { paymentStop, plannedFor } from '@/member/whatToPay';
+import { paymentStop, plannedFor } from '@/member/payments/whatToPay';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { createSelector } from '@/slices/createSelector';

@@ -1,5 +1,5 @@
 import '@/member/dashboard';
-import type { PaymentFailureRecord } from '@/member/paymentFailure';
+import type { PaymentFailureRecord } from '@/member/payments/paymentFailure';
 import type { PaymentNote } from '@/services/member/paymentCapture';
 import type {
   InvoiceRecord,

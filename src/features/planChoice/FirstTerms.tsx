@@ -2,7 +2,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
 import { Screen } from '@/components/page/Screen';
-import { openFirstPage } from '@/member/openPlan';
+import { openFirstPage } from '@/member/plan/openPlan';
 import { useTexts } from '@/member/texts';
 import { tou } from '@/member/tou';
 import { signOut } from '@/session/signOut';

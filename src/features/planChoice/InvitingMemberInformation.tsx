@@ -13,7 +13,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { registration } from '@/features/registration/state';
 import { fullName } from '@/format/people';
-import { getDelegations } from '@/member/contracts';
+import { getDelegations } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { Delegation } from '@/services/member/session';

@@ -12,8 +12,8 @@ import {
   getMemberContracts,
   getMobileSupportedContracts,
   getPrimaryUser,
-} from '@/member/contracts';
-import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/planRules';
+} from '@/member/plan/contracts';
+import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/plan/planRules';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';

@@ -1,7 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { getLacksFirstTerms } from '@/member/firstRoute';
+import { getLacksFirstTerms } from '@/member/links/firstRoute';
 import { FeatureModule } from '@/module/FeatureModule';
 import { Loaded } from '@/module/Loaded';
 import { sendScreenView } from '@/services/analytics';

@@ -1,6 +1,6 @@
 import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { stayWithPlan } from '@/member/openPlan';
+import { stayWithPlan } from '@/member/plan/openPlan';
 import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
 import { fill } from '@/texts/fill';

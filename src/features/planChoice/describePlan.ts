@@ -6,7 +6,7 @@ import MailOpen from 'lucide-react-native/icons/mail-open';
 import Pill from 'lucide-react-native/icons/pill';
 import Smile from 'lucide-react-native/icons/smile';
 import { formatDate } from '@/format/formatDate';
-import { covers, phaseOf } from '@/member/planRules';
+import { covers, phaseOf } from '@/member/plan/planRules';
 import type { Contract, Language } from '@/services/member/session';
 import { fill, type With } from '@/texts/fill';
 import type { InterstitialTexts } from '@/texts/interstitial';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/contracts';
-import { member } from '@/member/olderMember';
-import { switchAccount } from '@/member/switchAccount';
+import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/plan/contracts';
+import { member } from '@/member/plan/olderMember';
+import { switchAccount } from '@/member/plan/switchAccount';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { careTeamOperations } from '@/services/member/careTeam';
 import { getRoute } from '@/services/platform';

@@ -6,9 +6,9 @@ import {
   getDentalRxLinkOutUrl,
   getMobileSupportedContracts,
   getRXLinkOut,
-} from '@/member/contracts';
-import { openPlan, turnToWebPlan } from '@/member/openPlan';
-import { coversOnly, isServedByApp } from '@/member/planRules';
+} from '@/member/plan/contracts';
+import { openPlan, turnToWebPlan } from '@/member/plan/openPlan';
+import { coversOnly, isServedByApp } from '@/member/plan/planRules';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { leaveAll } from '@/navigation/unsent';

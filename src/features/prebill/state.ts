@@ -1,4 +1,4 @@
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import { preBillOperations } from '@/services/older/prebill';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';

@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { useAskAgain } from '@/components/page/useAskAgain';
 import { getOpenPlanDetail, getScheduledPayments } from '@/features/payments/selectors';
 import { payment } from '@/features/payments/state';
-import { whatToPay } from '@/member/whatToPay';
+import { whatToPay } from '@/member/payments/whatToPay';
 
 /** Who pays for the plan, and whether anything is due now. The home knows it mostly; where it doesn't, this asks. */
 export function useOpenPremium() {

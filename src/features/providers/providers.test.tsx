@@ -9,7 +9,7 @@ import { entryOf } from '../../../sandbox/care/records';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 /** What the page of a provider is made of. */
 const SPOILT = [

@@ -15,7 +15,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { appVersion } from '@/native/device';
+import { appVersion } from '@/native/device/device';
 import { NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
 import { fill } from '@/texts/fill';

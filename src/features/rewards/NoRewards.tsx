@@ -2,7 +2,7 @@ import Gift from 'lucide-react-native/icons/gift';
 import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
 import { useGoToPage } from '@/links/useGoToPage';
-import { hasPlanEnded } from '@/member/cover';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 
 /** For members whose plan has no rewards: what it has instead. */

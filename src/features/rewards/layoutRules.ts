@@ -1,5 +1,5 @@
-import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
-import { hasPlanEnded } from '@/member/cover';
+import { getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
+import { hasPlanEnded } from '@/member/plan/cover';
 
 /** Members on Medicare have rewards of their own, whatever platform serves their plan. */
 export function getRewardsLayout(root: object) {

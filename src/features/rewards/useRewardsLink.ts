@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { linkTarget } from '@/links/linkTarget';
 import { useGoToPage } from '@/links/useGoToPage';
-import { getNavigationData } from '@/member/navigationKeys';
+import { getNavigationData } from '@/member/links/navigationKeys';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { partnerOf } from './partners';

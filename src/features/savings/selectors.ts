@@ -1,5 +1,5 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getDashboardConfig } from '@/member/memberInfo';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getDashboardConfig } from '@/member/plan/memberInfo';
 
 export const isServedDigitally = (root: object) =>
   getCurrentSelectedContract(root)?.isDigitalPlatform === true;

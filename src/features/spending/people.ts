@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { namesApart } from '@/format/namesApart';
 import { type Named, placeAmong, shortName } from '@/format/people';
-import { getSubscriberStatus } from '@/member/memberFlags';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getSubscriberStatus } from '@/member/plan/memberFlags';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import type { Relationship, RelationshipList } from '@/services/member/benefits';

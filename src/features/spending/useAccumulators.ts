@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getSubscriberStatus } from '@/member/memberFlags';
+import { getSubscriberStatus } from '@/member/plan/memberFlags';
 import { type Answered, useAnswer } from '@/module/useAnswer';
 import type { Accumulators } from '@/services/member/accumulators';
 import { accumulatorCalls } from './calls';

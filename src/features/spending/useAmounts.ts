@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getPlanKind } from '@/member/memberFlags';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';

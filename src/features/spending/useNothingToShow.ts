@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { hasPlanEnded } from '@/member/cover';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 
 /** Why a plan has no amounts: it hasn't begun to count them, or is over. */

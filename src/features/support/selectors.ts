@@ -1,6 +1,6 @@
 import { isDental } from '@/care/select/planType';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getMedicareStatus } from '@/member/memberFlags';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getMedicareStatus } from '@/member/plan/memberFlags';
 import { getRoute } from '@/services/platform';
 
 export function getSupportLayout(root: object): 'redesign' | 'frog' {

@@ -1,5 +1,5 @@
 import { getUbypPZNContentReq } from '@/member/chosenContent';
-import { headingOf } from '@/member/memberInfo';
+import { headingOf } from '@/member/plan/memberInfo';
 import { type ContentItem, contentOperations } from '@/services/member/content';
 import type { Envelope, ServiceResponse } from '@/services/response';
 import { makeSlice } from '@/slices/makeSlice';

@@ -9,7 +9,7 @@ import { FRAME_RATIO } from '@/components/video/FilmRoom';
 import { VideoFrame } from '@/components/video/VideoFrame';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { letPhoneTurn } from '@/native/orientation';
+import { letPhoneTurn } from '@/native/device/orientation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { countedLanguage, sendScreenView } from '@/services/analytics';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';

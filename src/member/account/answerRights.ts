@@ -1,5 +1,5 @@
 import { createSelector } from '@/slices/createSelector';
-import { getMemberContractPlanName } from '../memberFlags';
+import { getMemberContractPlanName } from '../plan/memberFlags';
 import { getPermissions } from './permissions';
 
 /** Which answers about themselves a member may change. Members of employers' groups have rights of their own. */

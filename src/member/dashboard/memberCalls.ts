@@ -4,8 +4,8 @@ import { paymentOperations } from '@/services/member/payments';
 import { savingsOperations } from '@/services/member/savings';
 import { creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
-import { paymentFailure } from '../paymentFailure';
-import { readBalance } from '../premiums';
+import { paymentFailure } from '../payments/paymentFailure';
+import { readBalance } from '../payments/premiums';
 import { wordlessFailure } from './answers';
 
 const getDashboardPreferencesRequest = creatorOf<{ partyId: string | null }>(

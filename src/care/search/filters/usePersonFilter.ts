@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { getFindCareInit, getRelationships, getSearchedMember, isSingleSubscriber } from '../../selectors';
 import { myCareTeam } from '../../state';
 

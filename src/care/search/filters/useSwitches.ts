@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getOrvStatus } from '@/member/contracts';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { announce } from '@/native/announce';
+import { announce } from '@/native/speech/announce';
 import { RuleChecklist, useRules } from '../RuleChecklist';
 import { PersonField, type PersonFieldProps } from './PersonField';
 import { usePersonWords } from './usePersonWords';

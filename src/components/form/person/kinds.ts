@@ -1,6 +1,6 @@
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { stateNames } from '@/format/states';
-import { autofill } from '@/native/autofill';
+import { autofill } from '@/native/input/autofill';
 import type { AppInputProps } from '../AppInput';
 import { ValidationRules } from '../ValidationRules';
 import { isEmail, isName, readBirthday, readMemberId, readPhone, readZip } from './read';

@@ -1,5 +1,5 @@
 import { Pressable, type Role, StyleSheet, View } from 'react-native';
-import { keyStop } from '@/native/keyStop';
+import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { touchSize } from '@/themes/metrics';

@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { straight } from '@/format/plain';
-import { suggestingField } from '@/native/suggestions';
+import { suggestingField } from '@/native/input/suggestions';
 import { colors } from '@/themes/colors';
 import { IconButton } from '../../buttons/IconButton';
 import { BarField } from '../../form/BarField';

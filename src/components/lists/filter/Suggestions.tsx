@@ -1,6 +1,11 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { View } from 'react-native';
-import { amongSuggestions, openSuggestions, suggestionList, suggestionRole } from '@/native/suggestions';
+import {
+  amongSuggestions,
+  openSuggestions,
+  suggestionList,
+  suggestionRole,
+} from '@/native/input/suggestions';
 import { RowRole } from '../../buttons/RowRole';
 import { SectionHeading } from '../../cards/SectionHeading';
 import { useAnnouncement } from '../../text/useAnnouncement';

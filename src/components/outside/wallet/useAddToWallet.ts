@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { readWallet, saveIdCard, savePass, type Taken } from '@/native/wallet';
+import { readWallet, saveIdCard, savePass, type Taken } from '@/native/device/wallet';
 import { sendEvent } from '@/services/analytics';
 import type { Creator } from '@/slices/actions';
 import { useOutcome } from '@/slices/useOutcome';

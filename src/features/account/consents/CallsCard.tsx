@@ -6,7 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { isSameNumber } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
-import { announce } from '@/native/announce';
+import { announce } from '@/native/speech/announce';
 import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { calledIn, changedIn, choicesIn, itemOf } from './choices';

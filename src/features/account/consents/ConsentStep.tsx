@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { HtmlViewer } from '@/components/text/HtmlViewer';
 import { writeNumber } from '@/member/account/contacts';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { fill } from '@/texts/fill';
 import { useHeaderBack } from '../host/HeaderBack';
 import { SavingTrouble } from './SavingTrouble';

@@ -7,7 +7,7 @@ import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
-import { announce } from '@/native/announce';
+import { announce } from '@/native/speech/announce';
 import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { itemOf } from './choices';

@@ -6,7 +6,7 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';

@@ -5,7 +5,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
-import { canEdit } from '@/member/canEdit';
+import { canEdit } from '@/member/plan/canEdit';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';

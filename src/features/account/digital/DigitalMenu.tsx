@@ -4,7 +4,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { myAccount } from '@/member/account';
 import { useAccountRules } from '@/member/account/useAccountRules';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useModule } from '@/navigation/useModule';

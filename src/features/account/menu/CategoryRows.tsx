@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { AccountCategory } from '@/services/member/account';
 import { textsOf } from './textsOf';

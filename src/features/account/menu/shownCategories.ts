@@ -1,9 +1,9 @@
 import { myAccount } from '@/member/account';
 import { findCategory, getCategoryList } from '@/member/account/categories';
 import { getPermissions, ruleCheckObjects } from '@/member/account/permissions';
-import { getCaregiverStatus } from '@/member/contracts';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { showTaxStatementsFlag } from '@/member/navigationKeys';
+import { showTaxStatementsFlag } from '@/member/links/navigationKeys';
+import { getCaregiverStatus } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import type { AccountCategory, AccountRules } from '@/services/member/account';
 import type { MemberFlags } from '@/services/member/configuration';
 import { createSelector } from '@/slices/createSelector';

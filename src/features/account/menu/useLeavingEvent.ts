@@ -1,4 +1,4 @@
-import { fetchEvent } from '@/member/medcNavEvents';
+import { fetchEvent } from '@/member/links/medcNavEvents';
 import { useTrackPress } from '@/member/useTrackPress';
 
 /** Tells the plan's log that the member signs out of their account. */

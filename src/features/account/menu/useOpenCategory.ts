@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { myAccount } from '@/member/account';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { fetchEvent } from '@/member/medcNavEvents';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { fetchEvent } from '@/member/links/medcNavEvents';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useExperience } from '@/member/useExperience';
 import { useLanguage } from '@/member/useLanguage';

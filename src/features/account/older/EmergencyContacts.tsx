@@ -5,7 +5,7 @@ import { useChange } from '@/components/form/useChange';
 import { fullName } from '@/format/people';
 import { myAccount } from '@/member/account';
 import { writeNumber } from '@/member/account/contacts';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { EmergencyFriend } from '@/services/member/account';

@@ -5,7 +5,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { fullName } from '@/format/people';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendScreenView } from '@/services/analytics';

@@ -10,11 +10,11 @@ import { useChange } from '@/components/form/useChange';
 import { Initials } from '@/components/text/Initials';
 import { myAccount } from '@/member/account';
 import { dashboard } from '@/member/dashboard';
-import { getMemberInfo, mayOnlyLook } from '@/member/memberInfo';
+import { getMemberInfo, mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
-import { fileToSend } from '@/native/fileToSend';
-import { pictureAddress } from '@/native/pictureAddress';
-import { readItem, storeItem } from '@/native/userDefaults';
+import { fileToSend } from '@/native/files/fileToSend';
+import { pictureAddress } from '@/native/files/pictureAddress';
+import { readItem, storeItem } from '@/native/storage/userDefaults';
 import { countAccountEvent } from './useDetailPage';
 
 const SIZE = 96;

@@ -1,12 +1,12 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
-import { pickFile } from '@/native/pickFile';
+import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../../sandbox/members/accounts';
 import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
-jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 beforeEach(behaveWell);
 

@@ -5,7 +5,7 @@ import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { useChange } from '@/components/form/useChange';
 import { AppHeader } from '@/components/page/AppHeader';
 import { myAccount } from '@/member/account';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';

@@ -1,4 +1,4 @@
-import { extensionOf } from '@/native/fileType';
+import { extensionOf } from '@/native/files/fileType';
 import type { LegalDocument } from '@/services/member/aboutMember';
 
 /** In bytes: sizes are rounded to thousandths of what the plan takes, 0.6 MB. */

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { press, signIn } from '@/app/signedInForTest';
-import { pickFile } from '@/native/pickFile';
+import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
-jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 beforeEach(behaveWell);
 

@@ -8,7 +8,7 @@ import { SavedUserIdSwitch } from '@/components/deviceSignIn/SavedUserIdSwitch';
 import { SignOutLink } from '@/components/deviceSignIn/SignOutLink';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
-import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
+import { hasDeviceSettings, openDeviceSettings } from '@/native/device/deviceSettings';
 import { NavigationService } from '@/navigation/NavigationService';
 import { settings } from '@/session/settings';
 import { useLeavingEvent } from '../menu/useLeavingEvent';

@@ -1,4 +1,4 @@
-import { getNavigationData, getNavigationKey } from '@/member/navigationKeys';
+import { getNavigationData, getNavigationKey } from '@/member/links/navigationKeys';
 
 /** Plans without a card in the app have none here either. */
 export const getShowsIdCard = (root: object) =>

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { OutsideApp } from '@/services/member/account';
 

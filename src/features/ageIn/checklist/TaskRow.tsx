@@ -8,7 +8,7 @@ import { openWebPage } from '@/components/outside/openWebPage';
 import { PhoneNumber } from '@/components/outside/PhoneNumber';
 import { AppText } from '@/components/text/AppText';
 import { StateMark } from '@/components/text/StateMark';
-import { getDSNPStatus } from '@/member/memberFlags';
+import { getDSNPStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { SectionKey } from '@/texts/ageInEducation';
 import { textByKey } from '@/texts/textByKey';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressableLink } from '@/components/buttons/PressableLink';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { unfolding } from '@/native/unfolding';
+import { unfolding } from '@/native/device/unfolding';
 import { sendEvent } from '@/services/analytics';
 import type { SectionKey } from '@/texts/ageInEducation';
 import { colors } from '@/themes/colors';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
-import { getMedicareStatus } from '@/member/memberFlags';
+import { getMedicareStatus } from '@/member/plan/memberFlags';
 import { sendScreenView } from '@/services/analytics';
 import { AgentConsultation } from '../AgentConsultation';
 import { useIsLandscape } from '../useIsLandscape';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { getMedicareStatus, getPlanKind } from '@/member/memberFlags';
+import { getMedicareStatus, getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { textColumn } from '@/themes/metrics';

@@ -2,7 +2,7 @@ import Briefcase from 'lucide-react-native/icons/briefcase';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { PageState } from '@/components/page/PageState';
-import { getPlanKind } from '@/member/memberFlags';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useBlock } from '../blocks/useBlock';
 import { HeaderCard } from './HeaderCard';

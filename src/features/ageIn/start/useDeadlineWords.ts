@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getHelpedName } from '@/member/contracts';
-import { getMedicareStatus, getPlanKind } from '@/member/memberFlags';
+import { getHelpedName } from '@/member/plan/contracts';
+import { getMedicareStatus, getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { useMedicareWindow } from '../useMedicareWindow';

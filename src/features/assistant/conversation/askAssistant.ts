@@ -1,5 +1,5 @@
 import { dashboard } from '@/member/dashboard';
-import { holdUntil } from '@/member/heldPayments';
+import { holdUntil } from '@/member/payments/heldPayments';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { ask } from '@/slices/flowMiddleware';
 import { chatBot } from '../state';

@@ -1,5 +1,5 @@
-import { describeDevice } from '@/native/describeDevice';
-import { appVersion } from '@/native/device';
+import { describeDevice } from '@/native/device/describeDevice';
+import { appVersion } from '@/native/device/device';
 import type { ChatDevice } from '@/services/chat/assistant';
 
 async function device(named: 'byName' | 'byId'): Promise<ChatDevice> {

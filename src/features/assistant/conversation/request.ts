@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import type { ChatConversationRequest, ChatSessionRequest } from '@/services/chat/assistant';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { announce } from '@/native/announce';
+import { announce } from '@/native/speech/announce';
 import { getNewestKey } from '../selectors';
 import { chatBot } from '../state';
 import { plainText } from './markers';

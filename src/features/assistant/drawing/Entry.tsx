@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { saidByLabel } from '@/native/saidByLabel';
+import { saidByLabel } from '@/native/speech/saidByLabel';
 import { colors } from '@/themes/colors';
 import { type ChatMessage, isOfMember, waitId } from '../conversation/messages';
 import { AssistantBubble } from './AssistantBubble';

@@ -6,7 +6,7 @@ import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
-import { getDashboardConfig } from '@/member/memberInfo';
+import { getDashboardConfig } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { textColumn } from '@/themes/metrics';

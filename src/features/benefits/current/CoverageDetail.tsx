@@ -8,7 +8,7 @@ import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import type { CoveredPerson } from '@/features/spending/selectors';
-import { hasPlanEnded } from '@/member/cover';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { BenefitValues } from '../BenefitValues';

@@ -9,7 +9,7 @@ import {
   useMember,
 } from '@/features/spending/selectors';
 import { formatPrice } from '@/format/money';
-import { getMedicareStatus } from '@/member/memberFlags';
+import { getMedicareStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import { CategoryList } from './CategoryList';
 
 /** The benefits of members off the digital platform, who have to name their contract. */

@@ -1,6 +1,6 @@
 import { getPermanentAddress } from '@/care/selectors';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import type { RatingRequest } from '@/services/member/appointments';
 import { brand } from '@/themes/brand';
 import { type BookedProvider, placeOf } from '../provider';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useAnswer } from '@/module/useAnswer';
 import type { AvailableTimes, TimeSlot } from '@/services/member/appointments';
 import { daysOf } from '../selectors';

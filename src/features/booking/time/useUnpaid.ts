@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
 import { readDate } from '@/format/readDate';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { phaseOf } from '@/member/planRules';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { phaseOf } from '@/member/plan/planRules';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { TimeSlot } from '@/services/member/appointments';

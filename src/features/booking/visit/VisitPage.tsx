@@ -7,7 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { fill } from '@/texts/fill';
 import type { VisitFacts } from './useVisit';
 

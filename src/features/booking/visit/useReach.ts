@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { myAccount } from '@/member/account';
 import { getCurrentEmail, getMyPlanSmsDropDown, plainNumber } from '@/member/account/contacts';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useAnswer } from '@/module/useAnswer';
 import type { Reach } from '../state';
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getMemberContractInfo, getMemberInfo } from '@/member/memberInfo';
+import { getMemberContractInfo, getMemberInfo } from '@/member/plan/memberInfo';
 import { useLanguage } from '@/member/useLanguage';
 import type { VendorContext } from '@/services/member/appointments';
 import { type BookedProvider, isAskedFor, officeAddressOf } from '../provider';

@@ -18,7 +18,7 @@ import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { careManagement, isAtSameTime } from '@/member/careManagement';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { PLAN_ZONES, useTimeThere } from '@/member/useTimeThere';

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
-import { hasYearlyTexts } from '@/member/medicareYears';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { planYear } from '@/member/planYear';
+import { getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
+import { hasYearlyTexts } from '@/member/plan/medicareYears';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { planYear } from '@/member/plan/planYear';
 import { useTexts } from '@/member/texts';
 import { programTexts } from './programTexts';
 

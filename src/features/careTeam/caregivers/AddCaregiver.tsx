@@ -12,7 +12,7 @@ import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { myAccount } from '@/member/account';
-import { canEdit } from '@/member/canEdit';
+import { canEdit } from '@/member/plan/canEdit';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { getIsPpnEligible } from '@/care/selectors';
 import { ToggleButton } from '@/components/cards/ToggleButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { hasPlanEnded } from '@/member/cover';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';

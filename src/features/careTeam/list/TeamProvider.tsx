@@ -6,7 +6,7 @@ import { SuggestEdit } from '@/care/provider/SuggestEdit';
 import { officeOf, TeamCard } from '@/care/provider/TeamCard';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { AppButton } from '@/components/buttons/AppButton';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { useGeneration } from './generations';

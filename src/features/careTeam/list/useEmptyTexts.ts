@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { myAccount } from '@/member/account';
-import { getCaregiverStatus } from '@/member/contracts';
-import { hasPlanEnded } from '@/member/cover';
+import { getCaregiverStatus } from '@/member/plan/contracts';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 
 /** How an empty list fills, told to who can fill it. */

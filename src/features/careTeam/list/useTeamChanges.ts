@@ -3,7 +3,7 @@ import { getfriendsFamily, mayEdit } from '@/care/careTeam';
 import { withFavorite } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider, FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill } from '@/texts/fill';

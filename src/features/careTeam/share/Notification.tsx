@@ -10,7 +10,7 @@ import { Icon } from '@/components/text/Icon';
 import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
-import { useReducedMotion } from '@/native/useReducedMotion';
+import { useReducedMotion } from '@/native/device/useReducedMotion';
 import { isTablet, metrics } from '@/themes/metrics';
 
 const wrong = { backgroundColor: '#FFCCCC', icon: CircleAlert, iconColor: '#D35454' };

@@ -3,7 +3,7 @@ import { getfriendsFamily } from '@/care/careTeam';
 import { type CareTeam, endOfChange } from '@/care/endOfChange';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';

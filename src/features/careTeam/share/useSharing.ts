@@ -7,7 +7,7 @@ import { useSending } from '@/components/form/useSending';
 import { digitsOf } from '@/format/digits';
 import { fullName, type Named } from '@/format/people';
 import { dashboard } from '@/member/dashboard';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import type {
   FriendsAndFamilyInvitation,

@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { Facts } from '@/components/text/Facts';
 import { formatDate } from '@/format/formatDate';
 import { fullName } from '@/format/people';
-import { getPlanKind } from '@/member/memberFlags';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';

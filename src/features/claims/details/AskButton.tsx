@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
-import { getPlanKind } from '@/member/memberFlags';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { AppealDetails } from '@/services/member/appeals';

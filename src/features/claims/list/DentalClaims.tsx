@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
-import { getDashboardConfig } from '@/member/memberInfo';
+import { getDashboardConfig } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';

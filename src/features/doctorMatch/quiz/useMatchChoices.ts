@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { matchCalls, pdm } from '../state';

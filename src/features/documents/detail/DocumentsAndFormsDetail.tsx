@@ -2,7 +2,7 @@ import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
-import { bytesOf } from '@/native/bytesOf';
+import { bytesOf } from '@/native/storage/bytesOf';
 import { useModule } from '@/navigation/useModule';
 import type { DocumentEntry } from '@/services/member/documents';
 import { documentCalls, documents } from '../state';

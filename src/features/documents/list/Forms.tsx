@@ -5,8 +5,8 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 

@@ -3,7 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { type SendingState, useSending } from '@/components/form/useSending';
 import { AppText } from '@/components/text/AppText';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { Creator } from '@/slices/actions';
 

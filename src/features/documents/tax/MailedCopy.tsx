@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { MailingAddress } from '../mail/MailingAddress';
 import { OrderByMail } from '../mail/OrderByMail';

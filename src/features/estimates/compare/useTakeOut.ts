@@ -1,7 +1,7 @@
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { ComparedEstimate } from '@/services/member/estimateRecords';
 import { fill } from '@/texts/fill';

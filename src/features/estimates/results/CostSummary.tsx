@@ -8,7 +8,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { EstimatePage } from '../EstimatePage';
 import { partsOf } from '../parts';

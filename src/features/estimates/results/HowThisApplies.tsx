@@ -5,7 +5,7 @@ import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { Dialog } from '@/components/feedback/Dialog';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { EstimatePage } from '../EstimatePage';
 import { gapOf, type PricedEstimate, usePrice, usePriceOutside } from '../priced';

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { useInState } from '@/care/place/useInState';
 import { myCareTeam } from '@/care/state';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { useOpening } from '../useOpening';

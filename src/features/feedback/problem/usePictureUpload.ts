@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { getDashboardConfig } from '@/member/memberInfo';
+import { getDashboardConfig } from '@/member/plan/memberInfo';
 import { inTime } from '@/native/inTime';
 import type { AcceptedPicture } from '@/services/member/feedback';
 import { ask } from '@/slices/flowMiddleware';

@@ -1,7 +1,7 @@
 import Flag from 'lucide-react-native/icons/flag';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { deviceRecord } from '@/native/device';
+import { deviceRecord } from '@/native/device/device';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';

@@ -4,7 +4,7 @@ import { CareProfile } from '@/care/provider/CareProfile';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { numberOf } from '@/care/selectors';
 import { showAlert } from '@/components/feedback/showAlert';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';

@@ -7,7 +7,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { PageState } from '@/components/page/PageState';
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';

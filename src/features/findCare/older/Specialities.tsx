@@ -7,7 +7,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { OlderCareScreens } from '@/navigation/screenTables';

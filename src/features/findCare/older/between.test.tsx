@@ -8,7 +8,7 @@ import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour'
 import type { Visitor } from '../start/footerLink';
 import { olderLinkRules } from './linkRules';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
 

@@ -8,7 +8,7 @@ import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour'
 import { displayData, isExplained, isOffered, kindOfList, wishesIn } from './lists';
 import { provider } from './search/state';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
 

@@ -1,5 +1,5 @@
 import { myCareTeam } from '@/care/state';
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import type { OlderSearch } from './search/state';
 import { provider } from './search/state';
 

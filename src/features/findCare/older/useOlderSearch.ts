@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import { useTexts } from '@/member/texts';
 import { trackVisit } from '@/member/trackVisit';
 import type { OlderCareScreens } from '@/navigation/screenTables';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { PHARMACIES } from '@/care/kinds/codes';
-import { member } from '@/member/olderMember';
+import { member } from '@/member/plan/olderMember';
 import { useAnswer } from '@/module/useAnswer';
 
 import type { OlderSearch } from './search/state';

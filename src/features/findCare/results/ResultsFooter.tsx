@@ -3,8 +3,8 @@ import { NotificationsAndDisclaimers } from '@/care/costs/NotificationsAndDiscla
 import { getFindCareFlags } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';
-import { getOrvStatus } from '@/member/contracts';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { isPellar } from '@/themes/brand';
 import { ChangeDoctorLine } from '../triage/ChangeDoctorLine';

@@ -10,9 +10,9 @@ import {
 import { careCenterFor } from '@/care/partner/careCenterFor';
 import { getFindCareFlags, getIsPpnEligible } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
-import { getOrvStatus } from '@/member/contracts';
-import { hasPlanEnded } from '@/member/cover';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { hasPlanEnded } from '@/member/plan/cover';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 
 const SEEN_BY_VIDEO = [PRIMARY_CARE, URGENT_CARE, MENTAL_HEALTH, 'MHP'];
 /** Care for the mind and for addiction, as a whole or one kind of it. */

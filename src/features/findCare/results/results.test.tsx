@@ -7,7 +7,7 @@ import { isAway } from '../../../../sandbox/care/provider';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { notedRequests } from '../../../../sandbox/requests';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
 afterEach(() => jest.useRealTimers());

@@ -8,7 +8,7 @@ import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
-import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
+import { getCaregiverStatus, getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';

@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { openPartnerApp } from '@/links/openPartnerApp';
-import { getMemberContractPlanName, getMyVaskaConnectedCareStatus } from '@/member/memberFlags';
+import { getMemberContractPlanName, getMyVaskaConnectedCareStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { DashboardLinks } from '@/texts/dashboardLinks';
 

@@ -5,7 +5,7 @@ import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour'
 import { linkRules } from './footerLink';
 import { kindFor, meantBy, searchForTerm } from './searchFor';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { getMedicareStatus } from '@/member/memberFlags';
+import { getMedicareStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getMedicareStatus } from '@/member/memberFlags';
+import { getMedicareStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { PharmacyLinks } from './PharmacyLinks';
 

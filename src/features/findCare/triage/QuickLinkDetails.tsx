@@ -5,7 +5,7 @@ import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';

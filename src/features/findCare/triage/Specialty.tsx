@@ -2,7 +2,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { searchCalls } from '@/care/calls/searchCalls';
 import { startQuestion } from '@/care/search/useFindCareStart';
 import { myCareTeam } from '@/care/state';
-import { getMedicareStatus } from '@/member/memberFlags';
+import { getMedicareStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { isPellar } from '@/themes/brand';

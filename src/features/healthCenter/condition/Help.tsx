@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { Columns } from '@/components/page/Columns';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';

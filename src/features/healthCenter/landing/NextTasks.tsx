@@ -7,7 +7,7 @@ import { usePanels } from '@/components/cards/usePanels';
 import { UserList } from '@/components/form/UserList';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { isPellar } from '@/themes/brand';

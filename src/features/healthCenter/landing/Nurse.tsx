@@ -5,7 +5,7 @@ import { NurseCallCard } from '@/components/outside/NurseCallCard';
 import { PageState } from '@/components/page/PageState';
 import { useGoToPage } from '@/links/useGoToPage';
 import { nextCallOf } from '@/member/careManagement';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';

@@ -6,7 +6,7 @@ import { pointsText } from '@/features/rewards/parts';
 import { formatPrice } from '@/format/money';
 import { eventWords } from '@/links/usageEvent';
 import { isCompleted } from '@/member/careTasks';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { fill } from '@/texts/fill';

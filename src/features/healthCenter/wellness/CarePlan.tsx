@@ -1,8 +1,8 @@
 import FileHeart from 'lucide-react-native/icons/file-heart';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
-import { getDSNPStatus } from '@/member/memberFlags';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { getDSNPStatus } from '@/member/plan/memberFlags';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';

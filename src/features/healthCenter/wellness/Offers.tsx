@@ -12,7 +12,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { Columns } from '@/components/page/Columns';
 import { useGoToPage } from '@/links/useGoToPage';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';

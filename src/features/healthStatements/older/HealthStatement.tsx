@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { PaperlessOffer } from './PaperlessOffer';

@@ -2,7 +2,7 @@ import Mail from 'lucide-react-native/icons/mail';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { useGoPaperless } from './useGoPaperless';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { dashboard } from '@/member/dashboard';
-import { getClaimsFilm } from '@/member/memberInfo';
+import { getClaimsFilm } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';

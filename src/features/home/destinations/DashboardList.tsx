@@ -5,7 +5,7 @@ import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useGoToPage } from '@/links/useGoToPage';
-import { getNavigationData, getNavigationKey } from '@/member/navigationKeys';
+import { getNavigationData, getNavigationKey } from '@/member/links/navigationKeys';
 import { useTexts } from '@/member/texts';
 import { hasRouteLostCover } from '@/module/lostCover';
 import { NavigationService } from '@/navigation/NavigationService';

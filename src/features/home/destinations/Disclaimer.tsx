@@ -1,6 +1,6 @@
 import LeavingPage from '@/components/outside/LeavingPage';
 import { useGoToPage } from '@/links/useGoToPage';
-import { fetchEvent } from '@/member/medcNavEvents';
+import { fetchEvent } from '@/member/links/medcNavEvents';
 import { useTexts } from '@/member/texts';
 import { useHomeEvents } from '../useHomeEvents';
 

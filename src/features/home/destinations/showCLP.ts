@@ -3,9 +3,9 @@ import {
   getCurrentSelectedContract,
   getOrvStatus,
   getPlanPhase,
-} from '@/member/contracts';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { coversOnly } from '@/member/planRules';
+} from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { coversOnly } from '@/member/plan/planRules';
 
 /** Whether the member has a care plan to open: it is about health, and about a plan that has begun. */
 export function showCLP(root: object) {

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getOrvStatus } from '@/member/contracts';
-import { fetchEvent } from '@/member/medcNavEvents';
+import { fetchEvent } from '@/member/links/medcNavEvents';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useExperience } from '@/member/useExperience';
 import { sendEvent } from '@/services/analytics';

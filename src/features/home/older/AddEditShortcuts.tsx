@@ -12,7 +12,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { dashboard } from '@/member/dashboard';
-import { MainShortCuts } from '@/member/shortcuts';
+import { MainShortCuts } from '@/member/links/shortcuts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';

@@ -1,7 +1,7 @@
 import { RowCard } from '@/components/cards/Card';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { RenewalRow } from '@/features/prebill/parts';
-import { showCareManagementDash, showTaxStatementsFlag } from '@/member/navigationKeys';
+import { showCareManagementDash, showTaxStatementsFlag } from '@/member/links/navigationKeys';
 import { HomeScreen, type HomeSection } from '../HomeScreen';
 import { getCardsState, has } from '../partContents';
 import { concernsPremium, hasCallBelow } from '../premium';

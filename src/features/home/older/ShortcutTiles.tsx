@@ -6,7 +6,7 @@ import { Tile } from '@/components/cards/Tile';
 import { TileGrid } from '@/components/cards/TileGrid';
 import { useLinkOut } from '@/links/useLinkOut';
 import { dashboard } from '@/member/dashboard';
-import type { MainShortcut } from '@/member/shortcuts';
+import type { MainShortcut } from '@/member/links/shortcuts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { getShortcuts } from '../partContents';

@@ -1,4 +1,4 @@
-import { MainShortCuts } from '@/member/shortcuts';
+import { MainShortCuts } from '@/member/links/shortcuts';
 import type { Shortcut } from '@/services/member/configuration';
 import { greetingAt } from './greeting';
 import { arrange, changesBetween, toggle } from './shortcutEditing';

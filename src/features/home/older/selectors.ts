@@ -1,5 +1,5 @@
 import { dashboard } from '@/member/dashboard';
-import { getMemberContractInfo } from '@/member/memberInfo';
+import { getMemberContractInfo } from '@/member/plan/memberInfo';
 import { createSelector } from '@/slices/createSelector';
 import { arrange } from './shortcutEditing';
 

@@ -1,4 +1,4 @@
-import type { MainShortcut } from '@/member/shortcuts';
+import type { MainShortcut } from '@/member/links/shortcuts';
 
 /** Somebody waits for it at a counter. */
 const isIdCard = ({ key }: MainShortcut) => key === 'idCard';

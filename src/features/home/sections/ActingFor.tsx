@@ -7,9 +7,9 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { capital } from '@/format/capital';
 import { fullName } from '@/format/people';
-import { hasOtherPlans } from '@/member/contracts';
-import { getMemberInfo } from '@/member/memberInfo';
-import { switchAccount } from '@/member/switchAccount';
+import { hasOtherPlans } from '@/member/plan/contracts';
+import { getMemberInfo } from '@/member/plan/memberInfo';
+import { switchAccount } from '@/member/plan/switchAccount';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 

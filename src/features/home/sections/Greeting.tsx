@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { AppText } from '@/components/text/AppText';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getOwnName } from '@/member/memberInfo';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { getOwnName } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { later } from '@/components/text/later';
-import { getCaregiverStatus } from '@/member/contracts';
-import { hasPlanEnded } from '@/member/cover';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getCaregiverStatus } from '@/member/plan/contracts';
+import { hasPlanEnded } from '@/member/plan/cover';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { pause } from '@/native/pause';
 import { QuickLinks } from './QuickLinks';
 

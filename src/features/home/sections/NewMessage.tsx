@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { formatDate } from '@/format/formatDate';
 import { PLAN_ZONE } from '@/format/zones';
-import { countNews } from '@/member/navigationItems';
+import { countNews } from '@/member/links/navigationItems';
 import { useTexts } from '@/member/texts';
 import { getNewMessage } from '@/member/unreadMessages';
 import { useLanguage } from '@/member/useLanguage';

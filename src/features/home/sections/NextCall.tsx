@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { NurseCallCard } from '@/components/outside/NurseCallCard';
 import { useGoToPage } from '@/links/useGoToPage';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import type { ScheduledCall } from '@/services/member/careManagement';
 
 interface NextCallProps {

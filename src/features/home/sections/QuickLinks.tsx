@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { fetchEvent } from '@/member/medcNavEvents';
-import { getGuardianStatus } from '@/member/memberFlags';
+import { fetchEvent } from '@/member/links/medcNavEvents';
+import { getGuardianStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';

@@ -3,7 +3,7 @@ import { Tile } from '@/components/cards/Tile';
 import { TileGrid } from '@/components/cards/TileGrid';
 import { useIsWide } from '@/components/page/useIsWide';
 import { useGoToPage } from '@/links/useGoToPage';
-import type { MainShortcut } from '@/member/shortcuts';
+import type { MainShortcut } from '@/member/links/shortcuts';
 import { useTexts } from '@/member/texts';
 import { getShortcuts } from '../partContents';
 import { shortcutTitle } from '../shortcutNames';

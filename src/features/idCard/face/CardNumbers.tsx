@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { formatDate } from '@/format/formatDate';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { Facts, FactText } from './Facts';

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { spelled } from '@/native/spelled';
+import { spelled } from '@/native/speech/spelled';
 import { fontPoints } from '@/themes/fontUnit';
 import type { TextVariant } from '@/themes/text';
 

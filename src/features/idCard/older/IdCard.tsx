@@ -1,5 +1,5 @@
 import { walletPassRequest } from '@/components/outside/wallet/walletPassRequest';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { type CardParams, CardScreen } from '../CardScreen';
 import type { Generation } from '../generation';
 

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-n
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { pictureAddress } from '@/native/pictureAddress';
+import { pictureAddress } from '@/native/files/pictureAddress';
 import { sendEvent } from '@/services/analytics';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { fill } from '@/texts/fill';

@@ -1,8 +1,8 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { coversOnly } from '@/member/planRules';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { coversOnly } from '@/member/plan/planRules';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';

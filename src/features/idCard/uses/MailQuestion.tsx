@@ -4,7 +4,7 @@ import { AppModal } from '@/components/feedback/AppModal';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { addressLines } from '@/member/addressLines';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { MemberAddress } from '@/services/member/account';

@@ -6,7 +6,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { TermsDialog } from '@/components/outside/terms/TermsDialog';
 import { useAddToWallet } from '@/components/outside/wallet/useAddToWallet';
 import { useWalletCard } from '@/components/outside/wallet/useWalletCard';
-import { getPlanPhase } from '@/member/contracts';
+import { getPlanPhase } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import type { Generation } from '../generation';

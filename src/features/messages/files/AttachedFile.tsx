@@ -8,7 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
-import { extensionOf } from '@/native/fileType';
+import { extensionOf } from '@/native/files/fileType';
 import type { StoredFile } from '@/services/member/messages';
 import { idOf } from '@/services/member/storedFile';
 import { ask } from '@/slices/flowMiddleware';

@@ -4,14 +4,14 @@ import { Provider } from 'react-redux';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { closeAlert, useAlertToDraw } from '@/components/feedback/showAlert';
-import { pickFile } from '@/native/pickFile';
+import { pickFile } from '@/native/files/pickFile';
 import { storeAccessTokenForAPI } from '@/session/tokens';
 import { forgetAll } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { messages } from '../state';
 import { useMessageFiles } from './useMessageFiles';
 
-jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 50));
 const UPLOAD = 'POST /messagecentersvc/addAttachment';

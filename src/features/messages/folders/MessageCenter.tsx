@@ -6,7 +6,7 @@ import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useHasRoom } from '@/components/text/useHasRoom';
-import { countNews } from '@/member/navigationItems';
+import { countNews } from '@/member/links/navigationItems';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { Alerts } from '../alerts/Alerts';

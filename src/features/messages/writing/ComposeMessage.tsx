@@ -6,7 +6,7 @@ import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import { type DraftInEdit, replyDraft } from '../drafts/drafts';
 import { type Answered, replyOf } from '../drafts/outgoing';

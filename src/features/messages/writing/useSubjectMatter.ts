@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { placeAmong } from '@/format/people';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useModule } from '@/navigation/useModule';
 import { nameOf, personIn } from '../drafts/outgoing';
 import { useRoom } from '../drafts/useRoom';

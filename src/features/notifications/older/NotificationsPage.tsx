@@ -9,7 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { showBadge } from '@/native/push';
+import { showBadge } from '@/native/device/push';
 import { NavigationService } from '@/navigation/NavigationService';
 
 const TIMES = { en: ['2h', 'Thu'], es: ['2 h', 'jue'] };

@@ -1,6 +1,6 @@
-import { describeDevice } from '@/native/describeDevice';
-import { installation, readUserAgent } from '@/native/installation';
-import { preferredLocales } from '@/native/preferredLocales';
+import { describeDevice } from '@/native/device/describeDevice';
+import { preferredLocales } from '@/native/device/preferredLocales';
+import { installation, readUserAgent } from '@/native/storage/installation';
 import { metrics } from '@/themes/metrics';
 
 /** The titles are those that the plan's support asks for: the same in every language. */

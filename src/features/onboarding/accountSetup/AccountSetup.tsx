@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { SavedNotice } from '@/features/account/parts';
-import { getOrvStatus } from '@/member/contracts';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useExperience } from '@/member/useExperience';
 import { leaveScreen } from '@/navigation/unsent';

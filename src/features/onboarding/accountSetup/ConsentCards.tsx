@@ -11,8 +11,8 @@ import {
   type useConsents,
 } from '@/features/account/parts';
 import { getPermissions } from '@/member/account/permissions';
-import { canEdit } from '@/member/canEdit';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { canEdit } from '@/member/plan/canEdit';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { getAccountSetupItems } from '../events';
 import { useRecordStep } from '../useRecordStep';

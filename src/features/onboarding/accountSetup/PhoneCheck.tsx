@@ -5,7 +5,7 @@ import { StepPage } from '@/components/form/StepPage';
 import { useWords } from '@/components/text/useWords';
 import { type TellContact, useContactCode } from '@/features/profile/parts';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { fill } from '@/texts/fill';
 import { useMobile } from './useMobile';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { getOrvStatus } from '@/member/contracts';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useExperience } from '@/member/useExperience';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useKeptState } from '@/navigation/useModule';

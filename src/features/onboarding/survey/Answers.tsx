@@ -4,7 +4,7 @@ import { CheckBoxes } from '@/components/form/CheckBox';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { RecordingMark } from '@/components/text/RecordingMark';
 import { readDate } from '@/format/readDate';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { SurveyQuestion } from '@/services/member/onboarding';

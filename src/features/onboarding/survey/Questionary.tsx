@@ -1,13 +1,13 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { KeptStep } from '@/components/form/StepFrame';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { getDashboardConfig, mayOnlyLook } from '@/member/memberInfo';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { getDashboardConfig, mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useExperience } from '@/member/useExperience';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import { HubContext, useVisiblePages } from '../hub';

@@ -8,7 +8,7 @@ import { PhoneNumber } from '@/components/outside/PhoneNumber';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useAnnouncement } from '@/components/text/useAnnouncement';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ToTop } from '@/navigation/useKeptScroll';

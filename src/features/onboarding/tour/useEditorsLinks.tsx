@@ -3,7 +3,7 @@ import { openWebPage } from '@/components/outside/openWebPage';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { linkTarget } from '@/links/linkTarget';
 import { useGoToPage } from '@/links/useGoToPage';
-import { getNavigationData } from '@/member/navigationKeys';
+import { getNavigationData } from '@/member/links/navigationKeys';
 
 /** Links of the plan's editors: to a page of the app, or out of it. The tour draws the `terms`. */
 export function useEditorsLinks() {

@@ -1,4 +1,4 @@
-import { isAutomatic } from '@/member/whatToPay';
+import { isAutomatic } from '@/member/payments/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import type { AutopayForm } from '../rules/autopay';
 import { payment } from '../state';

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import { useChange } from '@/components/form/useChange';
-import { isAutomatic } from '@/member/whatToPay';
+import { isAutomatic } from '@/member/payments/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import type { AutopayForm } from '../rules/autopay';
 import { getPlanDetail } from '../selectors';

@@ -1,7 +1,7 @@
 import { showAlert } from '@/components/feedback/showAlert';
 import type { Changing } from '@/components/form/useChange';
+import { isAutomatic } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
-import { isAutomatic } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';

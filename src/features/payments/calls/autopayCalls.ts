@@ -1,4 +1,4 @@
-import { paymentFailure } from '@/member/paymentFailure';
+import { paymentFailure } from '@/member/payments/paymentFailure';
 import { paymentHistoryOperations, type ScheduleRemoval } from '@/services/member/paymentHistory';
 import {
   type AccountBalanceRequest,

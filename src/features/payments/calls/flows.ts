@@ -1,4 +1,4 @@
-import { paymentFailure } from '@/member/paymentFailure';
+import { paymentFailure } from '@/member/payments/paymentFailure';
 import {
   type CaptureAnswer,
   captureOperations,

@@ -1,4 +1,4 @@
-import { paymentFailure } from '@/member/paymentFailure';
+import { paymentFailure } from '@/member/payments/paymentFailure';
 import type { Confirmation } from '@/services/member/payments';
 import type { ServiceResponse } from '@/services/response';
 import { actionType, creatorOf } from '@/slices/actions';

@@ -4,7 +4,7 @@ import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
-import { getPlanKind } from '@/member/memberFlags';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { textColumn } from '@/themes/metrics';
 import { filterAccordionContent } from '../rules/texts';

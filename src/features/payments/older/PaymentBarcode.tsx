@@ -9,7 +9,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { pictureAddress } from '@/native/pictureAddress';
+import { pictureAddress } from '@/native/files/pictureAddress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { payment } from '../state';

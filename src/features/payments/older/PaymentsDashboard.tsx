@@ -1,8 +1,8 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card, RowCard } from '@/components/cards/Card';
+import { isCollected, isOwed } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
-import { isCollected, isOwed } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { PremiumState } from '../center/PremiumState';

@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { isOwed } from '@/member/whatToPay';
+import { isOwed } from '@/member/payments/whatToPay';
 import { payment } from '../state';
 import Payments from './Payments';
 import { PlanFirst } from './PlanFirst';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { paymentStop } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
-import { paymentStop } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { quickPayProblem } from '../rules/oneTimePayments';

@@ -1,4 +1,4 @@
-import { payerOf } from '@/member/whatToPay';
+import { payerOf } from '@/member/payments/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import type { layouts } from '../screens';

@@ -6,9 +6,9 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
+import { totalOf } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
-import { totalOf } from '@/member/whatToPay';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import type { ReviewedLine } from './ReviewPayment';
 
 interface CheckingProps {

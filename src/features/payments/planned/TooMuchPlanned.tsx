@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useChange } from '@/components/form/useChange';
+import { overplanned, plannedFor } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
-import { overplanned, plannedFor } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { getScheduledPayments } from '../selectors';
 import { PlannedRows } from './PlannedRows';

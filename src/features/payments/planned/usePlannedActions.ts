@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { type Alert, showAlert } from '@/components/feedback/showAlert';
 import type { Changing } from '@/components/form/useChange';
-import { billsOf, dropKeys } from '@/member/heldPayments';
+import { billsOf, dropKeys } from '@/member/payments/heldPayments';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';

@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import type { paymentStop } from '@/member/whatToPay';
+import type { paymentStop } from '@/member/payments/whatToPay';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 
 export interface PaymentStore {

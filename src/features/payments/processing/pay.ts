@@ -1,4 +1,4 @@
-import { billsOf, dropKeys, isHeldByAssistant, keepKey, readKeys } from '@/member/heldPayments';
+import { billsOf, dropKeys, isHeldByAssistant, keepKey, readKeys } from '@/member/payments/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
 import { asOfToday, type PaymentOrder } from '../rules/order';

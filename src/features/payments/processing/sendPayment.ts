@@ -1,5 +1,5 @@
-import { keepKey } from '@/member/heldPayments';
-import type { PaymentFailureRecord } from '@/member/paymentFailure';
+import { keepKey } from '@/member/payments/heldPayments';
+import type { PaymentFailureRecord } from '@/member/payments/paymentFailure';
 import type { CaptureAnswer, CapturedPayment } from '@/services/member/paymentCapture';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { isToCome, wasTaken } from '../rules/confirmation';

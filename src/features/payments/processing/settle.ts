@@ -1,4 +1,4 @@
-import { dropKeys } from '@/member/heldPayments';
+import { dropKeys } from '@/member/payments/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentOrder } from '../rules/order';
 import { payment, SchedulePaymentHistory } from '../state';

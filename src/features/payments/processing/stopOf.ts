@@ -1,4 +1,4 @@
-import { paymentStop } from '@/member/whatToPay';
+import { paymentStop } from '@/member/payments/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
 import { payment } from '../state';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
-import { unsettledOf } from '@/member/heldPayments';
+import { unsettledOf } from '@/member/payments/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
 import { lookOn } from './lookOn';
 import { resumePayment } from './pay';

@@ -1,6 +1,6 @@
 import { formatDate } from '@/format/formatDate';
 import { parseMoney } from '@/format/money';
-import { totalOf } from '@/member/whatToPay';
+import { totalOf } from '@/member/payments/whatToPay';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PaidMonths, PlanDetail } from '@/services/member/payments';
 import type { Language } from '@/services/member/session';

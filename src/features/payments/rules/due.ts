@@ -1,4 +1,4 @@
-import { paidBy } from '@/member/whatToPay';
+import { paidBy } from '@/member/payments/whatToPay';
 import type { AccountBalance } from '@/services/member/payments';
 
 /** An answer without amounts doesn't say that nothing is due. */

@@ -1,4 +1,4 @@
-import { paymentStop } from '@/member/whatToPay';
+import { paymentStop } from '@/member/payments/whatToPay';
 import type { AutopayPlan, PlanDetail } from '@/services/member/payments';
 
 /** Why a member can't pay what is due. Where the plan says that payments are welcome, they are. */

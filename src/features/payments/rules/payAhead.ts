@@ -1,6 +1,6 @@
 import { addMonths } from 'date-fns/addMonths';
 import { readDate } from '@/format/readDate';
-import { isOwed, payerOf } from '@/member/whatToPay';
+import { isOwed, payerOf } from '@/member/payments/whatToPay';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { isOneTime, type OrderLine, today } from './order';
 import { replaceDynamicValues } from './texts';

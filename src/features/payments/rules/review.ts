@@ -1,6 +1,6 @@
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { totalOf } from '@/member/whatToPay';
+import { totalOf } from '@/member/payments/whatToPay';
 import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
 import { isLater, type OrderLine } from './order';

@@ -1,5 +1,5 @@
 import { checkForm } from '@/components/form/checkForm';
-import { readBalance, sortPlanDetails } from '@/member/premiums';
+import { readBalance, sortPlanDetails } from '@/member/payments/premiums';
 import { payments as texts } from '../../../../sandbox/texts/en/payments';
 import { autopayRequest } from '../autopay/autopayRequest';
 import { payment } from '../state';

@@ -1,7 +1,7 @@
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
-import { isCollected, isOwed, plannedFor, totalOf, totalPlanned } from '@/member/whatToPay';
+import { isCollected, isOwed, plannedFor, totalOf, totalPlanned } from '@/member/payments/whatToPay';
 import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import type { Language } from '@/services/member/session';

@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import type { Changing } from '@/components/form/useChange';
+import { plannedFor } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
-import { plannedFor } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';

@@ -10,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { getPermissions } from '@/member/account/permissions';
 import { addressLines, longZip } from '@/member/addressLines';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { MemberAddress } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';

@@ -6,7 +6,7 @@ import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { Label } from '@/components/text/Label';
 import { getPermissions } from '@/member/account/permissions';
-import { canEdit } from '@/member/canEdit';
+import { canEdit } from '@/member/plan/canEdit';
 import { useTexts } from '@/member/texts';
 import type { MemberContact } from '@/services/member/account';
 import { colors } from '@/themes/colors';

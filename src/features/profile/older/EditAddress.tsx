@@ -8,7 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
 import { useAccountRules } from '@/member/account/useAccountRules';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';

@@ -8,7 +8,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { Label } from '@/components/text/Label';
-import { hasPlanEnded } from '@/member/cover';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { isTablet } from '@/themes/metrics';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { hasPlanEnded } from '@/member/cover';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';

@@ -8,7 +8,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
 interface ProgramDetailsProps {

@@ -5,7 +5,7 @@ import { Card } from '@/components/cards/Card';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { providers } from '../../../../sandbox/care/providers';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
-jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import type { IdentificationAnswer } from '@/services/registration/identification';
 import { askToStop, toSignIn } from '../shared/leave';

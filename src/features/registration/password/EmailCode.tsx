@@ -2,7 +2,7 @@ import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import { useEntryCode } from '../shared/useEntryCode';

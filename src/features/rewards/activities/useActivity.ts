@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { eventWords } from '@/links/usageEvent';
 import { useLinkOut } from '@/links/useLinkOut';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { CarePlanTask } from '@/services/member/carePlan';

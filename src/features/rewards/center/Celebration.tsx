@@ -2,7 +2,7 @@ import PartyPopper from 'lucide-react-native/icons/party-popper';
 import { useDispatch, useStore } from 'react-redux';
 import { AppModal } from '@/components/feedback/AppModal';
 import { linkTarget } from '@/links/linkTarget';
-import { getNavigationData } from '@/member/navigationKeys';
+import { getNavigationData } from '@/member/links/navigationKeys';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';

@@ -8,7 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { getHelpedName } from '@/member/contracts';
+import { getHelpedName } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';

@@ -7,7 +7,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { hasPlanEnded } from '@/member/cover';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';

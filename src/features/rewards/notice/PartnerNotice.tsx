@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import LeavingPage from '@/components/outside/LeavingPage';
 import { linkTarget } from '@/links/linkTarget';
 import { useGoToPage } from '@/links/useGoToPage';
-import { getNavigationData } from '@/member/navigationKeys';
+import { getNavigationData } from '@/member/links/navigationKeys';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { sendScreenView } from '@/services/analytics';

@@ -7,7 +7,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
-import { getHelpedName } from '@/member/contracts';
+import { getHelpedName } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { RewardsTotal } from '@/services/member/rewards';

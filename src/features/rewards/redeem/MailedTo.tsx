@@ -4,7 +4,7 @@ import { Label } from '@/components/text/Label';
 import { RecordingMark } from '@/components/text/RecordingMark';
 import { fullName } from '@/format/people';
 import { addressLines } from '@/member/addressLines';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { MemberAddress } from '@/services/member/account';
 

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { BoldText } from '@/components/text/BoldText';
 import { formatPrice } from '@/format/money';
-import { getOrvStatus } from '@/member/contracts';
-import { hasPlanEnded } from '@/member/cover';
+import { getOrvStatus } from '@/member/plan/contracts';
+import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { type AccumulatorRow, toGo } from '../selectors';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
 import { areFilmsHidden } from '@/features/onboarding/selectors';
-import { getEgwpStatus, getMedicareStatus } from '@/member/memberFlags';
+import { getEgwpStatus, getMedicareStatus } from '@/member/plan/memberFlags';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import { supportModule } from '../state';

@@ -5,7 +5,7 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { NamedIcon } from '@/components/text/NamedIcon';
 import { shortName } from '@/format/people';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';

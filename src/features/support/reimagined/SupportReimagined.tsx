@@ -8,7 +8,7 @@ import { LookingForPlan } from '@/components/outside/LookingForPlan';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { Columns } from '@/components/page/Columns';
 import { Screen } from '@/components/page/Screen';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';

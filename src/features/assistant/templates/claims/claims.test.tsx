@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
-import * as files from '@/native/files';
+import * as files from '@/native/files/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
 import { ask } from '../../chatForTest';

@@ -3,11 +3,11 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppModal } from '@/components/feedback/AppModal';
 import { AppText } from '@/components/text/AppText';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { hasPlanEnded } from '@/member/cover';
-import { getMedicareStatus } from '@/member/memberFlags';
-import { getDashboardConfig } from '@/member/memberInfo';
-import { isUnder65 } from '@/member/planRules';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import { hasPlanEnded } from '@/member/plan/cover';
+import { getMedicareStatus } from '@/member/plan/memberFlags';
+import { getDashboardConfig } from '@/member/plan/memberInfo';
+import { isUnder65 } from '@/member/plan/planRules';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 

@@ -1,10 +1,10 @@
 import Download from 'lucide-react-native/icons/download';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
-import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
-import { hasYearlyCare } from '@/member/medicareYears';
-import { getMemberContractPlanName } from '@/member/memberFlags';
-import { planYear } from '@/member/planYear';
+import { getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
+import { hasYearlyCare } from '@/member/plan/medicareYears';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
+import { planYear } from '@/member/plan/planYear';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { medicareServiceIn } from '../../medicareServices';

@@ -2,7 +2,7 @@ import FileText from 'lucide-react-native/icons/file-text';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { planYear } from '@/member/planYear';
+import { planYear } from '@/member/plan/planYear';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { BenefitDocument } from '@/services/member/benefits';

@@ -7,7 +7,7 @@ import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { useDownload } from '@/components/files/useDownload';
 import { useGoToPage } from '@/links/useGoToPage';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { PopularLink } from '@/services/member/benefits';

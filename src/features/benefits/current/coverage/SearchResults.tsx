@@ -6,7 +6,7 @@ import { RowCard } from '@/components/cards/Card';
 import { Suggestions } from '@/components/lists/filter/Suggestions';
 import { PageState } from '@/components/page/PageState';
 import type { CoveredPerson } from '@/features/spending/selectors';
-import { getCover } from '@/member/cover';
+import { getCover } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';

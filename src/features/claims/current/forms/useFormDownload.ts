@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useDownload } from '@/components/files/useDownload';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { addressOf, type Form } from './addressOf';
 

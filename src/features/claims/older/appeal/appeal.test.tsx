@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
-import { type ChosenFile, type FileSource, pickFile } from '@/native/pickFile';
+import { type ChosenFile, type FileSource, pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import { forgetForms } from '@/session/keptForms';
@@ -14,11 +14,11 @@ import { type DemoMember, members } from '../../../../../sandbox/members/members
 import { memoryOf } from '../../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
 
-jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
-jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),
   sendEvent: jest.fn(),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';

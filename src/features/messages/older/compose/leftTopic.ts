@@ -1,4 +1,4 @@
-import { readItem, removeItems } from '@/native/userDefaults';
+import { readItem, removeItems } from '@/native/storage/userDefaults';
 
 const TOPIC = 'topicKey';
 

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import type { PickedFile } from '@/components/files/useFilePicker';
 import { useTexts } from '@/member/texts';
-import { fileToSend } from '@/native/fileToSend';
+import { fileToSend } from '@/native/files/fileToSend';
 import { ask, type SendOptions } from '@/slices/flowMiddleware';
 import type { OlderAttachment } from '../../calls/older';
 import { useUploads } from '../../files/useUploads';

@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { Picture } from '@/components/cards/Picture';
 import { Columns } from '@/components/page/Columns';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { entryOf, type TourPageProps, textOf } from '../content';
 
 /** Members of some plans have medical centers that belong to it. */

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
 import { formatPrice, parseMoney } from '@/format/money';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { getExploreMyPlanItems } from '../../events';

@@ -3,7 +3,7 @@ import Footprints from 'lucide-react-native/icons/footprints';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { Columns } from '@/components/page/Columns';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { sendEvent } from '@/services/analytics';
 import { brand } from '@/themes/brand';
 import { getExploreMyPlanItems } from '../../events';

@@ -3,7 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { getOrvStatus } from '@/member/contracts';
+import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { getExploreMyPlanItems } from '../../events';

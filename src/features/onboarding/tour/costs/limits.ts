@@ -1,5 +1,5 @@
 import { accumulatorRows } from '@/features/spending/selectors';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import type { AccumulatorRow, Accumulators } from '@/services/member/accumulators';
 import { unboxYourPlan } from '../../state';
 

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { PHARMACIES } from '@/care/kinds/codes';
 import { getPermanentAddress } from '@/care/selectors';
 import { myAccount } from '@/member/account';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';

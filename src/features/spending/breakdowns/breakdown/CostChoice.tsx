@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { getPlanKind } from '@/member/memberFlags';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { accumulatorRows, networksIn } from '../../selectors';
 import { accumulators } from '../../state';

@@ -1,0 +1,12 @@
+import { saveFile } from '../files/files.web';
+import type { Taken } from './wallet';
+
+/** Browsers save a pass for a wallet, and never learn whether it gets there. */
+export const readWallet = async (): Promise<Taken> => 'passes';
+
+export async function savePass(base64: string, title: string) {
+  await saveFile({ base64, title, extension: 'pkpass' });
+  return false;
+}
+
+export const saveIdCard = async (_card: string) => false;
