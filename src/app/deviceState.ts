@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { makeQueue } from '@/native/makeQueue';
 import { openForMember, sealForMember } from '@/native/storage/memberSeal';
 import { noteOrigin } from '@/slices/origins';
 import type { Remembered } from '@/slices/remembered';
@@ -38,14 +39,8 @@ const answersIn = (slices: Remembered): ReadonlyMap<string, Known> =>
 const isSame = (one: Known, other: Known | undefined) =>
   one.value === other?.value && JSON.stringify(one.question) === JSON.stringify(other?.question);
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** One step after the other, so that what is forgotten stays forgotten. None fails: the device may be full or locked. */
-function inTurn<Result>(step: () => Promise<Result>): Promise<Result | undefined> {
-  const turn = last.then(step).catch(() => undefined);
-  last = turn;
-  return turn;
-}
+const inTurn = makeQueue();
 
 const remove = async () => {
   held = { answers: new Map() };

@@ -1,5 +1,6 @@
 import { appVersion } from '@/native/device/device';
 import { inTime } from '@/native/inTime';
+import { makeQueue } from '@/native/makeQueue';
 import { hideName, openForMember, sealForMember } from '@/native/storage/memberSeal';
 import { readItem, readItems, removeItems, storeItem } from '@/native/storage/userDefaults';
 import { isCertainRefusal, NO_RIGHT, type ServiceResponse } from '@/services/response';
@@ -21,12 +22,7 @@ const REST = 2000;
 const DATE_GOOD_FOR = 3_600_000;
 
 /** One after the other, so that what is forgotten stays forgotten. The device may be full or locked. */
-let last: Promise<unknown> = Promise.resolve();
-function inTurn<Result>(step: () => Promise<Result>): Promise<Result | undefined> {
-  const turn = last.then(step).catch(() => undefined);
-  last = turn;
-  return turn;
-}
+const inTurn = makeQueue();
 
 let timesForgotten = 0;
 
