@@ -26,5 +26,5 @@ export function useKeptAtRest(values: unknown, isWritten: boolean, keep: () => v
  */
 export function useKeeping(values: object, isWritten: boolean, { keep, forget }: Keeping) {
   useKeptAtRest(values, isWritten, keep);
-  return useUnsent(isWritten ? 'written' : 'nothing', undefined, forget);
+  return useUnsent(isWritten ? 'written' : 'nothing', { onLeave: forget });
 }

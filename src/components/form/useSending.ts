@@ -78,9 +78,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const held = state === 'unknown' ? 'unknown' : 'written';
   const mayLeave = useUnsent(
     state === 'sending' ? state : sending.isWritten && state !== 'sent' ? held : 'nothing',
-    sending.keeping,
-    sending.onLeave,
-    { question: sending.question },
+    { keeping: sending.keeping, onLeave: sending.onLeave, question: sending.question },
   );
 
   const begin = () => {

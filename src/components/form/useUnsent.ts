@@ -23,23 +23,26 @@ export interface Question {
   stay: string;
 }
 
-interface Special {
+interface Leaving {
+  /** Offered to a member who would lose what they wrote. */
+  keeping?: Keeping;
+  /** The member gives the page up: a page that has kept a copy drops it then. */
+  onLeave?: () => void;
+  /** Asked instead of the usual question. */
+  question?: Question;
   /** What the screen below holds too survives the way back. */
   isHeldBelow?: boolean;
-  question?: Question;
 }
 
 /**
  * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
  * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
  * is being sent, who leaves learns that it goes on, and where no answer came (`unknown`), that it may have arrived. Call
- * what this returns before the page leaves by itself. A page that has kept a copy drops it `onLeave`.
+ * what this returns before the page leaves by itself.
  */
 export function useUnsent(
   state: 'nothing' | 'written' | 'sending' | 'unknown',
-  keeping?: Keeping,
-  onLeave?: () => void,
-  { isHeldBelow = false, question }: Special = {},
+  { keeping, onLeave, question, isHeldBelow = false }: Leaving = {},
 ) {
   const texts = useTexts('general');
   const navigation = useNavigation();

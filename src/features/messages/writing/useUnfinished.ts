@@ -19,5 +19,5 @@ export function useUnfinished(draft?: DraftInEdit) {
   };
   const isWritten = useSelector(hasUnfinishedMessage);
   useCopy(keeping, { draft: toDraft(), isWritten });
-  useUnsent(isWritten ? 'written' : 'nothing', keeping, clear, { isHeldBelow: true });
+  useUnsent(isWritten ? 'written' : 'nothing', { keeping, onLeave: clear, isHeldBelow: true });
 }

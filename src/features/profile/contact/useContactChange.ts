@@ -36,7 +36,7 @@ export function useContactChange(
   const [needsHelp, setNeedsHelp] = useState(false);
 
   const isUnproven = step === 'code' && !isSame(value, contact?.value);
-  const mayLeave = useUnsent(isUnproven ? 'written' : 'nothing', undefined, undefined, {
+  const mayLeave = useUnsent(isUnproven ? 'written' : 'nothing', {
     question: { title: texts.unprovenTitle, message: texts.unprovenMessage, leave, stay: texts.typeCode },
   });
 
