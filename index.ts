@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { HeadlessCheck } from '@/app/HeadlessCheck';
 import LoginContainer from '@/features/login/LoginContainer';
-import { atHand } from '@/module/Loaded';
+import { atHand } from '@/native/page/useCode';
 import '@/native/device/fonts';
 import '@/native/page/pageLeft';
 import '@/native/page/sharedCode';

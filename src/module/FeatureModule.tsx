@@ -3,12 +3,13 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { leavePage } from '@/components/page/leavePage';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
+import type { Load } from '@/native/page/useCode';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from '@/navigation/moduleStack';
 import { leaveScreen } from '@/navigation/unsent';
 import { ModuleContext, nameOf, type OpenModule } from '@/navigation/useModule';
 import { WayBackContext } from '@/navigation/WayBackContext';
 import { changeServiceError } from '@/slices/actions';
-import { type Load, Loaded } from './Loaded';
+import { Loaded } from './Loaded';
 
 /** The screens of one generation by key; the first is the one that opens. */
 export type Screens = Readonly<Record<string, Load>>;

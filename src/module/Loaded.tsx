@@ -1,26 +1,11 @@
-import { type ComponentType, useContext, useEffect, useState } from 'react';
+import { useContext } from 'react';
 import { useSelector } from 'react-redux';
 import { Boundary } from '@/components/page/Boundary';
+import { type Load, useCode } from '@/native/page/useCode';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
 import { noteReach } from '@/services/reach';
 import { hasLostCover } from './lostCover';
 import { type InsteadProps, PageInstead } from './PageInstead';
-
-/** Fetches the code of a screen. */
-export type Load = () => Promise<{ default: AnyScreen }>;
-
-// biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
-type AnyScreen = ComponentType<any>;
-
-type LoadedScreen = ComponentType<object> | 'loading' | 'failed';
-
-const screens = new Map<Load, ComponentType<object>>();
-
-/** For a screen whose code has come with what leads to it: it opens at once. */
-export function atHand(screen: AnyScreen, load: Load = async () => ({ default: screen })) {
-  screens.set(load, screen);
-  return load;
-}
 
 interface LoadedProps {
   load: Load;
@@ -38,36 +23,20 @@ export function Loaded({ load, ...page }: LoadedProps) {
   return <LoadedPage key={String(isOver)} load={isOver ? loadPlanEnded : load} {...page} />;
 }
 
+/** Browsers call it so when code didn't arrive (sharedCode.web.ts). Anything else is a fault in it. */
+function noteLostCode(error: unknown) {
+  if (error instanceof Error && error.name === 'AsyncRequireError') noteReach('NETWORK_ERROR');
+}
+
 /**
- * A screen whose code comes when it first opens. Without a connection it says so, and can be tried again, which
- * `React.lazy` can't. When it fails over an answer that nobody expected, only this page is lost.
+ * A screen whose code comes when it first opens; where it doesn't, the page says so, and can be tried again. When it
+ * fails over an answer that nobody expected, only this page is lost.
  */
 function LoadedPage({ load, props, name = 'page', isPart }: LoadedProps) {
-  const [Screen, setScreen] = useState<LoadedScreen>(() => screens.get(load) ?? 'loading');
+  const { Part, hasFailed, retry } = useCode(load, noteLostCode);
   const kept = useContext(ModuleContext)?.kept;
 
-  useEffect(() => {
-    if (Screen !== 'loading') return;
-    let isCurrent = true;
-    const settle = (next: LoadedScreen) => isCurrent && setScreen(() => next);
-    load().then(
-      ({ default: screen }) => {
-        screens.set(load, screen);
-        settle(screen);
-      },
-      (error: Partial<Error> | undefined) => {
-        // So browsers say that code didn't arrive. Anything else is a fault in it.
-        if (error?.name === 'AsyncRequireError') noteReach('NETWORK_ERROR');
-        settle('failed');
-      },
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [load, Screen]);
-
-  if (typeof Screen === 'string')
-    return <PageInstead state={Screen} onRetry={() => setScreen('loading')} isPart={isPart} />;
+  if (!Part) return <PageInstead state={hasFailed ? 'failed' : 'loading'} onRetry={retry} isPart={isPart} />;
   const askAnew = (draw: () => void) => () => {
     kept?.clear();
     kept?.set(ASKS_ANEW, true);
@@ -78,7 +47,7 @@ function LoadedPage({ load, props, name = 'page', isPart }: LoadedProps) {
       where={name}
       fallback={draw => <PageInstead state="failed" onRetry={askAnew(draw)} isPart={isPart} />}
     >
-      <Screen {...props} />
+      <Part {...props} />
     </Boundary>
   );
 }

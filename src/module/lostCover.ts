@@ -1,6 +1,6 @@
 import { hasPlanEnded } from '@/member/plan/cover';
+import type { Load } from '@/native/page/useCode';
 import { getRoutes } from '@/navigation/routeTable';
-import type { Load } from './Loaded';
 import { isOfferOfPlan } from './needsCover';
 
 /** Whether the plan that pays for this page has ended. */

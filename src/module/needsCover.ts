@@ -1,4 +1,4 @@
-import type { Load } from './Loaded';
+import type { Load } from '@/native/page/useCode';
 
 const marked = new WeakSet<Load>();
 

@@ -1,6 +1,7 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
-import { type Load, Loaded } from '@/module/Loaded';
+import { Loaded } from '@/module/Loaded';
+import type { Load } from '@/native/page/useCode';
 import { createPageStack } from '@/navigation/pageStack';
 import { WayBackContext } from '@/navigation/WayBackContext';
 

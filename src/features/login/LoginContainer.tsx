@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureModule } from '@/module/FeatureModule';
-import { atHand } from '@/module/Loaded';
+import { atHand } from '@/native/page/useCode';
 import { getLanguageOfSignIn, settings } from '@/session/settings';
 import LoginScreen from './LoginScreen';
 import { layouts } from './screens';

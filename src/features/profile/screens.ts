@@ -1,4 +1,4 @@
-import type { Load } from '@/module/Loaded';
+import type { Load } from '@/native/page/useCode';
 
 /** The pages of the account on which members keep their own details, by the key of their category. */
 export const detailPages: Readonly<Record<string, Load>> = {

@@ -1,5 +1,5 @@
 import { detailPages } from '@/features/profile/screens';
-import type { Load } from '@/module/Loaded';
+import type { Load } from '@/native/page/useCode';
 
 type Pages = Readonly<Record<string, Load>>;
 

@@ -8,7 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { atHand } from '@/module/Loaded';
+import { atHand } from '@/native/page/useCode';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentOrder } from '../rules/order';
 import { payButton } from '../rules/review';
