@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { costCalls } from '@/care/calls/costCalls';
 import { useNetworkToday } from '@/care/provider/networkToday';
-import { getHmoOrPpo, getSearchedMember } from '@/care/selectors';
+import { getHmoOrPpo, getSearchedMember, numberOf } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { type Answered, useAnswer } from '@/module/useAnswer';
@@ -23,10 +23,13 @@ interface CostsOf {
   networkList?: string;
   /** What the member came for, when it isn't a visit. */
   procedure?: Procedure;
+  /** What the list said that it costs. */
+  listedCost?: number | null;
 }
 
 /** What care costs at this provider: a visit, what the member came for, and whatever else they ask about here. */
-export function useCosts({ provider, details, isOOS = false, networkList, procedure }: CostsOf) {
+export function useCosts(asked: CostsOf) {
+  const { provider, details, isOOS = false, networkList, procedure, listedCost } = asked;
   const store = useStore<object>();
   const language = useLanguage();
   const plan = useSelector(getHmoOrPpo);
@@ -87,20 +90,27 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
     [store],
   );
 
-  const isPricing = isOOS && !wanted && isListPricing;
+  /** Beyond the state line only the search may know a price: without a question there is nothing to wait for here. */
+  const isUnasked = isOOS && !wanted;
+  const isPricing = isUnasked && isListPricing;
+  const askedState = details === 'shown' ? first.state : details;
+  const firstState = isUnasked ? (isPricing ? 'loading' : 'shown') : askedState;
+  const ownCost = firstState === 'shown' && first.answer;
   return {
     /** The search is still finding out what it costs here. */
     isPricing,
-    /** Without a question there is nothing to wait for. */
-    state: last || (isOOS && !wanted) ? ('shown' as const) : first.state,
+    state: last || isUnasked ? ('shown' as const) : first.state,
     retry: first.retry,
     inside,
     visit: visit.answer,
     procedure: shownProcedure,
     /** What the page began with, for the figure at its top. */
     begins: {
-      state: isPricing ? 'loading' : isOOS && !wanted ? 'shown' : details === 'shown' ? first.state : details,
+      state: firstState,
+      procedure: procedure?.label,
       costs: first.answer,
+      /** What the list said stands until the provider's own price has come. */
+      amount: numberOf(ownCost ? ownCost.estimatedCostShare : listedCost),
     },
 
     /** The day from which the plan pays here, where that is later than today, and what the same costs before. */

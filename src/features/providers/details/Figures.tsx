@@ -8,27 +8,12 @@ import { formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { Answered } from '@/module/useAnswer';
-import type { CostDetails } from '@/services/member/costs';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
+import type { Costs } from '../cost/useCosts';
 import { useUntilThen } from '../cost/useUntilThen';
-
-interface CostFigureProps {
-  state: Answered<unknown>['state'];
-  /** What the member pays, when somebody knows. */
-  cost: number | null;
-  /** What for. */
-  paidFor?: string;
-  /** The care in its name, where the plan never pays for it. */
-  notCovered?: string;
-  /** In place of a price where there are many. */
-  dependsOn?: string;
-  /** The day from which on that holds, where it is later than today, and what care costs before. */
-  day?: string;
-  untilThen?: Answered<CostDetails>;
-}
 
 interface FigureProps {
   title?: string;
@@ -59,24 +44,32 @@ function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
   );
 }
 
-function CostFigure({ state, cost, paidFor, notCovered, dependsOn, day, untilThen }: CostFigureProps) {
+interface CostFigureProps {
+  costs: Costs;
+  /** What a price is for, unless it says so itself. */
+  paidFor?: string;
+}
+
+function CostFigure({ costs: { begins, holdsFrom, untilThen }, paidFor }: CostFigureProps) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
   const wordsUntilThen = useUntilThen(untilThen);
+  const { state, amount } = begins;
+  const { notCovered, dependsOn, pricedFor = paidFor } = begins.costs ?? {};
   if (notCovered) return <Figure isWords figure={texts.costNotCovered} note={notCovered} />;
   if (dependsOn) return <Figure isWords figure={dependsOn} note={texts.priceBelow} />;
-  if (cost && day)
+  if (amount && holdsFrom)
     return (
       <Figure
-        title={fill(texts.youPayFrom, { date: formatDate(day, 'medium', { language }) ?? day })}
-        figure={formatPrice(cost)}
-        note={[paidFor, wordsUntilThen].filter(Boolean).join('. ')}
+        title={fill(texts.youPayFrom, { date: formatDate(holdsFrom, 'medium', { language }) ?? holdsFrom })}
+        figure={formatPrice(amount)}
+        note={[pricedFor, wordsUntilThen].filter(Boolean).join('. ')}
       />
     );
-  if (cost) return <Figure title={texts.youPayAbout} figure={formatPrice(cost)} note={paidFor} />;
-  if (cost === 0) return <Figure isWords figure={texts.youPayNothing} note={paidFor} />;
+  if (amount) return <Figure title={texts.youPayAbout} figure={formatPrice(amount)} note={pricedFor} />;
+  if (amount === 0) return <Figure isWords figure={texts.youPayNothing} note={pricedFor} />;
   return state === 'loading' ? (
-    <Figure isWords figure={texts.costComing} note={paidFor} />
+    <Figure isWords figure={texts.costComing} note={pricedFor} />
   ) : (
     <Figure isWords figure={texts.noPrice} note={texts.noPriceText} />
   );
@@ -94,18 +87,17 @@ function RatingFigure({ state, answer }: Answered<ReviewSummary>) {
 }
 
 interface FiguresProps extends CostFigureProps {
-  /** The member's plan has ended. */
-  hasNoPrices?: boolean;
   /** Left out where nobody keeps reviews. */
   rating?: Answered<ReviewSummary>;
 }
 
 /** The two figures that members compare: the price, and what other patients think. */
-export function Figures({ rating, hasNoPrices = false, ...cost }: FiguresProps) {
-  if (hasNoPrices && !rating) return null;
+export function Figures({ rating, ...cost }: FiguresProps) {
+  const hasPrices = cost.costs.network.is !== 'planEnded';
+  if (!hasPrices && !rating) return null;
   return (
     <Card style={styles.figures}>
-      {hasNoPrices ? null : <CostFigure {...cost} />}
+      {hasPrices ? <CostFigure {...cost} /> : null}
       {rating ? <RatingFigure {...rating} /> : null}
     </Card>
   );

@@ -1,64 +1,51 @@
+import { type PropsWithChildren, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
-import type { useChoosePhysician } from '@/care/physician/useChoosePhysician';
 import { joiningDay } from '@/care/provider/marks';
 import { NetworkChange } from '@/care/provider/NetworkChange';
 import { ProviderMarks } from '@/care/provider/ProviderMarks';
-import { RightsMissing } from '@/care/provider/RightsMissing';
 import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
 import { useOpenNow } from '@/care/provider/useOpenNow';
-import type { SaveEnd } from '@/care/provider/useSaveProvider';
-import { numberOf } from '@/care/selectors';
 import { OwnVisitLine } from '@/features/booking/parts';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { isTablet } from '@/themes/metrics';
 import type { Costs } from '../cost/useCosts';
-import { CareTeamChoice } from './CareTeamChoice';
+import { ChoosingContext } from './choosing';
 import { Figures } from './Figures';
 import { Office } from './Office';
 import { officesOf } from './officesOf';
-import { PhysicianChoice } from './PhysicianChoice';
 import { usePaidFor } from './usePaidFor';
 import type { useProviderDetails } from './useProviderDetails';
 import { Who } from './Who';
 
-interface GlanceProps {
+interface GlanceProps extends PropsWithChildren {
   provider: NonNullable<ReturnType<typeof useProviderDetails>['provider']>;
   /** How far the details are. */
   state: Answered<unknown>['state'];
-  isOOS: boolean;
   costs: Costs;
-  /** What the list said that it costs. */
-  listedCost?: number | null;
-  /** What the member came for, when it isn't a visit. */
-  procedure?: string;
-  rating: Answered<ReviewSummary>;
-  choice: ReturnType<typeof useChoosePhysician>;
-  /** Leads to the choice of another first doctor. */
-  onReplace: () => void;
-  /** The member has put the provider on the care team, or taken them off it. */
-  onSaved: (end: SaveEnd) => void;
+  /** Left out where nobody keeps reviews. */
+  rating?: Answered<ReviewSummary>;
 }
 
-/** Who, where, what it costs, and what others say. */
-export function Glance(props: GlanceProps) {
-  const { provider, state, isOOS, costs, listedCost, procedure, rating, choice, onReplace, onSaved } = props;
+/** Who, where, what it costs, and what others say. The children stand under who it is. */
+export function Glance({ provider, state, costs, rating, children }: GlanceProps) {
   const texts = useTexts('providerSearch');
-  const paidFor = usePaidFor(provider, procedure);
+  const { navigate } = useModule<CareScreens>();
+  const { personNum } = useContext(ChoosingContext);
+  const paidFor = usePaidFor(provider, costs.begins.procedure);
   const openNow = useOpenNow(provider);
   const mayReplace = useSelector((root: object) => mayEdit(root, 'managePcp'));
-  // What the list said stands until the provider's own price has come.
-  const { begins } = costs;
-  const ownCost = begins.state === 'shown' && begins.costs;
-  const cost = numberOf(ownCost ? ownCost.estimatedCostShare : listedCost);
+  const replace = () => navigate('addPcp', { personNum });
   return (
     <>
       {/* The first line tells already who joins the network later. */}
       {joiningDay(provider) && !provider.isUpcomingPCP ? null : (
-        <NetworkChange provider={provider} onReplace={mayReplace ? onReplace : undefined} />
+        <NetworkChange provider={provider} onReplace={mayReplace ? replace : undefined} />
       )}
       <View style={styles.top}>
         <Who
@@ -71,32 +58,9 @@ export function Glance(props: GlanceProps) {
       <OwnVisitLine provider={provider} />
       {/* The first line tells already who is preferred. */}
       <ProviderMarks provider={{ ...provider, isPpnProvider: false }} isExplained />
-      {isOOS ? null : (
-        <>
-          <RightsMissing />
-          <View style={styles.choices}>
-            <CareTeamChoice
-              provider={provider}
-              // Prices outside of the network are no reason to keep somebody.
-              disabled={costs.isOutsideWanted}
-              onEnd={onSaved}
-            />
-            <PhysicianChoice provider={provider} choice={choice} />
-          </View>
-        </>
-      )}
-      {state === 'failed' && cost === null ? null : (
-        <Figures
-          hasNoPrices={costs.network.is === 'planEnded'}
-          state={begins.state}
-          cost={cost}
-          paidFor={begins.costs?.pricedFor ?? paidFor}
-          notCovered={begins.costs?.notCovered}
-          dependsOn={begins.costs?.dependsOn}
-          day={costs.holdsFrom}
-          untilThen={costs.untilThen}
-          rating={isOOS ? undefined : rating}
-        />
+      {children}
+      {state === 'failed' && costs.begins.amount === null ? null : (
+        <Figures costs={costs} paidFor={paidFor} rating={rating} />
       )}
       <Office
         isGlance
@@ -108,7 +72,5 @@ export function Glance(props: GlanceProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Equally wide: their words change with a press, and nothing moves then. */
-  choices: { flexDirection: 'row', gap: 10 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 15 },
 });

@@ -7,7 +7,6 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
-import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -17,6 +16,7 @@ import { ChoosingContext } from './choosing';
 import { FailedChoice } from './FailedChoice';
 import { Glance } from './Glance';
 import { MainAction } from './MainAction';
+import { OwnTeam } from './OwnTeam';
 import { ProgramDetails } from './ProgramDetails';
 import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
 
@@ -39,10 +39,16 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
   const { isOOS = false, procedure, enableAddPCP, personNum } = props;
   const texts = useTexts('providerSearch');
   const { provider, state, retry, refresh, networkList, rating } = useProviderDetails(props);
-  const costs = useCosts({ provider, isOOS, networkList, procedure, details: state });
+  const costs = useCosts({
+    provider,
+    details: state,
+    isOOS,
+    networkList,
+    procedure,
+    listedCost: provider?.estimatedCostShare ?? props.data?.laterCostShare,
+  });
   const saved = useSavedNotices();
   const choice = useChoosePhysician(personNum, waysOnPage[useModule().layout]);
-  const { navigate } = useModule<CareScreens>();
   const [showsPrograms, setShowsPrograms] = useKeptState('programs', false);
   useEffect(() => sendScreenView('providerDetails'), []);
 
@@ -65,21 +71,19 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
         }
       >
         {provider ? (
-          <Glance
-            provider={provider}
-            state={state}
-            isOOS={isOOS}
-            costs={costs}
-            listedCost={provider.estimatedCostShare ?? props.data?.laterCostShare}
-            procedure={procedure?.label}
-            rating={rating}
-            choice={choice}
-            onReplace={() => navigate('addPcp', { personNum })}
-            onSaved={end => {
-              saved.tell(provider, end);
-              if (end === 'added' || end === 'removed') refresh();
-            }}
-          />
+          <Glance provider={provider} state={state} costs={costs} rating={isOOS ? undefined : rating}>
+            {isOOS ? null : (
+              <OwnTeam
+                provider={provider}
+                isOutside={costs.isOutsideWanted}
+                choice={choice}
+                onSaved={end => {
+                  saved.tell(provider, end);
+                  if (end === 'added' || end === 'removed') refresh();
+                }}
+              />
+            )}
+          </Glance>
         ) : null}
         <PageState state={state} onRetry={retry}>
           {provider
