@@ -135,8 +135,8 @@ test('everybody who may see a member’s plan is on the list there, and out once
     const { id = '' } = data?.friendsAndFamily?.find(({ email }) => email === emailOf(helper)) ?? {};
     // Their address may have passed to another helper.
     const address = emailOf(helper);
-    keepContact(helper, 'email', `${helper.userId}@elsewhere.example`, true);
-    keepContact(dina, 'email', address, true);
+    keepContact(helper, { type: 'email', value: `${helper.userId}@elsewhere.example`, verified: true });
+    keepContact(dina, { type: 'email', value: address, verified: true });
     giveRight(dina, owner, 'view');
     await answered(ask, careTeamOperations.deleteMyCareProfile, { id });
     expect([id !== '', actsFor(helper, owner), actsFor(dina, owner)]).toEqual([true, false, true]);
@@ -190,7 +190,7 @@ test('who has been taken off the list gets in no more, however often they were a
   };
   // Nobody reads mail there yet.
   const early = await invite();
-  keepContact(named('hope'), 'email', 'new@example.com', true);
+  keepContact(named('hope'), { type: 'email', value: 'new@example.com', verified: true });
   await invite();
   await remove(early);
   await accept();

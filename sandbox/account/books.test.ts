@@ -11,6 +11,6 @@ test('whoever gets a number that a member had is neither texted nor called about
       channels.filter(({ optIn }) => optIn).map(({ type }) => type),
     );
   expect(agreed()).toEqual(['myPlanEmail', 'MOBILE', 'HOME']);
-  keepContact(carl, 'mobile', '2025550199', true);
+  keepContact(carl, { type: 'mobile', value: '2025550199', verified: true });
   expect(agreed()).toEqual(['myPlanEmail', 'HOME']);
 });

@@ -62,12 +62,13 @@ function endConsents(member: DemoMember, number: string) {
     for (const channel of channels) if (channel.value === number) channel.optIn = false;
 }
 
-export function keepContact(
-  member: DemoMember,
-  type: 'email' | 'mobile' | 'home',
-  value: string,
-  verified: boolean,
-) {
+interface KeptContact {
+  type: 'email' | 'mobile' | 'home';
+  value: string;
+  verified: boolean;
+}
+
+export function keepContact(member: DemoMember, { type, value, verified }: KeptContact) {
   const { contacts } = accountOf(member);
   const known = contacts.find(contact => contact.type === type);
   const before = known?.value;

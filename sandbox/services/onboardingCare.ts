@@ -28,7 +28,7 @@ function nearest(call: Asking, place: string, wanted: Wanted, count: number) {
     networks: networksFor(planFor(call)),
     only: [isOnMap],
   });
-  return inOrder(found, 'distance', false).slice(0, count);
+  return inOrder(found, 'distance').slice(0, count);
 }
 
 answer(onboardingOperations, {

@@ -42,7 +42,7 @@ const wordsOf = (text: string) => wordsIn(text).map(word => SHORT[word] ?? word)
 function sounds(said: readonly string[], name: readonly string[]) {
   const meant = name.join(' ');
   const most = meant.length / 4;
-  return slips(said.join(' '), meant, most, false) <= most;
+  return slips(said.join(' '), meant, most) <= most;
 }
 
 const mentions = (words: readonly string[], name?: string) => {

@@ -1,4 +1,4 @@
-import { slips, slipsAllowed, soundOf } from '../search/spelling';
+import { slips, slipsAllowed, slipsUnfinished, soundOf } from '../search/spelling';
 import { business, kindsOfWords, priceAsked } from './kindsOfWords';
 import { isOrdinary } from './ordinaryWords';
 
@@ -31,7 +31,7 @@ function slipsBetween(meant: string, typed: string, most: number) {
   const ending = ENDING.exec(typed)?.[0] ?? '';
   const length = meant.endsWith(ending) ? ending.length : 0;
   const [start, other] = [meant, typed].map(word => word.slice(0, word.length - length));
-  return { count: slips(start ?? '', other ?? '', most, false), allowed: slipsAllowed(start?.length ?? 0) };
+  return { count: slips(start ?? '', other ?? '', most), allowed: slipsAllowed(start?.length ?? 0) };
 }
 
 /** Words by their letters, or by how they begin: "respir*". */
@@ -47,7 +47,7 @@ function matcherFor(words: readonly string[]): Matcher {
       return count <= Math.min(most, allowed);
     };
     const beginsLike = (meant: string) =>
-      mayBe(meant) && slips(meant, typed, most, true) <= Math.min(most, slipsAllowed(meant.length));
+      mayBe(meant) && slipsUnfinished(meant, typed, most) <= Math.min(most, slipsAllowed(meant.length));
     return [...whole].some(isNear) || starts.some(beginsLike);
   };
   const [sounds, soundsOfStarts] = [new Set([...whole].map(soundOf)), starts.map(soundOf)];

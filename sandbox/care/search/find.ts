@@ -108,12 +108,16 @@ const effort = (near: Near) =>
 
 const away = ({ miles = Number.MAX_SAFE_INTEGER }: Near) => miles;
 
+interface Sorting {
+  isDescending?: boolean;
+  costOf?: (near: Near) => number | null | undefined;
+}
+
 /** Who has no cost, or no place on the map, comes last in either direction. */
 export function inOrder(
   found: readonly Near[],
   order: Order,
-  isDescending: boolean,
-  costOf: (near: Near) => number | null | undefined = () => undefined,
+  { isDescending = false, costOf = () => undefined }: Sorting = {},
 ): Near[] {
   const direction = isDescending ? -1 : 1;
   const byValue = (value: (near: Near) => number | undefined) => (one: Near, other: Near) => {

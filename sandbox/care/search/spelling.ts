@@ -61,11 +61,8 @@ export const soundOf = (word: string) =>
 
 export const slipsAllowed = (length: number) => (length < 4 ? 0 : length < 8 ? 1 : 2);
 
-/**
- * How many letters are wrong, missing, too many or swapped with their neighbour; more than `most` isn't counted to the
- * end. The meant word may go on where the typed one stops.
- */
-export function slips(typed: string, meant: string, most: number, isUnfinished: boolean): number {
+/** For each beginning of the meant word, from none of it to all: how many slips there are between it and the typed one. */
+function slipsByBeginning(typed: string, meant: string, most: number): readonly number[] {
   let before: number[] = [];
   let row = Array.from({ length: meant.length + 1 }, (_, index) => index);
   for (let i = 1; i <= typed.length; i += 1) {
@@ -77,12 +74,23 @@ export function slips(typed: string, meant: string, most: number, isUnfinished: 
         least = Math.min(least, (before[j - 2] ?? 0) + 1);
       next.push(least);
     }
-    if (Math.min(...next) > most) return most + 1;
+    if (Math.min(...next) > most) return [most + 1];
     before = row;
     row = next;
   }
-  return isUnfinished ? Math.min(...row) : (row.at(-1) ?? 0);
+  return row;
 }
+
+/**
+ * How many letters are wrong, missing, too many or swapped with their neighbour; more than `most` isn't counted to the
+ * end.
+ */
+export const slips = (typed: string, meant: string, most: number) =>
+  slipsByBeginning(typed, meant, most).at(-1) ?? 0;
+
+/** The same where the meant word may go on after the typed one has stopped. */
+export const slipsUnfinished = (typed: string, meant: string, most: number) =>
+  Math.min(...slipsByBeginning(typed, meant, most));
 
 /** From 1, the same word, to 0, another one. A word may be unfinished, and longer ones may hold a slip or two. */
 export function likeness(typed: string, meant: string): number {
@@ -90,11 +98,11 @@ export function likeness(typed: string, meant: string): number {
   if (meant.startsWith(typed)) return 0.75 + (0.2 * typed.length) / meant.length;
   const most = slipsAllowed(typed.length);
   if (most === 0 || typed.length - meant.length > most) return 0;
-  const whole = Math.abs(typed.length - meant.length) <= most ? slips(typed, meant, most, false) : most + 1;
+  const whole = Math.abs(typed.length - meant.length) <= most ? slips(typed, meant, most) : most + 1;
   if (whole <= most) return 0.72 - 0.12 * whole;
   // The first letter is hardly ever wrong, and a start alone is like too many words.
   if (typed.length < 5 || typed[0] !== meant[0]) return 0;
-  const start = slips(typed, meant, 1, true);
+  const start = slipsUnfinished(typed, meant, 1);
   return start <= 1 ? 0.5 : 0;
 }
 
@@ -111,7 +119,7 @@ export function surelyMeant(typed: string, meant: string): number {
       ? likeness(typed, meant)
       : 0;
   const most = typed.length < SHORTEST_SLIPPED ? 0 : typed.length < 8 ? 1 : 2;
-  return Math.abs(typed.length - meant.length) <= most && slips(typed, meant, most, false) <= most
+  return Math.abs(typed.length - meant.length) <= most && slips(typed, meant, most) <= most
     ? likeness(typed, meant)
     : 0;
 }

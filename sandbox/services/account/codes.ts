@@ -48,7 +48,7 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   // Two people may have asked for codes to one address before either of them had it.
   if (type === 'email' && isTaken(owner, to)) return REFUSED.expired;
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
-  const keep = () => keepContact(owner, type, to, true);
+  const keep = () => keepContact(owner, { type, value: to, verified: true });
   if (before?.toLowerCase() === to.toLowerCase()) keep();
   else {
     // Whoever changes it on a phone that lay open is not the one who has to know.
@@ -63,7 +63,7 @@ function sendToPhone(call: Call<{ phoneNumber: string; phoneType: string }>) {
   const number = tenDigits(call.request.phoneNumber);
   if (call.request.phoneType !== 'HOM') return send(call, 'text', number);
   checkIsOwn(call);
-  keepContact(ownerOf(call), 'home', number, false);
+  keepContact(ownerOf(call), { type: 'home', value: number, verified: false });
   return DONE;
 }
 

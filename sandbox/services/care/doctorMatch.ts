@@ -82,7 +82,6 @@ function matchesFor(call: Call<MatchSearch>): MatchedProvider[] {
   return inOrder(
     find({ ...wanted, from, only, miles: searchRange }).filter(({ provider }) => provider.person),
     'best',
-    false,
   )
     .map(near => ({ near, ratingNumber: ratingOf(near, request) }))
     .sort((one, other) => takesNew(other.near) - takesNew(one.near) || other.ratingNumber - one.ratingNumber)

@@ -68,7 +68,7 @@ const PAGE = 30;
 
 function search(call: Call<ProviderSearchRequest>, fixed: Partial<ProviderSearch> = {}) {
   const wishes = { ...wishesIn(call.request), ...fixed };
-  const found = inOrder(find(wantedIn(wishes, call)), 'distance', false);
+  const found = inOrder(find(wantedIn(wishes, call)), 'distance');
   const start = numberIn(wishes.start) ?? 1;
   return foundIn(found.slice(start - 1, numberIn(wishes.end) ?? start + PAGE - 1), call, found.length);
 }

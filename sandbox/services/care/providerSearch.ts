@@ -63,7 +63,10 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
     askForCosts(memory, `costs-${procedure.code}`, found.filter(near => costOf(near) !== undefined).length);
   const known = new Set(hash ? found.filter(isEarly) : found);
   const costNow = (near: Near) => (known.has(near) ? (costOf(near) ?? null) : null);
-  const sorted = inOrder(found, orderOf(request.sortColumn), isDescending(request.sortType), costNow);
+  const sorted = inOrder(found, orderOf(request.sortColumn), {
+    isDescending: isDescending(request.sortType),
+    costOf: costNow,
+  });
   const start = numberIn(request.start) ?? 1;
   const end = numberIn(request.end) ?? start + PAGE - 1;
   const { marksOf } = careTeamFor(call);
@@ -111,7 +114,10 @@ answer(findCareOperations, {
       claimType,
     );
     const costOf = ({ provider }: Near) => costAway(call, provider.key, procedure);
-    const sorted = inOrder(found, orderOf(request.sortBy), isDescending(request.sortType), costOf);
+    const sorted = inOrder(found, orderOf(request.sortBy), {
+      isDescending: isDescending(request.sortType),
+      costOf,
+    });
     const hashValue = `away-${procedure ?? 'visit'}`;
     askForCosts(call.memory, hashValue, found.length);
     return {

@@ -49,7 +49,10 @@ answer(registrationOperations, {
     endCodesOf(member);
     sendWarning(member, 'accountOpened');
     if (email && email !== emailOf(member)) sendNews(member, 'accountOpened', '', email);
-    if (email) changePlace(member, 'email', () => keepContact(member, 'email', email, true));
+    if (email)
+      changePlace(member, 'email', () =>
+        keepContact(member, { type: 'email', value: email, verified: true }),
+      );
     return { responseCode: STATUS.done };
   },
   putSecurityAnswers: ({ request }) => {

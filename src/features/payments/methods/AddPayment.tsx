@@ -50,7 +50,10 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
   const goBack = useReturn({ source, ...cameFrom });
   const isForLater = source === 'setupAutopay' || source === 'paymentSettings';
   const keepsAccounts = isForLater || !older;
-  const checks = { card: cardChecks(texts, isForLater), account: bankChecks(texts, keepsAccounts) };
+  const checks = {
+    card: cardChecks(texts, { asksConsent: isForLater }),
+    account: bankChecks(texts, { asksConsent: keepsAccounts }),
+  };
   const card = useForm(NO_CARD, checks.card);
   const account = useForm(NO_ACCOUNT, checks.account);
   const { contractId } = cameFrom;

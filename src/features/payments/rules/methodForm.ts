@@ -53,16 +53,16 @@ const breaks =
 const required = <Values>(texts: PaymentsTexts, ...fields: (keyof Values)[]): FormCheck<Values>[] =>
   fields.map(field => ({ fails: isEmpty(field), message: texts.fieldRequiredMessage, fields: [field] }));
 
-/** Whoever pays later with a method must agree that it is kept. */
-const consent = (texts: PaymentsTexts, isAsked: boolean): FormCheck<{ isKept: boolean }>[] =>
-  isAsked ? [{ fails: ({ isKept }) => !isKept, message: texts.consentRequired, fields: ['isKept'] }] : [];
+interface Consent {
+  /** Whoever pays later with a method must agree that it is kept. */
+  asksConsent: boolean;
+}
+
+const consent = (texts: PaymentsTexts, { asksConsent }: Consent): FormCheck<{ isKept: boolean }>[] =>
+  asksConsent ? [{ fails: ({ isKept }) => !isKept, message: texts.consentRequired, fields: ['isKept'] }] : [];
 
 /** For `form.check(cardChecks(…), { every: true })`. */
-export function cardChecks(
-  texts: PaymentsTexts,
-  asksConsent: boolean,
-  now = new Date(),
-): FormCheck<CardForm>[] {
+export function cardChecks(texts: PaymentsTexts, rules: Consent, now = new Date()): FormCheck<CardForm>[] {
   const [month, year] = [twoDigits(now.getMonth() + 1), twoDigits(now.getFullYear())];
   const expiryFails =
     (test: (expiry: { month: string; year: string }) => boolean) =>
@@ -86,11 +86,11 @@ export function cardChecks(
       fields: ['expiry'],
     },
     { fails: expiryFails(read => read.year < year), message: texts.expiredYear, fields: ['expiry'] },
-    ...consent(texts, asksConsent),
+    ...consent(texts, rules),
   ];
 }
 
-export const bankChecks = (texts: PaymentsTexts, asksConsent: boolean): FormCheck<BankForm>[] => [
+export const bankChecks = (texts: PaymentsTexts, rules: Consent): FormCheck<BankForm>[] => [
   ...required<BankForm>(texts, 'accountNumber', 'accountHolder', 'routingNumber'),
   {
     fails: breaks('accountNumber', /^\d{4,17}$/),
@@ -107,5 +107,5 @@ export const bankChecks = (texts: PaymentsTexts, asksConsent: boolean): FormChec
     message: texts.nineCharactersLengthError,
     fields: ['routingNumber'],
   },
-  ...consent(texts, asksConsent),
+  ...consent(texts, rules),
 ];

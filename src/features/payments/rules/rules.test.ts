@@ -177,7 +177,9 @@ test.each<[Partial<CardForm>, object]>([
     { name: texts.fieldRequiredMessage, isKept: texts.consentRequired },
   ],
 ])('a card with %j', (changes, errors) => {
-  expect(checkForm({ ...card, ...changes }, cardChecks(texts, true, noon), { every: true })).toEqual(errors);
+  expect(
+    checkForm({ ...card, ...changes }, cardChecks(texts, { asksConsent: true }, noon), { every: true }),
+  ).toEqual(errors);
 });
 
 const account: BankForm = {
@@ -197,7 +199,9 @@ test.each<[Partial<BankForm>, object]>([
   [{ routingNumber: '12345678' }, { routingNumber: texts.nineCharactersLengthError }],
   [{ accountHolder: 'Ada 2' }, { accountHolder: texts.allowedCharacters }],
 ])('an account with %j', (changes, errors) => {
-  expect(checkForm({ ...account, ...changes }, bankChecks(texts, false), { every: true })).toEqual(errors);
+  expect(
+    checkForm({ ...account, ...changes }, bankChecks(texts, { asksConsent: false }), { every: true }),
+  ).toEqual(errors);
 });
 
 test.each([

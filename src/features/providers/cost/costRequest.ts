@@ -22,11 +22,7 @@ const addressKeyOf = ({ providerAddressKey, address }: ProviderDetailsRecord) =>
   providerAddressKey ?? address?.[0]?.providerAddressKey ?? '';
 
 /** What a procedure costs at this provider, within the plan's network. */
-export const procedureRequest = (
-  { provider, member }: Priced,
-  procedure: Procedure,
-  isAnother: boolean,
-): CostRequest => ({
+export const procedureRequest = ({ provider, member }: Priced, procedure: Procedure): CostRequest => ({
   ...member,
   addressKey: addressKeyOf(provider),
   networkType: 'INN',
@@ -40,7 +36,7 @@ export const procedureRequest = (
   webOrigin: 'digital-web-cqt',
   applicationId: 'MWS',
   providerParStatus: provider.providerParStatus ?? '',
-  providerToProcedure: isAnother,
+  providerToProcedure: false,
   selectedProcedure: procedure,
 });
 

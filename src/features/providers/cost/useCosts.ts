@@ -63,7 +63,7 @@ export function useCosts(asked: CostsOf) {
   const own = useAnswer(
     myCareTeam,
     costCalls.postCostDetails,
-    priced && procedure && !isOOS ? procedureRequest(priced, procedure, false) : wanted,
+    priced && procedure && !isOOS ? procedureRequest(priced, procedure) : wanted,
   );
   const first = procedure || isOOS ? own : visit;
   const { last, ...others } = useOtherProcedures(priced);

@@ -43,7 +43,8 @@ export function useOtherProcedures(priced: Priced | undefined) {
       if (!priced) return false;
       setUnpriced(undefined);
       store.dispatch(actions.actionSetTriageFlow(true));
-      const outcome = await ask(store, actions.postCostDetailsRequest(procedureRequest(priced, next, true)));
+      const request = { ...procedureRequest(priced, next), providerToProcedure: true };
+      const outcome = await ask(store, actions.postCostDetailsRequest(request));
       if (outcome.ended === 'void') return false;
       const costs = outcome.ended === 'succeeded' ? outcome.answer : null;
       if (costs) setChosen([...chosen, { procedure: next, costs }]);

@@ -71,7 +71,7 @@ export function useTokeniser(stripeKey = '') {
 
   const sendCard = async (form: Form<CardForm>) => {
     const checks: FormCheck<CardForm>[] = [
-      ...cardChecks(texts, false),
+      ...cardChecks(texts, { asksConsent: false }),
       { fails: ({ name }) => name.length > LONGEST_NAME, message: texts.nameTooLong, fields: ['name'] },
     ];
     if (!canAsk() || !form.check(checks, { every: true })) return false;
@@ -84,7 +84,7 @@ export function useTokeniser(stripeKey = '') {
   };
   const sendAccount = async (form: Form<BankForm>, bankType: string) => {
     const checks: FormCheck<BankForm>[] = [
-      ...bankChecks(texts, false),
+      ...bankChecks(texts, { asksConsent: false }),
       {
         fails: ({ accountHolder }) => accountHolder.length > LONGEST_NAME,
         message: texts.nameTooLong,
