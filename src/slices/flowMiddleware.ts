@@ -1,25 +1,16 @@
-import { shallowEqual } from 'react-redux';
 import { isAction, type Middleware, type UnknownAction } from 'redux';
 import { wordsForLog } from '@/native/page/errorWords';
 import type { ClientOptions } from '@/services/client';
 import type { Operation } from '@/services/operation';
 import { type ServiceResponse, withoutNulls } from '@/services/response';
-import {
-  type Brings,
-  type Creator,
-  flowEnded,
-  flowPaused,
-  flowResumed,
-  requestEnded,
-  resetMember,
-} from './actions';
-import type { Call } from './call';
-import { callFlow } from './callFlow';
+import { type Brings, flowEnded, flowPaused, flowResumed, requestEnded, resetMember } from './actions';
+import { type Binding, bindingOf, writesOf } from './flows';
 import { forgetLastAnswers } from './lastAnswers';
 import { openWrite, watchLists } from './openWrites';
-import { mayComeAgain, onSlice } from './registry';
 import { type Run, Runs } from './runs';
 import { type RunWith, writeFlows } from './writeFlow';
+
+export { flow } from './flows';
 
 /** How whoever asks accompanies a request: by giving it up, and by watching how much of it is sent. */
 export interface SendOptions extends ClientOptions {
@@ -87,58 +78,6 @@ export interface CallTools extends FlowTools {
 
 export type Flow<Tools> = (payload: any, tools: Tools) => Promise<Outcome | undefined>;
 
-interface Binding {
-  /** Whose it is, for whoever binds a second one. */
-  owner: string;
-  /** What it does: several slices may share one row, but not bring different ones for the same action. */
-  work: object;
-  run: Flow<CallTools>;
-  /** A newer run gives the older one up. */
-  endsOlder?: boolean;
-  sharesAnswer?: boolean;
-  endsWithMember: boolean;
-}
-
-const bindings = new Map<string, Binding>();
-
-/** Each slice has keys of its own for what a row brings. */
-const isSameWork = (one: object, other: object) =>
-  shallowEqual({ ...one, keys: null }, { ...other, keys: null });
-
-function bind(type: string, binding: Binding) {
-  const other = bindings.get(type);
-  const comesAgain = mayComeAgain && other?.owner === binding.owner;
-  if (other && !comesAgain && !isSameWork(other.work, binding.work))
-    throw new Error(`${type}: ${other.owner} and ${binding.owner} each bring work of their own for it`);
-  bindings.set(type, binding);
-}
-
-/** For the few flows that no table row can say. Each action type has one flow. */
-export function flow<Payload>(
-  creator: Creator<Payload>,
-  run: (payload: Payload, tools: FlowTools) => Promise<Outcome | undefined>,
-  { endsOlder = false } = {},
-) {
-  bind(creator.type, { owner: 'a flow', work: { run }, run, endsOlder, endsWithMember: true });
-}
-
-/** The requests of writes. */
-const writing = new Map<string, Call['writes']>();
-
-onSlice(slice => {
-  for (const call of Object.values(slice.calls)) {
-    if (call.writes) writing.set(slice.typeOf(call.request), call.writes);
-    if (!call.service) continue;
-    bind(slice.typeOf(call.request), {
-      owner: `slice "${slice.name}"`,
-      work: call,
-      run: callFlow(call, slice),
-      sharesAnswer: call.sharesAnswer,
-      endsWithMember: slice.holds === 'member',
-    });
-  }
-});
-
 const STEERING: Readonly<Record<string, (run: Run) => void>> = {
   [flowEnded.type]: run => run.end(),
   [flowPaused.type]: run => run.pause(),
@@ -199,7 +138,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         isCurrent()
           ? binding.run(payload, { ...tools, options: { ...tools.options, ...options } })
           : Promise.resolve(VOID);
-      const writes = writing.get(type);
+      const writes = writesOf(type);
       const running = writes
         ? writeFlows[writes](openWrite(getState(), { type, payload }), runWith, meta?.transactionId)
         : runWith();
@@ -245,7 +184,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       }
       const steer = STEERING[type];
       if (steer) for (const run of runs.of(String(payload))) steer(run);
-      const binding = bindings.get(type);
+      const binding = bindingOf(type);
       if (!binding) return result;
       return binding.sharesAnswer ? startOnce(binding, request) : start(binding, request);
     };
