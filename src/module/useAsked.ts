@@ -24,12 +24,30 @@ const judge = (end: Outcome): Outcome =>
 const endOf = ({ answer, failure }: { answer: unknown; failure: unknown }): Outcome =>
   judge(failure ? { ended: 'failed', failure } : { ended: 'succeeded', answer });
 
+const hasEnded = (known: Outcome | Promise<Outcome> | 'asked' | undefined): known is Outcome =>
+  typeof known === 'object' && 'ended' in known;
+
+/** What the slice holds, when that is about this question: somebody else may have asked it, also anew. */
+function useHeld({ read }: Pick<Slice, 'read'>, { keys }: Asked['call'], wanted: string | undefined) {
+  const held = useSelector((root: object) => {
+    const state: Readonly<Record<string, unknown>> = read(root);
+    const [fetching, answer, failure, asked] = keys;
+    return wanted !== undefined && answer !== null && JSON.stringify(state[asked]) === wanted
+      ? { isFetching: state[fetching], answer: state[answer], failure: state[failure] }
+      : null;
+  }, shallowEqual);
+  return held && { isFetching: Boolean(held.isFetching), end: held.isFetching ? undefined : endOf(held) };
+}
+
 /**
  * Asks when the screen opens and whenever its question changes, and follows this very question to its end, however many
- * rows and pages ask others at the same time. The screen keeps the end while others cover it.
+ * rows and pages ask others at the same time.
+ *
+ * Three places may know that end: what is drawn (`settled`), the screen, which keeps it while others cover it (`kept`),
+ * and the slice, for as long as nobody asks it something else (`held`).
  */
 export function useAsked(
-  { read, typeOf }: Pick<Slice, 'read' | 'typeOf'>,
+  slice: Pick<Slice, 'read' | 'typeOf'>,
   { call, question, takesHeld: mayTakeHeld }: Asked,
 ) {
   const dispatch = useDispatch();
@@ -40,21 +58,14 @@ export function useAsked(
   const name = `${call.request} ${wanted}`;
   const settle = (end: Outcome | 'asked') => setSettled(others => ({ ...others, [name]: end }));
 
-  /** What the slice holds, when that is about this question: somebody may have asked it anew. */
-  const held = useSelector((root: object) => {
-    const state: Readonly<Record<string, unknown>> = read(root);
-    const [fetching, answer, failure, asked] = call.keys;
-    return wanted !== undefined && answer !== null && JSON.stringify(state[asked]) === wanted
-      ? { isFetching: state[fetching], answer: state[answer], failure: state[failure] }
-      : null;
-  }, shallowEqual);
-  const inSlice = held && !held.isFetching ? endOf(held) : undefined;
+  const held = useHeld(slice, call, wanted);
+  const inSlice = held?.end;
 
   const own = settled[name] ?? (kept.get(name) as Outcome | Promise<Outcome> | undefined);
-  const outcome = own && 'ended' in Object(own) ? (own as Outcome) : undefined;
-  const end = outcome ?? (takesHeld && !own ? inSlice : undefined);
+  const end = hasEnded(own) ? own : takesHeld && !own ? inSlice : undefined;
 
-  const askPlan = () => ask({ dispatch }, creatorOf(typeOf(call.request))(question), { isQuestion: true });
+  const askPlan = () =>
+    ask({ dispatch }, creatorOf(slice.typeOf(call.request))(question), { isQuestion: true });
   const start = () => {
     const running = askPlan().then(judge);
     kept.set(name, running);
@@ -70,7 +81,7 @@ export function useAsked(
   const requestQuietly = async () => {
     if (end) settle(end);
     const earlier = kept.get(name);
-    settle(await (earlier instanceof Promise ? (earlier as Promise<Outcome>) : start()));
+    settle(await (earlier instanceof Promise ? earlier : start()));
   };
 
   const askUnlessAnswered = useEffectEvent(() => {
