@@ -25,15 +25,13 @@ export function builtApp(folder: string) {
     onFound: (_path, context) => context.header('Cache-Control', 'public, max-age=31536000, immutable'),
   });
   const open =
-    (file: string, leavesOpener = false) =>
+    (file: string, openers = 'unsafe-none') =>
     (context: Context) => {
       if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
       const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
       context.header('Cache-Control', 'no-cache');
       context.header('Content-Security-Policy', policyFor(page));
-      // Nobody opens the page of whoever types its address, and browsers start it sooner without this.
-      if (leavesOpener && context.req.header('Sec-Fetch-Site') !== 'none')
-        context.header('Cross-Origin-Opener-Policy', 'same-origin-allow-popups');
+      context.header('Cross-Origin-Opener-Policy', openers);
       return context.html(page);
     };
   return (
@@ -42,8 +40,9 @@ export function builtApp(folder: string) {
       .use('/assets/*', files)
       .get('/favicon.ico', serveStatic({ root: folder }))
       .get('/signed-in.html', open('signed-in.html'))
-      // A site that leads here could put a page of its own in the app's place. The sign-in's window needs its opener.
-      .on('GET', ['/', '/open/:link', '/page/*'], open('index.html', true))
+      // A site that leads here could put a page of its own in the app's place, also where the member has typed this address
+      // into a tab that it has opened. The sign-in's window needs its opener.
+      .on('GET', ['/', '/open/:link', '/page/*'], open('index.html', 'same-origin-allow-popups'))
   );
 }
 

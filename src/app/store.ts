@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import { rightDoubted, tellingRefusals } from '@/member/plan/lostRight';
+import { clearWebCookies } from '@/native/storage/webCookies';
 import { login } from '@/session/login';
 import { startErrorReports } from '@/session/reportError';
 import { makeMemberSend } from '@/session/send';
@@ -20,5 +21,7 @@ export function createStore(send = makeMemberSend()) {
   onSlice(({ name }) => store.dispatch(sliceJoined(name)));
   startErrorReports(report => store.dispatch(settings.actions.logRequest(report)));
   updateReducers(store);
+  // Somebody may have closed the app without a sign-out. Now nobody is signed in, on the plan's website neither.
+  clearWebCookies();
   return store;
 }

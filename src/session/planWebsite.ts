@@ -30,17 +30,6 @@ const visitor = () => [getTokenOwner(), planKey(getOpenPlan())].join(' ');
 /** Before and after each answer with a cookie: the last one to come counts in all tabs. */
 const tellOthers = () => tellOtherTabs('onWebsite', visitor());
 
-async function keep(own: Visit, send: FlowTools['send']) {
-  while (true) {
-    await pause(RENEWAL);
-    if (kept !== own) return;
-    if (getWhose() !== own.whose) break;
-    await send(sessionOperations.ssmCookiePolling);
-    tellOthers();
-  }
-  kept = undefined;
-}
-
 /** A browser knows one visitor there. Whoever was there before would read what is the other's. */
 const onGivingWay = (tell: () => void) =>
   onOtherTab('onWebsite', other => {
@@ -56,16 +45,34 @@ async function askForCookie(whose: string, send: FlowTools['send']) {
   return status === 200;
 }
 
+/**
+ * After each answer with a cookie: whether it still serves. One that has come too late may have taken the place of the one
+ * for the plan that is open by now.
+ */
+async function isInTime(own: Visit, send: FlowTools['send']) {
+  if (getWhose() === own.whose) return true;
+  if (!getTokenOwner()) clearWebCookies();
+  if (kept === own) kept = undefined;
+  else if (kept) await askForCookie(kept.whose, send);
+  return false;
+}
+
+async function keep(own: Visit, send: FlowTools['send']) {
+  while (true) {
+    await pause(RENEWAL);
+    if (kept !== own) return;
+    if (getWhose() !== own.whose) break;
+    await send(sessionOperations.ssmCookiePolling);
+    if (!(await isInTime(own, send))) return;
+    tellOthers();
+  }
+  kept = undefined;
+}
+
 async function enterWebsite(own: Visit, send: FlowTools['send']): Promise<Outcome> {
   tellOthers();
   const isIn = await askForCookie(own.whose, send);
-  if (getWhose() !== own.whose) {
-    // This cookie has come too late, maybe in place of the one for the plan that is open by now.
-    if (!getTokenOwner()) clearWebCookies();
-    if (kept === own) kept = undefined;
-    else if (kept) await askForCookie(kept.whose, send);
-    return VOID;
-  }
+  if (!(await isInTime(own, send))) return VOID;
   if (isIn) {
     kept = own;
     tellOthers();

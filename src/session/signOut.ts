@@ -49,7 +49,7 @@ export function signOut(
 async function tellBackEnds(address: string | undefined, tools: FlowTools) {
   const { getState, send } = tools;
   void send(sessionOperations.clearCache);
-  tellProvider(tools);
+  void tellProvider(tools);
   const { status } = await send(
     loginOperations.getLogout,
     new URL(address || getCurrentLogoutUrl(getState()), urlConfig.baseUrl).href,

@@ -1,16 +1,21 @@
 import { Platform } from 'react-native';
 import { wordsForLog } from '@/native/page/errorWords';
 import { onPageLeft } from '@/native/page/pageLeft';
+import { pause } from '@/native/pause';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { sessionOperations } from '@/services/member/session';
 import { wasPlanReached, whenReached } from '@/services/reach';
+import { isCertainRefusal } from '@/services/response';
 import { urlConfig } from '@/services/urlConfig';
 import type { FlowTools } from '@/slices/flowMiddleware';
 import { keepsSignIn } from './tokenPair';
 import { getIdToken, getRefreshTokenForAPI } from './tokens';
 
-/** The token of a sign-out that the provider has not heard of yet. */
-let unheard: string | undefined;
+/** In milliseconds, before a provider that is out of order is told again. */
+const PAUSES = [10_000, 60_000, 5 * 60_000];
+
+/** The tokens of sign-outs that the provider has not heard of yet. */
+const unheard = new Set<string>();
 
 /** The token that waits in the device for the member's face or finger has to stay good. */
 const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefreshTokenForAPI());
@@ -21,17 +26,34 @@ const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefr
  */
 export const revokeWithPage = (getState: () => object) =>
   onPageLeft(() => {
-    const token = tokenToRevoke(getState()) ?? unheard;
-    if (!token) return undefined;
     const { clientId } = urlConfig.config;
-    return {
-      address: new URL('/auth/oauth2/revoke', urlConfig.baseUrl).href,
-      fields: { token, token_type_hint: 'refresh_token', client_id: clientId },
-    };
+    const address = new URL('/auth/oauth2/revoke', urlConfig.baseUrl).href;
+    const token = tokenToRevoke(getState());
+    return [...unheard, ...(token ? [token] : [])].map(left => ({
+      address,
+      fields: { token: left, token_type_hint: 'refresh_token', client_id: clientId },
+    }));
   });
 
-/** Without a line the provider hears of it later. It would let whoever comes next into other apps of the plan. */
-export function tellProvider({ getState, send }: FlowTools) {
+/** Resolves to whether the provider has heard of it at once. */
+async function revoke(refreshToken: string, send: FlowTools['send']) {
+  unheard.add(refreshToken);
+  for (let tries = 0; ; tries++) {
+    const { ok, status } = await send(sessionOperations.revokeToken, {
+      refreshToken,
+      clientId: urlConfig.config.clientId,
+    });
+    if (ok || isCertainRefusal(status)) {
+      unheard.delete(refreshToken);
+      return tries === 0;
+    }
+    if (wasPlanReached()) await pause(PAUSES[Math.min(tries, PAUSES.length - 1)]);
+    else await new Promise<void>(whenReached);
+  }
+}
+
+/** It would let whoever comes next into other apps of the plan, so it is told until it hears. */
+export async function tellProvider({ getState, send }: FlowTools) {
   const idToken = getIdToken();
   const endSession = () =>
     loadIdentityProvider()
@@ -40,16 +62,7 @@ export function tellProvider({ getState, send }: FlowTools) {
   void endSession();
 
   const refreshToken = tokenToRevoke(getState());
-  if (!refreshToken) return;
-  unheard = refreshToken;
-  const revoke = async () => {
-    await send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
-    if (wasPlanReached() && unheard === refreshToken) unheard = undefined;
-  };
-  const tellAgain = () => {
-    void revoke();
-    // An Android would open its browser for it, over whatever is on the screen by then.
-    if (Platform.OS === 'web') void endSession();
-  };
-  void revoke().then(() => wasPlanReached() || whenReached(tellAgain));
+  const isHeard = !refreshToken || (await revoke(refreshToken, send));
+  // An Android would open its browser for it, over whatever is on the screen by then.
+  if (!isHeard && Platform.OS === 'web') void endSession();
 }

@@ -107,6 +107,10 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     const { isOver, finish } = beginAttempt(() => {
       giveUp();
       forgetTokens(store);
+      void loadIdentityProvider().then(
+        ({ closePage }) => closePage(),
+        () => {},
+      );
     });
     setWay(chosen);
     clearWebCookies();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -12,6 +12,15 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-pdf', () => 'Pdf');
 
 jest.mock('@/native/storage/webCookies', () => ({ FORGETS_COOKIES: true, clearWebCookies() {} }));
+
+const mockRenewals: (() => void)[] = [];
+jest.mock('@/native/pause', () => ({
+  pause: (time = 0) =>
+    new Promise<void>(resolve => {
+      if (time === 4 * 60_000) mockRenewals.push(resolve);
+      else setTimeout(resolve, time);
+    }),
+}));
 
 const open = (name: string, params?: object) => act(async () => NavigationService.open(name, params));
 const COOKIE = 'GET /mobile/session for ada';
@@ -40,6 +49,8 @@ test('a web page opens in the app and in the browser, and the plan’s website l
 test('a phone keeps the back ends’ cookies with another plan, and never shows the website of the last one', async () => {
   const clear = jest.spyOn(jest.requireMock('@/native/storage/webCookies'), 'clearWebCookies');
   const { store, hold, asked } = await signIn('ada');
+  // Whoever closed the app without a sign-out is known there no more.
+  expect(clear).toHaveBeenCalledTimes(1);
   // As in the choice of a plan.
   turnToPlan();
   await open('webView', { responseURL: '/pages/two' });
@@ -51,7 +62,16 @@ test('a phone keeps the back ends’ cookies with another plan, and never shows 
   await act(async () => answer());
   await screen.findByLabelText('Three');
   expect(asked.filter(call => call === COOKIE)).toHaveLength(2);
-  expect(clear).not.toHaveBeenCalled();
+  expect(clear).toHaveBeenCalledTimes(1);
+
+  const renewal = hold('GET /mobile/session/poll');
+  mockRenewals.at(-1)?.();
+  await act(() => store.dispatch(settings.actions.initSession()));
+  turnToPlan();
+  await open('webView', { responseURL: '/pages/four' });
+  await screen.findByLabelText(brand.name);
+  await act(async () => renewal());
+  await waitFor(() => expect(asked.filter(call => call === COOKIE)).toHaveLength(4));
 });
 
 test('a browser shows the plan’s website only once it knows who comes: it may remember somebody else', async () => {

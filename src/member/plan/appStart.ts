@@ -10,6 +10,7 @@ import { getLanguageOfDevice, settings } from '@/session/settings';
 import { awaitPlan, planKey, turnToPlan, watchWhose } from '@/session/tokens';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
+import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { writesBelongTo } from '@/slices/openWrites';
 import { dashboard } from '../dashboard';
 import { getFirstRoute } from '../links/firstRoute';
@@ -85,6 +86,7 @@ flow(actions.initSession, async (_payload, tools) => {
   const context = await inTime(told, new Error('late'), PATIENCE).catch(() => UNKNOWN);
   if (context.ended === 'void' || isOver()) return VOID;
   if (context.ended !== 'succeeded') {
+    if (context.lacksRight) void forgetLastAnswers();
     if (!context.isUnanswered) return fail();
     // Until the back end knows which plan this is, the plan shows what the device has of it.
     if (!early) awaitPlan(() => namePlan(tools));

@@ -40,6 +40,7 @@ async function findPlanOfHelped(store: Store<object>) {
   // last open one again, if there was one.
   if (place >= 0 || !login.read(store.getState()).lastOpened)
     store.dispatch(login.actions.changeSelectedDelegation(place));
+  if (place < 0) NavigationService.returnTo('interstitial');
   return place >= 0;
 }
 

@@ -1,5 +1,5 @@
 /** Only browsers have pages that somebody closes. */
-export const onPageLeft = (_lastForm: () => LastForm | undefined) => () => {};
+export const onPageLeft = (_lastForms: () => LastForm[]) => () => {};
 
 export interface LastForm {
   address: string;

@@ -11,11 +11,10 @@ addEventListener('pageshow', ({ persisted }) => {
   if (persisted) location.reload();
 });
 
-/** Sends a last form as the page goes: closed, loaded anew or left for another. */
-export function onPageLeft(lastForm: () => LastForm | undefined) {
+/** Sends last forms as the page goes: closed, loaded anew or left for another. */
+export function onPageLeft(lastForms: () => LastForm[]) {
   const send = () => {
-    const { address, fields } = lastForm() ?? {};
-    if (address) navigator.sendBeacon(address, new URLSearchParams(fields));
+    for (const { address, fields } of lastForms()) navigator.sendBeacon(address, new URLSearchParams(fields));
   };
   addEventListener('pagehide', send);
   return () => removeEventListener('pagehide', send);

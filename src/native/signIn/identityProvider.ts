@@ -9,6 +9,7 @@ import {
   Prompt,
   TokenError,
 } from 'expo-auth-session';
+import { dismissAuthSession } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 import { inTime } from '../inTime';
 import { readSecret, storeSecret } from '../storage/secureStore';
@@ -90,18 +91,31 @@ interface Visitor {
   language: string;
 }
 
+let closeWindow = () => {};
+
+/** For an attempt that is over. Whoever comes next would find in a browser's window what was typed there. */
+export const closePage = () => closeWindow();
+
 async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   const request = await (prepared ?? newRequest(client));
   // State and verifier serve one attempt only.
   prepared = newRequest(client);
   await keepAttempt(request);
   const about = new URLSearchParams({ ui_locales: language, ...(userId && { login_hint: userId }) });
-  const result = await request
+  const isClosed = new Promise<{ type: 'dismiss' }>(resolve => {
+    closeWindow = () => {
+      if (Platform.OS !== 'web') return;
+      dismissAuthSession();
+      resolve({ type: 'dismiss' });
+    };
+  });
+  const answer = request
     // An iPhone then keeps nothing of the provider's session in its browser.
     .promptAsync(client.endpoints, { url: `${request.url}&${about}`, preferEphemeralSession: true })
     .catch((error: { code?: string }) => {
       throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
     });
+  const result = await Promise.race([answer, isClosed]);
   if (Platform.OS === 'android' && result.type === 'dismiss') left = { request };
   else await keepAttempt();
   return { request, result };
