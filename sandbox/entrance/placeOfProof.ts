@@ -1,9 +1,8 @@
-import { emailOf } from '../account/books';
 import type { DemoMember } from '../members/members';
 import { onFile, type Way } from '../post/post';
-import { changeWhatCounts, hasStood, whatCounts } from './whatCounts';
+import { changeWhatCounts, whatCounts } from './whatCounts';
 
-/** Where a code goes that lets somebody in. */
+/** Where a member was reached before a change that is too new to count. */
 export const provenPlace = (member: DemoMember, way: Way) => whatCounts(member, way, onFile[way](member));
 
 /** To whom the plan writes on paper. */
@@ -15,15 +14,13 @@ export interface Place {
 }
 
 /**
- * Where somebody proves who they are. For a week after a member has named another mailbox that is neither of the two: others
- * may read the old one, which is why many change it, and a stranger on an open phone may have named the new one. Then it is
- * their home, unless that is new as well.
+ * Where somebody proves who they are. For a week after a change it is nowhere: others may read mail at the old place, which is
+ * why many leave it, and a stranger on an open phone may have named the new one.
  */
 export function placeOfProof(member: DemoMember): Place | undefined {
-  const [email, home] = [provenPlace(member, 'email'), provenPlace(member, 'letter')];
-  const isEmailNew = email !== emailOf(member);
-  if (getsLetters(member) || (isEmailNew && hasStood(member, 'letter'))) return { way: 'letter', to: home };
-  return email && !isEmailNew ? { way: 'email', to: email } : undefined;
+  const way = getsLetters(member) ? 'letter' : 'email';
+  const to = onFile[way](member);
+  return to && to === provenPlace(member, way) ? { way, to } : undefined;
 }
 
 /** Changes an address or a number. */

@@ -31,10 +31,6 @@ export function whatCounts<Value>(member: DemoMember, name: string, now: Value):
   return lately.reduce((one, other) => (timeOf(other) > timeOf(one) ? other : one)).value;
 }
 
-/** Whether nothing was changed for so long that no stranger's has come to count. */
-export const hasStood = (member: DemoMember, name: string) =>
-  (earlierOf(member, name).at(-1)?.until ?? 0) + SEASON < Date.now();
-
 /** Makes a change. What is saved again as it was is none. */
 export function changeWhatCounts<Value>(
   member: DemoMember,

@@ -102,8 +102,8 @@ const NEWS = {
     way: 'email',
     title: words('Your email address was changed', 'Se cambió su correo electrónico'),
     text: words(
-      'News and codes for your account now go to another address. For a week, a code for a new password comes by letter only. If this wasn’t you, call us right away.',
-      'Las noticias y los códigos de su cuenta ahora van a otra dirección. Durante una semana, un código para una contraseña nueva llega solo por carta. Si no fue usted, llámenos enseguida.',
+      'News about your account now goes to another address. For a week, codes for a new password go to neither. If this wasn’t you, call us right away.',
+      'Las noticias de su cuenta ahora van a otra dirección. Durante una semana, los códigos para una contraseña nueva no van a ninguna de las dos. Si no fue usted, llámenos enseguida.',
     ),
   },
   /** For somebody who had none, or only since a few days. */

@@ -8,6 +8,7 @@ import { hasInvited } from '../../entrance/people';
 import { type Place, placeOfProof, provenPlace } from '../../entrance/placeOfProof';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
+import { onFile } from '../../post/post';
 import { countTry, minutesLocked } from '../../post/tries';
 
 const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
@@ -16,11 +17,11 @@ const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInform
 
 /**
  * Some get letters only, and everybody may ask for one to open an account: its code counts for days, whenever they come back.
- * For a new password each more place is one more that a stranger may have changed.
+ * Before that nobody has had an open phone on which to change their home.
  */
 function letterFor({ member, purpose }: Attempt, context?: string | null): Place | undefined {
   if (purpose === 'register' && context?.startsWith('phi'))
-    return { way: 'letter', to: provenPlace(member, 'letter') };
+    return { way: 'letter', to: onFile.letter(member) };
   const place = placeOfProof(member);
   return place?.way === 'letter' ? place : undefined;
 }

@@ -11,7 +11,7 @@ import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
-import { placeOfProof, provenPlace } from '../../entrance/placeOfProof';
+import { placeOfProof } from '../../entrance/placeOfProof';
 import { askedOf, provenQuestions } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
@@ -33,7 +33,7 @@ const judge = (responseCode: string, retryAfterMinutes?: number): Identification
 /** What this person's way in depends on. Nobody has proven anything yet, so an address leaves masked. */
 function recordOf(member: DemoMember): IdentificationAnswer {
   const place = placeOfProof(member);
-  const email = maskEmail(place ? provenPlace(member, 'email') : '');
+  const email = maskEmail(place?.way === 'email' ? place.to : '');
   return {
     ...judge(STATUS.done),
     emailAddress: email,

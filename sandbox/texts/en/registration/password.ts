@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'This doesn’t match',
   noMatch: `Check the user ID and the date of birth. We’re glad to help: ${number}.`,
   noWayToProveTitle: 'Please call us',
-  noWayToProve: `To check that it is you, we need an email address that you gave us more than 7 days ago, or security questions. We have neither. Call us at ${number}.`,
+  noWayToProve: `We can’t check here that it’s you: we have no security questions from you, and we send codes only to an address that we’ve had for 7 days. Call us at ${number}.`,
 
   howToProve: 'How should we check that it’s you?',
   howToProveNote: 'Then you can choose a new password.',
@@ -23,7 +23,7 @@ export const password: PasswordTexts = {
   beforeQuestions: 'We show them only to you. So first tell us what only you should know.',
   answersWrong: 'That doesn’t match what we have on file. Try again.',
   sendTheCode: 'Send the code',
-  noneOfThese: `Did you change an address in the last 7 days? Then codes don’t go to the new one yet. If none of these works for you, call us at ${number}.`,
+  noneOfThese: `Did you change an address in the last 7 days? Then codes go neither to the new one nor to the old one. If none of these works for you, call us at ${number}.`,
   stopProving: 'Are you sure you want to cancel verification process?',
 
   letterTitle: 'A code by letter',

@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'Los datos no coinciden',
   noMatch: `Revise el usuario y la fecha de nacimiento. Con gusto le ayudamos: ${number}.`,
   noWayToProveTitle: 'Llámenos, por favor',
-  noWayToProve: `Para comprobar que es usted, necesitamos un correo electrónico que nos haya dado hace más de 7 días, o preguntas de seguridad. No tenemos ni lo uno ni lo otro. Llámenos al ${number}.`,
+  noWayToProve: `Aquí no podemos comprobar que es usted: no tenemos preguntas de seguridad suyas, y solo enviamos códigos a una dirección que tengamos desde hace 7 días. Llámenos al ${number}.`,
 
   howToProve: '¿Cómo comprobamos que es usted?',
   howToProveNote: 'Después elige una contraseña nueva.',
@@ -25,7 +25,7 @@ export const password: PasswordTexts = {
     'Solo se las mostramos a usted. Por eso, díganos primero algo que solo usted debería saber.',
   answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',
   sendTheCode: 'Enviar el código',
-  noneOfThese: `¿Cambió una dirección en los últimos 7 días? Entonces los códigos todavía no van a la nueva. Si nada de esto le sirve, llámenos al ${number}.`,
+  noneOfThese: `¿Cambió una dirección en los últimos 7 días? Entonces los códigos no van ni a la nueva ni a la anterior. Si nada de esto le sirve, llámenos al ${number}.`,
   stopProving: '¿Seguro que quiere cancelar la verificación?',
 
   letterTitle: 'Un código por carta',
