@@ -18,9 +18,10 @@ import { changeFlags, changeRight, rememberOpenPlan } from '../members/openPlan'
 import { forgetAll, memoryOf } from '../memory';
 import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
+import { attemptOf, openAttempt } from './attempts';
 import { networkOf } from './network';
 import { lastFourOf } from './people';
-import { placeOfProof, provenPlace } from './placeOfProof';
+import { placeOfProof } from './placeOfProof';
 import { askedOf, chooseQuestions } from './questions';
 
 afterEach(forgetAll);
@@ -94,6 +95,23 @@ test('only whoever has proven who they are gets an account, once, with the passw
   ]);
   const member = memberOf('Nia.Sample');
   expect(member && [isPassword(member, 'Sunflower7'), isPassword(member, 'any')]).toEqual([true, false]);
+});
+
+test('whoever opens an account finds out a few user IDs of others, and no list of them', async () => {
+  const member = members.find(({ memberNumber }) => memberNumber === nia.memberNumber.toUpperCase());
+  if (!member) throw new Error('Nobody has this number');
+  const token = openAttempt(member, 'register');
+  Object.assign(attemptOf(token) ?? {}, { isProven: true });
+  const tryId = async (userId: string) => {
+    const request = { ...account, token, context: 'register', userId } as const;
+    return (await answered(stranger, registrationOperations.getUserID, request)).responseCode;
+  };
+  for (let tries = 1; tries < 20; tries++) expect(await tryId('ada')).toBe(STATUS.userIdTaken);
+  expect([await tryId('free'), await tryId('bea'), await tryId('free')]).toEqual([
+    STATUS.done,
+    STATUS.locked,
+    STATUS.locked,
+  ]);
 });
 
 const invited = async () => {
@@ -274,26 +292,16 @@ test('whoever picks up an open phone gets no new password by what they find and 
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, unasked)).toMatchObject({
     response: { responseCode: STATUS.codeExpired },
   });
-  const sentTo = async (context?: 'phiForgotPassword') => {
-    const asked = {
-      ...basics,
-      transactionId: `${context}`,
-      token: await come(),
-      context,
-      updateEmail: 'false',
-    } as const;
-    await answered(stranger, codeOperations.getResetPasswordVerification, asked);
-    return postOf({ memberNumber: 'KX1001' }).find(({ title }) => title === 'A code for a new password')?.to;
-  };
-  // It may also have been she who gave up a mailbox that others read.
-  const herHome = expect.stringContaining('12 Harbor Street');
-  expect([await sentTo(), await sentTo('phiForgotPassword')]).toEqual([herHome, herHome]);
-  expect(postOf({ memberNumber: 'KX1001' })).toContainEqual(
-    expect.objectContaining({
-      to: 'ada@example.com',
-      title: expect.stringContaining('on its way to your home'),
-    }),
-  );
+  // It may also have been she who gave up a mailbox that others read. Nor is there a letter, which who lives with her could take.
+  for (const context of [undefined, 'phiForgotPassword'] as const) {
+    const asked = { ...basics, transactionId: `${context}`, token: await come(), context } as const;
+    expect(
+      await answered(stranger, codeOperations.getResetPasswordVerification, {
+        ...asked,
+        updateEmail: 'false',
+      }),
+    ).toMatchObject({ response: { responseCode: STATUS.noMatch } });
+  }
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
   const refuses = async (token?: string) =>
@@ -320,21 +328,6 @@ test('whoever picks up an open phone gets no new password by what they find and 
   clock.mockRestore();
 });
 
-test('a home that a stranger named on an open phone gets no code once the member changes her email address', async () => {
-  const ada = memberAsks('ada');
-  const member = memberOf('ada');
-  if (!member) throw new Error('Nobody is called so');
-  const home = { type: 'permanentAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
-  await answered(ada, contactOperations.getAddressUpdate, { ...home, addressLine1: '1 Thief Street' });
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 24 * 60 * 60_000);
-  expect(placeOfProof(member)).toEqual({ way: 'email', to: 'ada@example.com' });
-  const own = { emailAddress: 'ada@example.net' };
-  await answered(ada, contactOperations.getVerifyEmailAddress, own);
-  await answered(ada, contactOperations.getVerifyEmailAddressCode, { ...own, codeToVerify: '123456' });
-  expect(placeOfProof(member)).toBeUndefined();
-  clock.mockRestore();
-});
-
 test('who reads no email hears at their home of what somebody changed on their open phone', async () => {
   const vera = memberAsks('vera', 'open');
   const thief = { emailAddress: 'thief@example.net' };
@@ -349,7 +342,7 @@ test('who reads no email hears at their home of what somebody changed on their o
   ]);
 });
 
-test('who puts another address in a stranger’s place is rid of them at once, however late they notice', async () => {
+test('no code goes to the home that a member has left, nor to a new one, and who goes back gets theirs at once', async () => {
   const carl = memberOf('carl');
   if (!carl) throw new Error('Nobody is called so');
   const home = { type: 'permanentAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
@@ -358,10 +351,13 @@ test('who puts another address in a stranger’s place is rid of them at once, h
   const moveAfter = async (days: number, addressLine1: string, type = home.type) => {
     clock.mockReturnValue(start + days * 24 * 60 * 60_000);
     await answered(memberAsks('carl'), contactOperations.getAddressUpdate, { ...home, type, addressLine1 });
-    return provenPlace(carl, 'letter').split(',')[0];
+    return placeOfProof(carl)?.to.split(',')[0];
   };
   const [own, thief] = ['12 Harbor Street', '1 Thief Street'];
-  expect(await moveAfter(0, thief)).toBe(own);
+  expect(await moveAfter(0, thief)).toBeUndefined();
+  expect(await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' })).toEqual({
+    response: { responseCode: STATUS.noWayToProve },
+  });
   clock.mockReturnValue(start + 8 * 24 * 60 * 60_000);
   const { token } = await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
   const asked = { ...basics, token, context: 'phiForgotPassword', updateEmail: 'false' } as const;
@@ -370,7 +366,8 @@ test('who puts another address in a stranger’s place is rid of them at once, h
   // An address for bills is no other home.
   expect(await moveAfter(8, 'PO Box 5', 'billing')).toBe(thief);
 
-  expect([await moveAfter(8, '3 Mill Road'), await moveAfter(9, thief)]).toEqual([own, own]);
+  // However late he notices the stranger’s.
+  expect([await moveAfter(8, '3 Mill Road'), await moveAfter(9, own)]).toEqual([undefined, own]);
   // The letter that is on its way to the stranger lets nobody in.
   const { token: later } = await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
   const told = { ...basics, token: later, context: 'phiForgotPassword', codeToVerify: '123456' } as const;

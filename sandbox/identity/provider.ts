@@ -5,7 +5,7 @@ import app from '../../app.json';
 import { isPasswordOf, memberOf } from '../members/accounts';
 import { frame } from '../web/frame';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
-import { signingKeys } from './tokens';
+import { CLIENT, signingKeys } from './tokens';
 
 const HOUR = 3600;
 const FORTNIGHT = 14 * 24 * HOUR;
@@ -39,7 +39,7 @@ export function makeProvider(address: string) {
   const provider = new Provider(address, {
     clients: [
       {
-        client_id: 'member-app',
+        client_id: CLIENT,
         application_type: 'native',
         token_endpoint_auth_method: 'none',
         grant_types: ['authorization_code', 'refresh_token'],

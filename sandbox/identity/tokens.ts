@@ -9,6 +9,9 @@ export const signingKeys = {
   keys: [{ ...privateKey.export({ format: 'jwk' }), kid: 'sandbox', use: 'sig', alg: 'RS256' }],
 };
 
+/** The app. Others that a member lets read something have tokens of the same provider, which open nothing here. */
+export const CLIENT = 'member-app';
+
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
 const decode = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toString());
 const now = () => Math.floor(Date.now() / 1000);
@@ -19,9 +22,9 @@ function signed(typ: string, claims: object) {
 }
 
 /** An access token as the provider would give it, for tests that need no sign-in. */
-export function tokenFor(userId: string, seconds = 3600, session = '') {
+export function tokenFor(userId: string, seconds = 3600, session = '', client = CLIENT) {
   noteSignIn(session, userId);
-  return signed('at+jwt', { sub: userId, exp: now() + seconds, session });
+  return signed('at+jwt', { sub: userId, client_id: client, exp: now() + seconds, session });
 }
 
 /** Says for a minute who a member is, to a partner's app. It opens nothing here: on its way others may read it. */
@@ -31,7 +34,7 @@ export const partnerTokenFor = (userId: string, partner: string) =>
 /** The sign-in that a token belongs to, also once it was renewed. */
 export const sessionIn = (token: string): string => decode(token.split('.')[1] ?? '').session ?? '';
 
-/** The user id in an access token that is ours, still valid, and of a sign-in that goes on. An id token is none. */
+/** The user id in an access token that is the app's, still valid, and of a sign-in that goes on. An id token is none. */
 export function checkToken(token: string): string | undefined {
   const [head = '', payload = '', signature = ''] = token.split('.');
   const isOurs = verify(
@@ -41,8 +44,9 @@ export function checkToken(token: string): string | undefined {
     Buffer.from(signature, 'base64url'),
   );
   if (!isOurs) return undefined;
-  const { sub, exp, session } = decode(payload);
-  return decode(head).typ === 'at+jwt' && exp > now() && !hasEnded(session) ? sub : undefined;
+  const { sub, client_id, exp, session } = decode(payload);
+  const isForApp = decode(head).typ === 'at+jwt' && client_id === CLIENT;
+  return isForApp && exp > now() && !hasEnded(session) ? sub : undefined;
 }
 
 const secret = randomBytes(32);

@@ -30,19 +30,28 @@ function isSignedIn(call: Pick<Call, 'member'>, member: DemoMember) {
 const hasJustSignedIn = (call: Call, member: DemoMember) =>
   isSignedIn(call, member) && hasJustStarted(call.memory.session);
 
-const isTaken = (userId: string) => memberOf(userId) !== undefined;
+/** Whether somebody may have this user ID. Who asks for taken ones again and again is collecting them. */
+function judgeUserId(member: DemoMember, userId: string) {
+  const taken = { memberNumber: `taken user IDs for ${member.memberNumber}`, most: 20 };
+  const isTaken = memberOf(userId) !== undefined;
+  if (isTaken && !minutesLocked(taken)) countTry(taken, false);
+  const retryAfterMinutes = minutesLocked(taken);
+  if (retryAfterMinutes) return { responseCode: STATUS.locked, retryAfterMinutes };
+  return { responseCode: isTaken ? STATUS.userIdTaken : STATUS.done };
+}
 
 answer(registrationOperations, {
   getUserID: ({ request }) => {
-    if (!provenBy(request.token, 'register')) return { responseCode: STATUS.tokenExpired };
-    return { responseCode: isTaken(request.userId) ? STATUS.userIdTaken : STATUS.done };
+    const { member } = provenBy(request.token, 'register') ?? {};
+    return member ? judgeUserId(member, request.userId) : { responseCode: STATUS.tokenExpired };
   },
   postSecurityHints: ({ request }) => {
     const { token } = request as { token?: string };
     const { member, email } = provenBy(token, 'register') ?? {};
     if (!member) return { responseCode: STATUS.tokenExpired };
     if (userIdOf(member)) return { responseCode: STATUS.hasAccount };
-    if (isTaken(request.userId)) return { responseCode: STATUS.userIdTaken };
+    const judged = judgeUserId(member, request.userId);
+    if (judged.responseCode !== STATUS.done) return judged;
     chooseCredentials(member, request.userId, request.password);
     chooseQuestions(member, request.questionsAndAnswers);
     endAttemptsOf(member);
