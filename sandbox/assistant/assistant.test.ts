@@ -306,7 +306,7 @@ test('who looks after a plan and pays for somebody else keeps no card in it', ()
   expect(JSON.stringify(booksFor(asking('bea', 'C1002', '')))).not.toContain('4242');
 });
 
-test('who pays for somebody else isn’t told what they owe, unless they look after that plan', () => {
+test('who pays for somebody else isn’t told what they owe, also not by helping with a plan', () => {
   const emil = { contractId: 'KX1005', dateOfBirth: '1957-06-05' };
   const { ask } = talk('ada');
   expect(ask('', { ...emil, dateOfBirth: '1957-06-06' })).not.toMatch(/Emil|164/);
@@ -325,8 +325,10 @@ test('who pays for somebody else isn’t told what they owe, unless they look af
   ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') });
   ask('I-1014-2701');
   expect(ask(`${bill?.id}`)).not.toMatch(/pay for Dina/);
-  // Fay may only look at Bea's plan, and pays with her own card.
-  expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(/27\.40/);
+  // Fay sees one of Bea's plans, and this would tell of all.
+  expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(
+    /^(?!.*27\.40).*pay for Bea/,
+  );
 });
 
 test('who may only look at a plan by now finishes no payment that they had begun for it', () => {

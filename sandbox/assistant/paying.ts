@@ -9,7 +9,7 @@ import {
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
 import { day, writtenDay } from '../members/days';
-import { contractOf, openDelegation, ownerOf } from '../members/openPlan';
+import { contractOf, openDelegation } from '../members/openPlan';
 import { bookFor, bookToChange, mustMayPay, owedIn } from '../payments/books';
 import { capture, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';
@@ -28,8 +28,6 @@ const PAY_BILL = /^\/pay (\w+)$/;
 /** As it stands on the paper: "I-1001-2701". */
 const BILL_NUMBER = /^i-\d+-\d+$/i;
 
-const NOTHING_OPEN = words('There is nothing to pay today.', 'Hoy no hay nada que pagar.');
-
 /** A card or an account, as the form passes it on. */
 interface Tokenised {
   stripeToken: string;
@@ -37,11 +35,11 @@ interface Tokenised {
   defaultPayment?: boolean;
 }
 
+/**
+ * A birthday and an ID card let anybody pay. What a member owes, and how it is paid, they tell nobody: helpers read it in the
+ * plans that they may see.
+ */
 const isGuest = (asking: Asking, payee: Payer) => payee.member !== asking.member;
-
-/** A birthday and an ID card let anybody pay. What a member owes, and how it is paid, they tell nobody. */
-const isStranger = (asking: Asking, payee: Payer) =>
-  isGuest(asking, payee) && payee.member !== ownerOf(asking);
 
 /** How far a payment in the conversation has come. */
 interface Draft {
@@ -92,7 +90,7 @@ const askBillNumber = words(
 /** Asks which of several bills. */
 function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): Answer {
   draftIn(asking).payee = payee;
-  if (isStranger(asking, payee)) return [say(askBillNumber[asking.language])];
+  if (isGuest(asking, payee)) return [say(askBillNumber[asking.language])];
   const sums = bills.map(plan => ({ amount: plan.planAmountDue ?? 0, name: nameOf(plan) }));
   const total = `*${dollars(totalOf(sums))}*`;
   const each = (of: string) => sums.map(({ amount, name }) => `${dollars(amount)} ${of} ${name}`).join(', ');
@@ -110,7 +108,7 @@ function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): An
   ];
 }
 
-const askStranger = ({ member: { firstName } }: Payer) =>
+const askGuest = ({ member: { firstName } }: Payer) =>
   words(
     `How much would you like to pay for ${firstName}? The amount is on the bill. Ask ${firstName} first whether it is paid already: we can’t tell you.`,
     `¿Cuánto quiere pagar por ${firstName}? El monto está en la factura. Pregúntele antes a ${firstName} si ya está pagada: nosotros no podemos decírselo.`,
@@ -128,10 +126,10 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   const { language } = asking;
   const owed = plan.planAmountDue ?? 0;
   draftIn(asking).draft = { payee, contractId: plan.contractId, owed };
-  if (isStranger(asking, payee)) return [show('amount', undefined, { text: askStranger(payee)[language] })];
+  if (isGuest(asking, payee)) return [show('amount', undefined, { text: askGuest(payee)[language] })];
   const planned = plannedWords(payee, plan);
   // Two people may have plans of one name.
-  const helped = isGuest(asking, payee) ? payee.member.firstName : openDelegation(payee)?.person.firstName;
+  const helped = openDelegation(payee)?.person.firstName;
   const open = helped
     ? words(
         `There is *${dollars(owed)}* to pay for ${helped}’s plan ${nameOf(plan)}.`,
@@ -169,16 +167,16 @@ export function startPaying(asking: Asking, payee: Payer = asking, contractId?: 
   if (first && second) return askBill(asking, payee, bills);
   const why = first && stopFor(bookFor(payee, first.contractId), payee);
   if (first && !why) return askAmount(asking, payee, first);
-  if (isStranger(asking, payee)) return [say(takesNone(payee)[language])];
-  if (isGuest(asking, payee)) return [say(NOTHING_OPEN[language])];
+  if (isGuest(asking, payee)) return [say(takesNone(payee)[language])];
   return [say(why ? paymentTexts[language][why] : owingWords(payee)[language])];
 }
 
 function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
   draft.amount = amount;
+  const isForOther = isGuest(asking, draft.payee);
   const [sum, owed] = [dollars(amount), dollars(draft.owed)];
   const question =
-    amount > draft.owed && !isStranger(asking, draft.payee)
+    amount > draft.owed && !isForOther
       ? words(
           `You owe ${owed}. If you want to pay ${sum} all the same: how would you like to pay?`,
           `Usted debe ${owed}. Si quiere pagar ${sum} de todos modos, ¿cómo quiere pagar?`,
@@ -187,8 +185,8 @@ function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
   return [
     show('paymentMethod', undefined, {
       paymentElements: {
-        stripeKey: isStranger(asking, draft.payee) ? 'pk_guest' : `pk_${draft.contractId}`,
-        isGuestPay: isGuest(asking, draft.payee),
+        stripeKey: isForOther ? 'pk_guest' : `pk_${draft.contractId}`,
+        isGuestPay: isForOther,
       },
       text: question[asking.language],
     }),
@@ -212,12 +210,7 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
   const amount = dollars(draft.amount ?? 0);
   const rows = [
     [words('Amount', 'Monto'), amount],
-    [
-      words('For', 'Por'),
-      [isGuest(asking, payee) && payee.member.firstName, !isStranger(asking, payee) && planName]
-        .filter(Boolean)
-        .join(', '),
-    ],
+    [words('For', 'Por'), isGuest(asking, payee) ? payee.member.firstName : planName],
     [words('From', 'Con'), methodWords(method)[language]],
     [words('On', 'Fecha'), dayIn(day(), language)],
   ] as const;
@@ -234,7 +227,7 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
 
 /** Somebody has paid elsewhere since the member was asked. */
 function hasMoved(asking: Asking, payee: Payer, owed: number): Answer {
-  const now = isStranger(asking, payee)
+  const now = isGuest(asking, payee)
     ? words('.', '.')
     : words(`: there is now ${dollars(owed)} to pay.`, `: ahora hay ${dollars(owed)} pendientes.`);
   const text = words(
@@ -332,17 +325,17 @@ export function goOnPaying(asking: Asking): Answer | undefined {
     return payee && startPaying(asking, payee);
   }
   const { draft, payee } = draftIn(asking);
-  const stranger = payee && isStranger(asking, payee) ? payee : undefined;
-  if (stranger && BILL_NUMBER.test(text)) {
-    const bill = plansFor(stranger).find(({ invoiceId }) => invoiceId === text.toUpperCase());
-    if (bill) return startPaying(asking, stranger, bill.contractId);
+  const other = payee && isGuest(asking, payee) ? payee : undefined;
+  if (other && BILL_NUMBER.test(text)) {
+    const bill = plansFor(other).find(({ invoiceId }) => invoiceId === text.toUpperCase());
+    if (bill) return startPaying(asking, other, bill.contractId);
     // Number and birthday are asked for again: which plans there are is soon found by trying.
     countGuess(asking);
     delete draftIn(asking).payee;
-    return [say(takesNone(stranger)[asking.language])];
+    return [say(takesNone(other)[asking.language])];
   }
   const [, contractId] = PAY_BILL.exec(text) ?? [];
-  if (contractId) return startPaying(asking, stranger ? asking : payee, contractId);
+  if (contractId) return startPaying(asking, asking, contractId);
   if (!draft && !payee) return text === PAY ? alreadyOver(asking) : undefined;
   if (STOP.test(text)) return stop(asking);
   if (!draft) return undefined;

@@ -10,6 +10,7 @@ import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { PAYMENT_KEYS } from '../moments';
 import { sendNews } from '../post/news';
+import { countTry, minutesLocked } from '../post/tries';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
 import type { Words } from '../words';
@@ -28,10 +29,14 @@ import {
 import { stopFor } from './plans';
 import { tellOwner } from './tellOwner';
 
-const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Words>> = {
+const WORDS: Readonly<Record<'refused' | 'later' | 'looking' | 'busy', Words>> = {
   refused: {
     en: 'Your bank didn’t accept this payment. Nothing was charged. Try another card or account.',
     es: 'Su banco no aceptó este pago. No se cobró nada. Pruebe con otra tarjeta o cuenta.',
+  },
+  later: {
+    en: 'Too many payments were refused, so we take no more for now. Nothing was charged. Please try again later.',
+    es: 'Se rechazaron demasiados pagos, así que por ahora no recibimos más. No se cobró nada. Inténtelo más tarde.',
   },
   looking: {
     en: 'Your bank is taking a second look at this payment. You’ll find it in your payment history.',
@@ -104,12 +109,18 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   checkOrder(item);
   const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress ?? undefined;
   if (receiptTo) oneAddress(receiptTo);
-  return { item, book, method, receiptTo };
+  return { item, book, method, receiptTo, payer };
 }
+
+/** Stolen cards are tried out where a small payment shows which ones are good. Good ones between them change nothing. */
+const refusalsOf = ({ memberNumber }: DemoMember) => ({
+  memberNumber: `refused cards of ${memberNumber}`,
+  most: 10,
+});
 
 function payItem(
   asking: Asking,
-  { item, book, method, receiptTo }: ReturnType<typeof orderOf>,
+  { item, book, method, receiptTo, payer }: ReturnType<typeof orderOf>,
   idempotencyKey: string,
   language: Language,
 ): CapturedPayment {
@@ -147,7 +158,12 @@ function payItem(
     tellOwner(asking, 'paymentPlanned');
     return { ...about, confirmationNumber: newConfirmation(), schedule: true, paymentScheduleId };
   }
-  if (method.conduct === 'refuses') return { ...about, message: WORDS.refused[language], ppxStatusCode: 402 };
+  const refusals = refusalsOf(payer);
+  if (minutesLocked(refusals)) return { ...about, message: WORDS.later[language], ppxStatusCode: 402 };
+  if (method.conduct === 'refuses') {
+    countTry(refusals, false);
+    return { ...about, message: WORDS.refused[language], ppxStatusCode: 402 };
+  }
   if (method.conduct === 'fails twice' && isBusy(idempotencyKey))
     return { ...about, message: WORDS.busy[language], ppxStatusCode: '500' };
 

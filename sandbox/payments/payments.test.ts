@@ -6,6 +6,7 @@ import { members } from '../members/members';
 import { forgetAll } from '../memory';
 import { postOf } from '../post/post';
 import { createSandbox } from '../sandbox';
+import type { Conduct } from './premiums';
 import { keepToken } from './processor';
 
 const { fetch } = createSandbox(checkToken);
@@ -103,6 +104,16 @@ test('no order that makes no sense shuts a member out of their bills', async () 
     );
   }
   expect(await owed('ada')).toBe(412.5);
+});
+
+test('nobody finds out which of many stolen cards are good', async () => {
+  const pay = async (conduct?: Conduct) => {
+    const paymentToken = keepToken({ brand: 'Visa', lastFour: '4242', conduct });
+    await ask('ada', '/capture', payment(await keyFor('ada'), { amountToPay: 1, paymentToken }));
+    return owed('ada');
+  };
+  for (let card = 1; card < 10; card++) await pay('refuses');
+  expect([await pay(), await pay('refuses'), await pay()]).toEqual([411.5, 411.5, 411.5]);
 });
 
 test('a card that has paid for somebody else pays nothing more for them', async () => {
