@@ -28,6 +28,7 @@ import { answered, memberAsks } from './askForTest';
 import { providers } from './care/providers';
 import { actsFor } from './care/team/invitations';
 import { CHANGES, visit } from './changesForTest';
+import { checkToken, tokenFor } from './identity/tokens';
 import { chooseCredentials } from './members/accounts';
 import { type DemoMember, members } from './members/members';
 import { changeRight, giveRight } from './members/openPlan';
@@ -105,6 +106,13 @@ test('nobody books a visit in the name of somebody whom they don’t look after'
   expect(statuses).toEqual([403, 403, 403, 200]);
 });
 
+test('an outside app that a member lets read something has no token for the plan’s own services', () => {
+  expect([tokenFor('ada'), tokenFor('ada', 60, '', 'outside-app')].map(checkToken)).toEqual([
+    'ada',
+    undefined,
+  ]);
+});
+
 test('no nurse calls somebody about a member whom they help no longer, or whose plan they may only look at', async () => {
   forgetAll();
   const helper = await helperOf('edit');
@@ -112,7 +120,13 @@ test('no nurse calls somebody about a member whom they help no longer, or whose 
   const call = CHANGES.find(({ operation }) => operation === scheduleCall);
   const numberCalled = async () =>
     (await answered(memberAsks('ada'), getScheduledCalls)).data?.[0]?.phoneNumber;
-  await answered(helper, scheduleCall, (await call?.requestOf(helper)) as never);
+  const request = (await call?.requestOf(helper)) as never;
+  await answered(helper, scheduleCall, request);
+  // She moves it, and the form has the number of before.
+  await answered(memberAsks('ada'), scheduleCall, {
+    ...(request as object),
+    transactionId: 'moved',
+  } as never);
   expect(await numberCalled()).toBe('5552010199');
   for (const access of ['view', 'none'] as const) {
     changeRight(named('fay'), named('ada'), access);

@@ -17,7 +17,7 @@ export function checkIsOwn(asking: Asking) {
 }
 
 /** Ten at once, and the next ones after a while: nobody takes from others what all of them need. */
-export function countFor({ member }: Asking, what: 'invitations' | 'visits') {
+export function countFor({ member }: Asking, what: 'invitations' | 'visits' | 'summaries') {
   const counted = { memberNumber: `${what} of ${member.memberNumber}`, most: 10 };
   if (minutesLocked(counted)) throw refuse(403, `Too many ${what} for now`);
   countTry(counted, false);

@@ -18,7 +18,7 @@ const hasNurse = (asking: Asking) => {
 const callDay = (days: number): string =>
   isHoliday(workingDay(days)) ? callDay(days + 1) : workingDay(days);
 
-/** `helper` has arranged it, unless the member did. */
+/** `helper` has named its number, unless the member did. */
 type ArrangedCall = ScheduledCall & { helper?: DemoMember };
 
 /** Some have a call already, a week from now. */
@@ -113,7 +113,10 @@ answer(careManagementOperations, {
     // Whoever arranges another call has moved the one before, whose time is free again.
     for (const time of earlier) taken().delete(time);
     taken().add(slotOf(arranged));
-    planMemory(call).set('nurseCalls', [{ ...arranged, helper: openDelegation(call) && call.member }]);
+    // Who moves a call finds its number filled in.
+    const moved = arrangedFor(call).find(before => before.phoneNumber === phoneNumber);
+    const helper = moved ? moved.helper : openDelegation(call) && call.member;
+    planMemory(call).set('nurseCalls', [{ ...arranged, helper }]);
     return { data: arranged };
   },
 });

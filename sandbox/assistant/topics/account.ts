@@ -1,3 +1,4 @@
+import { countFor } from '../../account/rights';
 import { periodsOf } from '../../documents/healthStatements';
 import { openPlan } from '../../members/openPlan';
 import { sendTo } from '../../post/post';
@@ -18,6 +19,7 @@ export function sendSummary(asking: Asking) {
   const { member, text, language } = asking;
   if (!summary(asking).isWanted) return changeContact(asking);
   summary(asking).isWanted = false;
+  countFor(asking, 'summaries');
   const { contract } = openPlan(asking) ?? {};
   sendTo(member, {
     way: 'email',
