@@ -12,39 +12,30 @@ interface HorizontalPagerProps<Item> {
   renderPage: (item: Item, position: number) => ReactElement;
   keyOf: (item: Item, position: number) => string;
   startsAt?: number;
-  onPage?: (position: number) => void;
-  /** Part of the width that a page takes; below 1 the next one looks in. */
-  pagePart?: number;
-  /** Asks for more pages when the last one is near. */
-  onMore?: () => void;
   /** False for pages that mark their place themselves. */
   dots?: boolean;
 }
 
 /** Pages side by side: swiped on a phone, turned with the arrows by mouse, keyboard and screen reader. */
 export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
-  const { items, renderPage, keyOf, startsAt = 0, onPage, pagePart = 1, onMore, dots = true } = props;
+  const { items, renderPage, keyOf, startsAt = 0, dots = true } = props;
   const list = useRef<FlatList<Item>>(null);
   const [width, setWidth] = useState(0);
   const [position, setPosition] = useState(startsAt);
   const isStill = useReducedMotion();
   const words = useWords();
-  const pageWidth = width * pagePart;
 
   const arrive = (next: number) => {
-    if (next === position || next < 0 || next >= items.length) return;
-    setPosition(next);
-    onPage?.(next);
+    if (next >= 0 && next < items.length) setPosition(next);
   };
-  const show = (next: number) =>
-    list.current?.scrollToOffset({ offset: next * pageWidth, animated: !isStill });
+  const show = (next: number) => list.current?.scrollToOffset({ offset: next * width, animated: !isStill });
   const stay = useEffectEvent(() =>
-    list.current?.scrollToOffset({ offset: position * pageWidth, animated: false }),
+    list.current?.scrollToOffset({ offset: position * width, animated: false }),
   );
   // Whoever turns a tablet would find themselves between two pages.
   useEffect(() => {
-    if (pageWidth) stay();
-  }, [pageWidth]);
+    if (width) stay();
+  }, [width]);
 
   return (
     <View onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}>
@@ -59,21 +50,20 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
           keyExtractor={keyOf}
           renderItem={({ item, index }) => (
             // Browsers scroll only until a button that gets the focus is in sight.
-            <View onFocus={() => show(index)} style={{ width: pageWidth }}>
+            <View onFocus={() => show(index)} style={{ width }}>
               {renderPage(item, index)}
             </View>
           )}
-          getItemLayout={(_, index) => ({ length: pageWidth, offset: pageWidth * index, index })}
+          getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
           initialScrollIndex={startsAt}
           initialNumToRender={2}
           windowSize={3}
-          snapToInterval={pageWidth}
+          snapToInterval={width}
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          onScroll={({ nativeEvent }) => arrive(Math.round(nativeEvent.contentOffset.x / pageWidth))}
+          onScroll={({ nativeEvent }) => arrive(Math.round(nativeEvent.contentOffset.x / width))}
           scrollEventThrottle={50}
-          onEndReached={onMore}
         />
       ) : null}
       {dots && items.length > 1 ? (

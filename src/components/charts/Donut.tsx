@@ -8,18 +8,17 @@ import { asPicture, firstBar, inOwnColors, secondBar, type UsageProps, unused, w
 interface DonutProps extends UsageProps {
   /** It grows with the member's text, as the page allows. */
   size?: number;
-  thickness?: number;
   /** Stands in the middle: the figure that the ring shows. */
   children?: ReactNode;
 }
 
 const fullCircle = 2 * Math.PI;
 const pageMargin = 40;
+const thickness = 16;
 
 /** How much of a limit is used, clockwise from the top. */
 export function Donut(props: DonutProps) {
   const { values, limit = 0, barColors = [firstBar, secondBar], label, children } = props;
-  const { thickness = 16 } = props;
   const { width, fontScale } = useWindowDimensions();
   const size = Math.min(fontPoints(props.size ?? 160) * fontScale, width - 2 * pageMargin);
   const outerRadius = size / 2;

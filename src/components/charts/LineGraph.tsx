@@ -16,17 +16,16 @@ interface LineGraphProps {
   write: (value: number) => string;
   /** What a screen reader says: the course and the last value. Left out where the text beside the graph says it. */
   label?: string;
-  height?: number;
-  color?: string;
 }
 
 /** Room for the dots at both ends of the line, and for the highest figure above it. */
 const margin = 6;
 const top = 22;
+const height = 200;
 
 /** How a value has grown. */
 export function LineGraph(props: LineGraphProps) {
-  const { points, axisLabels, write, label, height = 200, color = firstBar } = props;
+  const { points, axisLabels, write, label } = props;
   const [width, setWidth] = useState(0);
   const highest = Math.max(0, ...points.map(({ value }) => value));
   const up = scaleLinear([0, highest || 1], [height - margin, top]).nice(3);
@@ -45,8 +44,10 @@ export function LineGraph(props: LineGraphProps) {
               <Line key={tick} x2={width} y1={up(tick)} y2={up(tick)} stroke={colors.neutral300} />
             ))}
             <Path d={area().y0(up(0))(places) ?? undefined} fill={unused} opacity={0.6} />
-            <Path d={line()(places) ?? undefined} stroke={color} strokeWidth={2.5} fill="none" />
-            {last ? <Circle cx={last[0]} cy={last[1]} r={5} fill={color} {...inOwnColors(color)} /> : null}
+            <Path d={line()(places) ?? undefined} stroke={firstBar} strokeWidth={2.5} fill="none" />
+            {last ? (
+              <Circle cx={last[0]} cy={last[1]} r={5} fill={firstBar} {...inOwnColors(firstBar)} />
+            ) : null}
           </Svg>
         ) : null}
         {ticks

@@ -1,6 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { type ReactNode, useId, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useId, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { unfolding } from '@/native/device/unfolding';
 import { saidByLabel } from '@/native/speech/saidByLabel';
 import { colors } from '@/themes/colors';
@@ -30,19 +30,17 @@ interface DropDownButtonProps<Entry extends DropDownEntry> {
   face?: 'field' | 'box' | 'inset';
   /** A `box` says what it chooses, before the choice. */
   showsTitle?: boolean;
-  renderEntry?: (entry: Entry, position: number) => ReactNode;
   busy?: boolean;
   disabled?: boolean;
   error?: string;
   /** What a screen reader says before the chosen entry, instead of the title. */
   label?: string;
   hint?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** One of many, chosen from a list that opens. */
 export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButtonProps<Entry>) {
-  const { title, entries, selected, onSelect, placeholder = '', face = 'field', renderEntry, error } = props;
+  const { title, entries, selected, onSelect, placeholder = '', face = 'field', error } = props;
   const [isOpen, setOpen] = useState(false);
   const id = useId();
   const errorId = useId();
@@ -60,7 +58,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
     if (entry) onSelect(entry, position);
   };
   return (
-    <View style={[styles.whole, props.style]}>
+    <View style={styles.whole}>
       {isField ? (
         <AppText variant="note" color={error && colors.labelFieldError} aria-hidden style={styles.title}>
           {title}
@@ -101,10 +99,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         <DropDownList
           id={id}
           title={title}
-          entries={entries.map((entry, position) => ({
-            label: entry.label,
-            content: renderEntry?.(entry, position),
-          }))}
+          entries={entries}
           chosen={chosen}
           onChoose={choose}
           onDismiss={() => setOpen(false)}

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from 'react';
+import { useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { keyStop } from '@/native/input/keyStop';
 import { ToTop } from '@/navigation/useKeptScroll';
@@ -11,7 +11,7 @@ import { ChoiceMark } from './ChoiceMark';
 interface DropDownListProps {
   id: string;
   title: string;
-  entries: readonly { label: string; content?: ReactNode }[];
+  entries: readonly { label: string }[];
   /** The position of the chosen entry; -1 before the choice. */
   chosen: number;
   onChoose: (position: number) => void;
@@ -23,16 +23,15 @@ export function DropDownList({ id, title, entries, chosen, onChoose, onDismiss }
   return (
     <Dialog title={title} place="bottom" closable onDismiss={onDismiss}>
       <View id={id} role="radiogroup" aria-label={title}>
-        {entries.map(({ label, content }, position) => (
+        {entries.map(({ label }, position) => (
           <Entry
             // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have the same words
             key={position}
+            label={label}
             isChosen={position === chosen}
             isFirst={position === Math.max(chosen, 0)}
             onPress={() => onChoose(position)}
-          >
-            {content ?? <AppText>{label}</AppText>}
-          </Entry>
+          />
         ))}
       </View>
     </Dialog>
@@ -40,14 +39,14 @@ export function DropDownList({ id, title, entries, chosen, onChoose, onDismiss }
 }
 
 interface EntryProps {
+  label: string;
   isChosen: boolean;
   /** Where the keyboard begins. */
   isFirst: boolean;
   onPress: () => void;
-  children: ReactNode;
 }
 
-function Entry({ isChosen, isFirst, onPress, children }: EntryProps) {
+function Entry({ label, isChosen, isFirst, onPress }: EntryProps) {
   const scrollTo = useContext(ToTop);
   return (
     <Pressable
@@ -61,7 +60,7 @@ function Entry({ isChosen, isFirst, onPress, children }: EntryProps) {
       {...keyStop(isFirst, { choosesByPress: true })}
     >
       <ChoiceMark shape="round" isChosen={isChosen} />
-      <View style={styles.content}>{children}</View>
+      <AppText style={styles.label}>{label}</AppText>
     </Pressable>
   );
 }
@@ -76,5 +75,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.listSeparatorPrimary,
   },
-  content: { flex: 1 },
+  label: { flex: 1 },
 });

@@ -20,17 +20,18 @@ interface RatingProps {
   isRequired?: boolean;
   error?: string;
   disabled?: boolean;
-  size?: number;
 }
 
 const stars = Array.from({ length: MOST_STARS }, (_, place) => place + 1);
+
+const size = isTablet ? 35 : 25;
 
 const english = { of: (count: number) => `${count} of ${MOST_STARS} stars` };
 const spanish: typeof english = { of: count => `${count} de ${MOST_STARS} estrellas` };
 
 /** A question answered with one to five stars. */
 export function Rating(props: RatingProps) {
-  const { title, rating, onRate, isRequired, error, disabled, size = isTablet ? 35 : 25 } = props;
+  const { title, rating, onRate, isRequired, error, disabled } = props;
   const words = useTranslated(english, spanish);
   const id = useId();
   const errorId = useId();

@@ -51,8 +51,6 @@ interface StepFrameProps<Key extends string> {
   leave?: string;
   /** Also a button that goes back, beside the arrow in the header. */
   hasBack?: boolean;
-  /** "Question 1 of 2" instead of "Step 1 of 2". */
-  count?: (step: number, of: number) => string;
   /** Above the buttons: how the sending went. */
   notice?: ReactNode;
   busy?: boolean;
@@ -69,7 +67,6 @@ export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
   const words = useWords();
   const texts = useTexts('general');
   const leave = props.leave ?? texts.cancel;
-  const count = props.count ?? words.step;
   const asked = steps.filter(isAsked);
   const place = steps.findIndex(({ key }) => key === step);
   const shown = steps.slice(Math.max(place, 0)).find(isAsked) ?? asked.at(-1);
@@ -123,7 +120,7 @@ export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
         count={asked.length}
         progress={
           <>
-            <AppText variant="smallBold">{count(position + 1, asked.length)}</AppText>
+            <AppText variant="smallBold">{words.step(position + 1, asked.length)}</AppText>
             {` · ${shown.name}`}
           </>
         }

@@ -36,8 +36,6 @@ interface MapViewProps {
   /** Gets several ids where they share an address. */
   onChoose: (ids: readonly string[]) => void;
   ownPlace?: OwnPlace;
-  /** What the map shows first, if not all markers. */
-  region?: Region;
   /** How much of it a header or a card hides, in points. */
   covered?: { top?: number; bottom?: number };
   ref?: Ref<MapHandle>;
@@ -64,7 +62,7 @@ export function MapView(props: MapViewProps) {
   });
   const own = ownPlace && positionOf(ownPlace);
   const around = () => regionAround(own ? [...placed, own] : placed);
-  const [target, setTarget] = useState(() => props.region ?? around());
+  const [target, setTarget] = useState(around);
   const shown = view?.region ?? target;
 
   useImperativeHandle(ref, () => ({

@@ -1,15 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Drawing } from '@/themes/drawings';
 import type { TextVariant } from '@/themes/text';
 import { AppText } from './AppText';
-import { Icon } from './Icon';
 
 interface LabelProps {
   title: string;
   /** A text, or what stands in its place, such as a link. */
   value: ReactNode;
-  icon?: Drawing;
   /** Puts the value at the end of the title's line, as sums are. */
   inLine?: boolean;
   variant?: TextVariant;
@@ -17,13 +14,12 @@ interface LabelProps {
 }
 
 /** A value under or beside its name. A screen reader says them together. */
-export function Label({ title, value, icon, inLine = false, variant = 'body', style }: LabelProps) {
+export function Label({ title, value, inLine = false, variant = 'body', style }: LabelProps) {
   const isText = typeof value === 'string' || typeof value === 'number';
   return (
     <View accessible={isText} style={[inLine && styles.inLine, style]}>
       <AppText variant={inLine ? 'body' : 'note'}>{title}</AppText>
       <View style={[styles.value, inLine && styles.atEnd]}>
-        {icon ? <Icon of={icon} size={18} /> : null}
         {isText ? (
           <AppText variant={variant} style={[styles.text, inLine && styles.textAtEnd]}>
             {value}
