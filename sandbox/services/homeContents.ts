@@ -9,6 +9,7 @@ import {
 } from '../../src/services/member/dashboard';
 import { eventOperations } from '../../src/services/member/events';
 import type { Language } from '../../src/services/member/session';
+import { phones } from '../../src/texts/phones';
 import { type Asking, answer } from '../answering';
 import { shortName } from '../members/brandOf';
 import { hasCover, hasEnded } from '../members/cover';
@@ -27,12 +28,14 @@ const nextYear = () => Number(day().slice(0, 4)) + 1;
 const isRenewedNow = (asking: Asking) =>
   flagsOf(asking).isACA === true && !hasEnded(asking) && isNextYearOffered();
 
+const nurse = phones.nurseLine.number;
+
 const helpline: Readonly<Record<Language, HomeContents['sticky']>> = {
   en: [
     {
       body: {
         bannerTitle: 'Not sure where to go for care?',
-        bannerDesc: 'A nurse can tell you, day and night. It costs you nothing.',
+        bannerDesc: `A nurse can tell you, day and night: ${nurse}. It costs you nothing.`,
         link: 'https://example.com/nurse-line',
         linkText: 'See how it works',
       },
@@ -42,7 +45,7 @@ const helpline: Readonly<Record<Language, HomeContents['sticky']>> = {
     {
       body: {
         bannerTitle: '¿No sabe adónde ir para atenderse?',
-        bannerDesc: 'Un equipo de enfermería le orienta de día y de noche. No le cuesta nada.',
+        bannerDesc: `Un equipo de enfermería le orienta de día y de noche: ${nurse}. No le cuesta nada.`,
         link: 'https://example.com/nurse-line',
         linkText: 'Vea cómo funciona',
       },

@@ -1,6 +1,7 @@
 import LifeBuoy from 'lucide-react-native/icons/life-buoy';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import { getNotice } from '../partContents';
 import { useFollowLink } from '../useFollowLink';
@@ -17,8 +18,9 @@ export function PlanNotice() {
       fillsRow
       icon={LifeBuoy}
       title={bannerTitle}
-      text={bannerDesc}
       links={link ? [{ title: linkText, onPress: () => followLink(link, staticLink) }] : []}
-    />
+    >
+      <PhoneText variant="note">{bannerDesc}</PhoneText>
+    </ActionCard>
   );
 }
