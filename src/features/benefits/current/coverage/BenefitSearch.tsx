@@ -6,7 +6,6 @@ import { Inert } from '@/components/page/Inert';
 import type { CoveredPerson } from '@/features/spending/selectors';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
-import { colors } from '@/themes/colors';
 import { benefits } from '../../state';
 import { SearchResults } from './SearchResults';
 
@@ -46,7 +45,7 @@ export function BenefitSearch({ children, person, onCategory }: BenefitSearchPro
         />
       </View>
       <View style={styles.page}>
-        <Inert isInert={wanted !== ''} style={styles.page}>
+        <Inert isInert={wanted !== ''} style={[styles.page, wanted !== '' && styles.covered]}>
           {children}
         </Inert>
         {wanted ? (
@@ -62,5 +61,7 @@ export function BenefitSearch({ children, person, onCategory }: BenefitSearchPro
 const styles = StyleSheet.create({
   field: { paddingVertical: 15 },
   page: { flex: 1 },
-  results: { ...StyleSheet.absoluteFill, backgroundColor: colors.backgroundPrimary },
+  /** Its lines would show at the edge of what stands over it. */
+  covered: { opacity: 0 },
+  results: StyleSheet.absoluteFill,
 });
