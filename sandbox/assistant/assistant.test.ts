@@ -196,6 +196,7 @@ test.each([
   ['bea', 'how much is left until my yearly limit', /limit for this year is reached/],
   ['emil', 'dentist', /your plan covers/],
   ['bea', 'otc allowance', /\$75/],
+  ['ada', 'how many physical therapy visits do I have left', /30 a year: you have \*\d+\* left.*approval/],
   ['bea', 'urgent care', /pay \*nothing\* until/],
   ['bea', 'how long can my child stay on my plan', /one person/],
   ['fay', 'I need a new card', /Bea.*can do this/],

@@ -50,6 +50,18 @@ function unpaid({ cover, visits }: CareTerms, { contract }: Plan): Words | undef
   return undefined;
 }
 
+/** How often the plan still pays this year. */
+function leftThisYear({ cover, visits }: CareTerms): Words[] {
+  if (cover !== 'running' || !visits) return [];
+  const left = visits.allowed - visits.used;
+  return [
+    words(
+      `It pays for ${visits.allowed} a year: you have *${left}* left until December 31.`,
+      `Le paga ${visits.allowed} al año: hasta el 31 de diciembre le ${left === 1 ? 'queda' : 'quedan'} *${left}*.`,
+    ),
+  ];
+}
+
 const COVERED = words('your plan covers this.', 'su plan cubre esto.');
 const ABROAD = {
   title: words('Only emergencies', 'Solo emergencias'),
@@ -83,6 +95,7 @@ export function carePrice(name: Words, kind: KindName, asking: Asking): Answer |
   const told = [
     without ?? covered,
     ...(terms.cover === 'none' || terms.cover === 'usedUp' ? [] : [shareIn(asking, plan, kind)]),
+    ...leftThisYear(terms),
     ...terms.notes,
     whereTo,
   ];

@@ -10,14 +10,23 @@ import { peopleOn } from './relationshipList';
 import { visitsOf } from './spending/visits';
 
 const APPROVALS = {
-  always: words(
-    'Your doctor asks us for approval before the appointment. Without it the plan may not pay.',
-    'Su médico nos pide la aprobación antes de la cita. Sin ella, es posible que el plan no pague.',
-  ),
-  ifPlanned: words(
-    'For planned care, your doctor asks us first. In an emergency, nobody has to.',
-    'Si la atención es planeada, su médico nos pide antes la aprobación. En una emergencia no hace falta.',
-  ),
+  always: {
+    isNeeded: words('Your plan has to approve this first.', 'Su plan tiene que aprobarlo antes.'),
+    how: words(
+      'Your doctor asks us for approval before the appointment. Without it the plan may not pay.',
+      'Su médico nos pide la aprobación antes de la cita. Sin ella, es posible que el plan no pague.',
+    ),
+  },
+  ifPlanned: {
+    isNeeded: words(
+      'Your plan has to approve planned care first.',
+      'Si la atención es planeada, su plan tiene que aprobarla antes.',
+    ),
+    how: words(
+      'For planned care, your doctor asks us first. In an emergency, nobody has to.',
+      'Si la atención es planeada, su médico nos pide antes la aprobación. En una emergencia no hace falta.',
+    ),
+  },
 };
 
 /** Since when the plan pays for what it makes its members wait for. */
@@ -35,18 +44,27 @@ function waitFor({ contract }: Plan, kind: KindName): Words[] {
   ];
 }
 
-/** Whom somebody has to ask first. Medicare approves the care, and its supplement follows. */
-export function approvalFor({ contract }: Plan, kind: KindName): Words[] {
+/** Whether the plan has to be asked first, and by whom. Medicare approves the care, and its supplement follows. */
+export function approvalFor({ contract }: Plan, kind: KindName) {
   const { contractNumber } = contract;
   const { approval } = kindOfCare(kind);
   const mustAsk = termsOf(contractNumber).priceList !== supplement && isCovered(contractNumber, kind);
-  return approval && mustAsk ? [APPROVALS[approval]] : [];
+  return approval && mustAsk ? APPROVALS[approval] : undefined;
 }
 
 /** What belongs to the price, because the price alone would promise too much. */
 export function conditionsFor(plan: Plan, kind: KindName): Words[] {
   const note = termsOf(plan.contract.contractNumber).priceList.notes?.[kind];
   return [...waitFor(plan, kind), ...(note ? [note] : [])];
+}
+
+/** How often a year the plan pays. */
+export function yearlyLimitFor({ contract }: Plan, kind: KindName): Words[] {
+  const most = termsOf(contract.contractNumber).priceList.visits?.[kind];
+  if (!most) return [];
+  return most === 1
+    ? [words('Your plan pays for one visit a year.', 'Su plan paga una consulta al año.')]
+    : [words(`Your plan pays for ${most} visits a year.`, `Su plan paga ${most} consultas al año.`)];
 }
 
 export interface CareTerms {
@@ -70,12 +88,13 @@ export function careTerms(plan: Plan, kind: KindName, { person = 0, on = day() }
   const visits = counted && { used: on < newYear(1) ? counted.used : 0, allowed: counted.allowed };
   const isChild = isUnder19(contractNumber, person, on);
   const cover = coverOf(plan, kind, on, isChild);
+  const approval = approvalFor(plan, kind);
   const isUsedUp = cover === 'running' && visits && visits.used >= visits.allowed;
   return {
     name: kindOfCare(kind).name,
     cover: isUsedUp ? 'usedUp' : cover,
     visits,
     isChild,
-    notes: [...approvalFor(plan, kind), ...conditionsFor(plan, kind)],
+    notes: [...(approval ? [approval.how] : []), ...conditionsFor(plan, kind)],
   };
 }

@@ -152,6 +152,7 @@ export const kindsOfCare = {
   }),
 
   therapy: kind('therapy', 120, 'Physical therapy', 'Fisioterapia', {
+    approval: 'always',
     calls: `therapy for my arm, therapy for my knee, therapy for my back, therapy for my shoulder, terapia para el brazo,
       terapia para la rodilla, terapia para la espalda, terapia para el hombro`,
   }),

@@ -1,9 +1,9 @@
 import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
 import type { Words } from '../../words';
-import { approvalFor, conditionsFor } from '../careTerms';
+import { approvalFor, conditionsFor, yearlyLimitFor } from '../careTerms';
 import { allowance, healthProducts } from '../healthProducts';
-import { kindOfCare } from '../kindsOfCare';
+import { type KindName, kindOfCare } from '../kindsOfCare';
 import type { Plan } from '../plans';
 import { termsOf } from '../planTerms';
 import {
@@ -26,13 +26,26 @@ function categoriesOf({ flags }: Plan) {
   return flags.medicare ? medicareCategories : healthCategories;
 }
 
+/** What is to know beside the price. */
+function notesOn(plan: Plan, kind: KindName, language: Language) {
+  const approval = approvalFor(plan, kind);
+  const told = (...notes: readonly Words[]) => notes.map(note => ({ text: note[language] }));
+  return {
+    toolTip: approval && told(approval.how),
+    webMessage: told(
+      ...(approval ? [approval.isNeeded] : []),
+      ...conditionsFor(plan, kind),
+      ...yearlyLimitFor(plan, kind),
+    ),
+  };
+}
+
 function benefitsIn({ key, groups }: Category, plan: Plan, language: Language): MemberBenefit[] {
   const { uncounted = [] } = termsOf(plan.contract.contractNumber);
   return groups.flatMap(({ benefits, costs }) => {
     const kinds = typeof costs === 'string' ? [costs] : costs.map(([, kind]) => kind);
-    const told = (notesFor: typeof approvalFor) =>
-      kinds.slice(0, 1).flatMap(kind => notesFor(plan, kind).map(note => ({ text: note[language] })));
-    const notes = { toolTip: told(approvalFor), webMessage: told(conditionsFor) };
+    const [first] = kinds;
+    const notes = first && notesOn(plan, first, language);
     const countsTowardMaximum = !kinds.some(kind => uncounted.includes(kindOfCare(kind).rate));
     return benefits.map(name => {
       const label = [{ key: keyOf(key, name), text: name[language] }];
