@@ -40,6 +40,8 @@ export interface HomeTexts {
   planEnded: With<'date'>;
   planEndedNote: string;
   findPlan: string;
+  /** Instead, for members whose own care another plan pays for by now. */
+  openCurrentPlan: string;
   /** In place of a page that only a plan which pays can offer. */
   planEndedPage: string;
 

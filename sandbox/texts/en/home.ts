@@ -9,7 +9,7 @@ export const home: HomeTexts = {
   newMessage: 'New from [sender], [date]',
   newMessageAlone: 'New message',
   noNewMessages: 'Nothing new',
-  planNews: 'Plan news',
+  planNews: 'There’s news from your plan',
 
   premiumDue: 'Your premium is due on [date]',
   premiumPastDue: 'Your premium was due on [date]',
@@ -37,6 +37,7 @@ export const home: HomeTexts = {
   planEnded: 'This plan ended on [date]',
   planEndedNote: 'It doesn’t pay for care after that day.',
   findPlan: 'Find a new plan',
+  openCurrentPlan: 'Open your current plan',
   planEndedPage:
     'This page is for members with a plan that pays for care. You can still see your claims, payments and documents in the app.',
 

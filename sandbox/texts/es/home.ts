@@ -9,7 +9,7 @@ export const home: HomeTexts = {
   newMessage: '[date], de [sender]',
   newMessageAlone: 'Mensaje nuevo',
   noNewMessages: 'Nada nuevo',
-  planNews: 'Noticias del plan',
+  planNews: 'Hay noticias de su plan',
 
   premiumDue: 'Su prima vence el [date]',
   premiumPastDue: 'Su prima venció el [date]',
@@ -37,6 +37,7 @@ export const home: HomeTexts = {
   planEnded: 'Este plan terminó el [date]',
   planEndedNote: 'No paga la atención que reciba después de ese día.',
   findPlan: 'Buscar un plan nuevo',
+  openCurrentPlan: 'Abrir su plan actual',
   planEndedPage:
     'Esta página es para quienes tienen un plan que paga su atención. En la aplicación todavía puede ver sus reclamaciones, pagos y documentos.',
 

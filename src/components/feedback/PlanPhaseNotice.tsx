@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
-import { getCurrentSelectedContract, getPlanPhase } from '@/member/plan/contracts';
+import { getCurrentSelectedContract, getPlanPhase, hasPlanInstead } from '@/member/plan/contracts';
+import { switchAccount } from '@/member/plan/switchAccount';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -17,6 +18,7 @@ export function PlanPhaseNotice({ showsPlans = false }: PlanPhaseNoticeProps) {
   const texts = useTexts('dashboard');
   const language = useLanguage();
   const phase = useSelector(getPlanPhase);
+  const isReplaced = useSelector(hasPlanInstead);
   const { effectiveDate, expirationDate } = useSelector(getCurrentSelectedContract) ?? {};
   if (phase === 'running') return null;
 
@@ -25,11 +27,12 @@ export function PlanPhaseNotice({ showsPlans = false }: PlanPhaseNoticeProps) {
     title: texts.findPlan,
     onPress: () => NavigationService.navigate('SupportScreen'),
   };
+  const wayOn = isReplaced ? { title: texts.openCurrentPlan, onPress: switchAccount } : findPlan;
   return phase === 'ended' ? (
     <MessageBanner
       level="warning"
       title={fill(texts.planEnded, day(expirationDate))}
-      link={showsPlans ? undefined : findPlan}
+      link={showsPlans && !isReplaced ? undefined : wayOn}
     >
       {texts.planEndedNote}
     </MessageBanner>

@@ -7,13 +7,11 @@ import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
-import { getIsRenewalOpen } from './state';
 
-/** Leads to next year's plan until the member has confirmed it: a row of a card. */
+/** Leads to next year's plan, for members who haven't confirmed it: a row of a card. */
 export function RenewalRow() {
   const { offerHeader, renewsByItself, nothingToDo } = useTexts('prebill');
   const onlyLooks = useSelector(mayOnlyLook);
-  if (!useSelector(getIsRenewalOpen)) return null;
   return (
     <LinkRow
       icon={<Icon of={CalendarClock} size={20} color={colors.cautionText} />}

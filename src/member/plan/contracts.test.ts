@@ -4,7 +4,12 @@ import { formatISO } from 'date-fns/formatISO';
 import type { Contract, Delegation } from '@/services/member/session';
 import { login } from '@/session/login';
 import { dashboard } from '../dashboard';
-import { getCaregiverStatus, getCurrentSelectedContract, getNavigationRoute } from './contracts';
+import {
+  getCaregiverStatus,
+  getCurrentSelectedContract,
+  getNavigationRoute,
+  hasPlanInstead,
+} from './contracts';
 import { mayOnlyLook } from './memberInfo';
 import { isServedDigitally, phaseOf, sortHealthContracts, sortPreEffectivePlacement } from './planRules';
 
@@ -99,6 +104,27 @@ test.each<[string, Lists, object, string | undefined]>([
   const state = stateOf(lists, chosen);
   expect(getCurrentSelectedContract(state)?.partyId).toBe(partyId);
   expect(getCaregiverStatus(state)).toBe(partyId === person.partyId);
+});
+
+const lastYears = { ...under65, expirationDate: inDays(-1) };
+test.each<[string, boolean, Lists, object]>([
+  ['this year’s plan', true, { mobile: [lastYears, under65] }, {}],
+  ['no plan', false, { mobile: [lastYears] }, {}],
+  [
+    'a plan that is yet to begin',
+    false,
+    { mobile: [lastYears, { ...under65, effectiveDate: inDays(1) }] },
+    {},
+  ],
+  ['a plan for other care', false, { mobile: [lastYears, { ...under65, planInclude: 'Dental' }] }, {}],
+  [
+    'the helper’s own plan',
+    false,
+    { mobile: [under65], people: [{ ...person, ...lastYears }] },
+    { selectedDelegation: 0 },
+  ],
+])('%s pays in place of last year’s: %s', (_plan, expected, lists, chosen) => {
+  expect(hasPlanInstead(stateOf(lists, { selectedContract: 0, ...chosen }))).toBe(expected);
 });
 
 test('health plans come first, then the one that runs and the one that follows it', () => {

@@ -2,7 +2,7 @@ import { shortName } from '@/format/people';
 import type { Contract, Delegation, PrimaryUser } from '@/services/member/session';
 import { login } from '@/session/login';
 import { createSelector } from '@/slices/createSelector';
-import { isMedicare, leadsToDigital, phaseOf } from './planRules';
+import { covers, isMedicare, leadsToDigital, phaseOf, SUPPORTED_PLANS } from './planRules';
 
 const NO_CONTRACTS: Contract[] = [];
 const NO_DELEGATIONS: Delegation[] = [];
@@ -72,6 +72,17 @@ export const getOrvStatus = (root: object) => isMedicare(getCurrentSelectedContr
 export const getCaregiverStatus = (root: object) => getDelegationInUse(root) !== undefined;
 
 export const getPlanPhase = (root: object) => phaseOf(getCurrentSelectedContract(root) ?? {});
+/** Whether another plan of the member's own pays today for what the open one is for, as this year's does after last year's. */
+export const hasPlanInstead = createSelector(
+  [getMemberContracts, getDelegationInUse, getCurrentSelectedContract],
+  (contracts, delegation, open) =>
+    !delegation &&
+    contracts.some(
+      plan =>
+        phaseOf(plan) === 'running' && SUPPORTED_PLANS.some(care => covers(plan, care) && covers(open, care)),
+    ),
+);
+
 export const getPreEffectiveStatus = (root: object) => getPlanPhase(root) === 'coming';
 
 export const isPersonalRepresentative = (root: object) => getPrimaryUser(root)?.role?.[0] === 'PERSONALREP';

@@ -1,6 +1,8 @@
+import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { RenewalRow } from '@/features/prebill/parts';
+import { getIsRenewalOpen } from '@/features/prebill/state';
 import { showCareManagementDash, showTaxStatementsFlag } from '@/member/links/navigationKeys';
 import { HomeScreen, type HomeSection } from '../HomeScreen';
 import { getCardsState, has } from '../partContents';
@@ -13,12 +15,15 @@ import { NurseCall } from '../sections/NurseCall';
 import { PremiumDue } from '../sections/PremiumDue';
 import { TaxStatement } from '../sections/TaxStatement';
 
-const Premium = () => (
-  <RowCard>
-    <PremiumDue />
-    <RenewalRow />
-  </RowCard>
-);
+function Premium() {
+  const isRenewalOpen = useSelector(getIsRenewalOpen);
+  return (
+    <RowCard>
+      <PremiumDue />
+      {isRenewalOpen ? <RenewalRow /> : null}
+    </RowCard>
+  );
+}
 
 const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
