@@ -18,6 +18,8 @@ export interface ClaimAppealTexts {
   attachFile: string;
 
   goPaperless: string;
+  /** The boxes below open another page. */
+  paperlessNote: string;
   paperlessPhone: string;
   paperlessEmail: string;
 

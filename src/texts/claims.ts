@@ -29,6 +29,8 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   youMayOwe: string;
   /** With who sends the bill and its sum in place of "[provider]" and "[amount]". */
   billToExpect: With<'provider' | 'amount'>;
+  /** While the plan hasn't decided what it pays. */
+  billTooEarly: string;
   /** In place of an amount that nobody knows yet. */
   pending: string;
 

@@ -18,6 +18,8 @@ export const claimAppeal: ClaimAppealTexts = {
   attachFile: 'Choose a document',
 
   goPaperless: 'Where should our answer go?',
+  paperlessNote:
+    'We’ll mail you a letter. If you choose something else, your contact information opens, so that you can turn on paperless letters. Your appeal stays here.',
   paperlessPhone: 'Send me a text message instead of a letter',
   paperlessEmail: 'Send me an email instead of a letter',
 

@@ -26,6 +26,8 @@ export const claims: ClaimsTexts = {
   claimSearchDesc: 'Type at least three letters or numbers.',
   youMayOwe: 'You may owe',
   billToExpect: 'This is not a bill. [provider] will bill you; expect [amount].',
+  billTooEarly:
+    'We’re still deciding what your plan pays. If a bill comes before that, ask whether it can wait.',
   pending: 'Pending',
 
   savings: 'Your savings this year',
@@ -125,8 +127,7 @@ export const appeals: AppealsTexts = {
     'Do you disagree with how we decided a claim or an authorization? Ask us to look at it again.',
   fileAnAppealUntil: 'You can do so for [days] [days:day|days] after our decision.',
   fileAnAppealUrgently: urgently,
-  fileAnAppealSteps:
-    'Download the form and tell us what happened. Whoever was treated signs it; for a child, a parent does.\nAdd letters or bills that support you.\nMail everything to the address on the form.',
+  fileAnAppealSteps: `Download the form and tell us what happened. Whoever was treated signs it; for a child, a parent does.\nAdd letters or bills that support you.\nMail everything to the address on the form. We answer within ${law.daysToAnswer} days.`,
   ...forms.appeals,
 };
 

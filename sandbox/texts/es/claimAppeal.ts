@@ -18,6 +18,8 @@ export const claimAppeal: ClaimAppealTexts = {
   attachFile: 'Elegir un documento',
 
   goPaperless: '¿Cómo le enviamos la respuesta?',
+  paperlessNote:
+    'Le enviaremos una carta. Si elige otra forma, se abre su información de contacto para que active las cartas en la aplicación. Su apelación se queda aquí.',
   paperlessPhone: 'Por mensaje de texto, en vez de una carta',
   paperlessEmail: 'Por correo electrónico, en vez de una carta',
 

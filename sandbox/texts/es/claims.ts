@@ -26,6 +26,8 @@ export const claims: ClaimsTexts = {
   claimSearchDesc: 'Busque con al menos tres letras o números.',
   youMayOwe: 'Podría deber',
   billToExpect: 'Esto no es una factura. [provider] le enviará una de unos [amount].',
+  billTooEarly:
+    'Todavía estamos decidiendo cuánto paga su plan. Si le llega una factura antes, pregunte si puede esperar.',
   pending: 'Pendiente',
 
   savings: 'Lo que ahorró este año',
@@ -126,8 +128,7 @@ export const appeals: AppealsTexts = {
     '¿No está de acuerdo con nuestra decisión sobre una reclamación o una autorización? Pídanos que la revisemos otra vez.',
   fileAnAppealUntil: 'Puede hacerlo durante [days] [days:día|días] después de nuestra decisión.',
   fileAnAppealUrgently: urgently,
-  fileAnAppealSteps:
-    'Descargue el formulario y cuéntenos qué pasó. Lo firma quien recibió la atención; por un menor firma su padre o su madre.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo postal a la dirección del formulario.',
+  fileAnAppealSteps: `Descargue el formulario y cuéntenos qué pasó. Lo firma quien recibió la atención; por un menor firma su padre o su madre.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo postal a la dirección del formulario. Respondemos en un plazo de ${law.daysToAnswer} días.`,
   ...forms.appeals,
 };
 

@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { Amount, ClaimDetails, ClaimPaid } from '@/services/member/claims';
 import { fill } from '@/texts/fill';
 import { share } from './claimLines';
-import { billToExpect } from './rules';
+import { billToExpect, isBilledEarly } from './rules';
 import { partsLeft, WhyLeft } from './WhyLeft';
 
 interface ClaimCostsProps {
@@ -20,6 +20,7 @@ export function ClaimCosts({ claim, paid }: ClaimCostsProps) {
   const texts = useTexts('claims');
   const sum = (amount?: Amount) => formatMoney(amount, { missing: texts.pending });
   const bill = billToExpect(claim, paid);
+  const billNote = bill ? fill(texts.billToExpect, bill) : isBilledEarly(claim) && texts.billTooEarly;
   const parts = partsLeft(paid);
   return (
     <RowCard>
@@ -36,9 +37,9 @@ export function ClaimCosts({ claim, paid }: ClaimCostsProps) {
         <AppText variant="bodyBold">{texts.youMayOwe}</AppText>
         <AppText variant="amount">{sum(paid.totalMemberResponsibility)}</AppText>
       </View>
-      {bill ? (
+      {billNote ? (
         <AppText variant="note" style={styles.bill}>
-          {fill(texts.billToExpect, { provider: bill.provider, amount: bill.amount })}
+          {billNote}
         </AppText>
       ) : null}
       {parts.length ? <WhyLeft parts={parts} /> : null}

@@ -26,12 +26,16 @@ export function isOpenToAppeal({ status = '', appealDeadline }: Pick<Claim, 'sta
 
 export const mayStillAppeal = (claim: Claim) => isOpenToAppeal(claim) && !isAppealed(claim);
 
-/** Who will send the member a bill, and for how much. Nobody before the plan has decided; medicine is paid at the counter. */
-export function billToExpect(
-  { status = '', type = '', providerName }: Claim,
-  { totalMemberResponsibility }: ClaimPaid,
-) {
-  const comes = (/^processed$/i.test(status) || isRefused(status)) && !/pharmac|farmac|drug/i.test(type);
+/** Medicine is paid at the counter. */
+const comesWithBill = ({ type = '' }: Claim) => !/pharmac|farmac|drug/i.test(type);
+
+/** Whether a bill may come before the plan has decided its part. */
+export const isBilledEarly = (claim: Claim) => /^pending$/i.test(claim.status ?? '') && comesWithBill(claim);
+
+/** Who will send the member a bill, and for how much. Nobody before the plan has decided. */
+export function billToExpect(claim: Claim, { totalMemberResponsibility }: ClaimPaid) {
+  const { status = '', providerName } = claim;
+  const comes = (/^processed$/i.test(status) || isRefused(status)) && comesWithBill(claim);
   const amount = parseMoney(totalMemberResponsibility) ? formatMoney(totalMemberResponsibility) : null;
   return comes && providerName && amount ? { provider: providerName, amount } : undefined;
 }

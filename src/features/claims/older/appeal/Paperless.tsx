@@ -43,6 +43,7 @@ export function Paperless() {
   return (
     <View>
       <AppText variant="heading">{texts.goPaperless}</AppText>
+      <AppText variant="note">{texts.paperlessNote}</AppText>
       {WAYS.map(way => (
         <CheckBox key={way.type} isChecked={way === ticked} onChange={() => choose(way)}>
           {texts[way.text]}
