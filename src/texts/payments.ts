@@ -20,6 +20,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   paysTodayOnly: string;
   methodRequired: string;
   consentRequired: string;
+  /** Of a card or account that has to be saved. */
+  keepingRequired: string;
 
   allowedCharacters: string;
   nameTooLong: string;

@@ -53,7 +53,7 @@ export const paymentHelp: PaymentHelpTexts = {
     'Yes. Anybody can pay your premium by phone, by mail or in a store. They need your member ID.',
   accordionHeader7: 'Is it safe to enter my card here?',
   accordionContent_7:
-    'Yes. The number of your card or account goes straight to the card processor. We never see or keep it.',
+    'Yes. The number of your card or account goes straight to the payment processor. We never see or keep it.',
 
   footer: [
     locations,

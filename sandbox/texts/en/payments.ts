@@ -19,6 +19,8 @@ export const payments: PaymentsTexts = {
   paysTodayOnly: 'A card that isn’t saved can only pay today.',
   methodRequired: 'Choose a card or a bank account.',
   consentRequired: 'Please check the box to continue.',
+  keepingRequired:
+    'We have to save it before you can pay with it. Please check the box. You can remove it later.',
 
   allowedCharacters: 'Write the name as on the card or account, without digits or signs.',
   nameTooLong: 'The name can have up to 26 characters.',
@@ -161,7 +163,7 @@ export const payments: PaymentsTexts = {
   methodAdded: '{method} was added. You can pay with it now.',
   methodKind: 'What do you want to add?',
   card: 'Card',
-  numberNote: 'The number goes to the card processor only. We don’t keep it.',
+  numberNote: 'The full number goes to the payment processor only. We don’t keep it.',
   nameOnCard: 'Name on the card',
   cardNumber: 'Card number',
   expiry: 'Expires (MM/YY)',
@@ -192,7 +194,7 @@ export const payments: PaymentsTexts = {
 
   noPlanned: 'Payments for a later day will be listed here.',
   changePlanned: 'Change',
-  cancelPlanned: 'Don’t pay',
+  cancelPlanned: 'Cancel payment',
   cancelSchedulePayment: 'Cancel this payment?',
   cancelPaymentPending: 'We won’t take ',
   cancelPaymentPending1: ' on ',

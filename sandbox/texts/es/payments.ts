@@ -19,6 +19,7 @@ export const payments: PaymentsTexts = {
   paysTodayOnly: 'Una tarjeta que no se guarda solo puede pagar hoy.',
   methodRequired: 'Elija una tarjeta o una cuenta bancaria.',
   consentRequired: 'Marque la casilla para continuar.',
+  keepingRequired: 'Para pagar con ella tenemos que guardarla. Marque la casilla. Puede eliminarla después.',
 
   allowedCharacters: 'Escriba el nombre como en la tarjeta o la cuenta, sin números ni signos.',
   nameTooLong: 'El nombre puede tener hasta 26 caracteres.',
@@ -160,7 +161,7 @@ export const payments: PaymentsTexts = {
   methodAdded: 'Se agregó {method}. Ya puede pagar con ella.',
   methodKind: '¿Qué quiere agregar?',
   card: 'Tarjeta',
-  numberNote: 'El número va solo al procesador de pagos. No lo guardamos.',
+  numberNote: 'El número completo va solo al procesador de pagos. No lo guardamos.',
   nameOnCard: 'Nombre en la tarjeta',
   cardNumber: 'Número de la tarjeta',
   expiry: 'Vence (MM/AA)',

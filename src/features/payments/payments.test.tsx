@@ -202,14 +202,14 @@ test('a payment for a later day can be changed and called off', async () => {
   await shown('$12.00');
   for (const fault of [{ refuses: true }, { html: true }]) {
     orderMisbehaviour({ operation: 'deletePaymentSchedule', once: true, ...fault });
-    await pressText('Don’t pay');
-    await pressLast('Don’t pay');
+    await pressText('Cancel payment');
+    await pressLast('Cancel payment');
     await shown(/^Nothing was changed/);
     expect(booksOf('bea')[0]?.schedules).toHaveLength(1);
   }
   orderMisbehaviour({ operation: 'deletePaymentSchedule', done: true, status: 503, once: true });
-  await pressText('Don’t pay');
-  await pressLast('Don’t pay');
+  await pressText('Cancel payment');
+  await pressLast('Cancel payment');
   await shown('Payments for a later day will be listed here.');
 });
 
@@ -410,8 +410,8 @@ test('a bill that was planned and then paid offers to call the planned payment o
   await shown(/Do you want to pay this as well/);
   await pressText('Pay $27.40 today');
   await shown(/^You’ve scheduled more than you owe/);
-  await pressText('Don’t pay');
-  await pressLast('Don’t pay');
+  await pressText('Cancel payment');
+  await pressLast('Cancel payment');
   await waitFor(() => expect(screen.queryByText(/^You’ve scheduled more/)).toBeNull());
   await pressText('Back to payments');
   await shown('Nothing to pay today');

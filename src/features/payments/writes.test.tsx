@@ -44,8 +44,8 @@ testWrites(SchedulePaymentHistory, {
     member: 'ada',
     begin: async () => {
       await openPlanned();
-      await pressText('Don’t pay');
-      return 'Don’t pay';
+      await pressText('Cancel payment');
+      return 'Cancel payment';
     },
     says: 'Payments for a later day will be listed here.',
     denies: NOT_CHANGED,

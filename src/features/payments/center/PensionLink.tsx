@@ -10,6 +10,7 @@ export function PensionLink() {
   return (
     <AppButton
       kind="smallLink"
+      startsLeft
       title={pensionLink}
       onPress={() => navigate('Disclaimer', { Data: { navLink: pensionPremiumsLink } })}
     />

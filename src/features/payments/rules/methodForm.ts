@@ -59,7 +59,7 @@ interface Consent {
 }
 
 const consent = (texts: PaymentsTexts, { asksConsent }: Consent): FormCheck<{ isKept: boolean }>[] =>
-  asksConsent ? [{ fails: ({ isKept }) => !isKept, message: texts.consentRequired, fields: ['isKept'] }] : [];
+  asksConsent ? [{ fails: ({ isKept }) => !isKept, message: texts.keepingRequired, fields: ['isKept'] }] : [];
 
 /** For `form.check(cardChecks(…), { every: true })`. */
 export function cardChecks(texts: PaymentsTexts, rules: Consent, now = new Date()): FormCheck<CardForm>[] {

@@ -174,7 +174,7 @@ test.each<[Partial<CardForm>, object]>([
   [{ name: 'O’Neil 2' }, { name: texts.allowedCharacters }],
   [
     { name: '', isKept: false, isPreferred: false },
-    { name: texts.fieldRequiredMessage, isKept: texts.consentRequired },
+    { name: texts.fieldRequiredMessage, isKept: texts.keepingRequired },
   ],
 ])('a card with %j', (changes, errors) => {
   expect(
