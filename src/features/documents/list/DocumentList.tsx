@@ -1,8 +1,14 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
 import { showAlert } from '@/components/feedback/showAlert';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { showTaxStatementsFlag } from '@/member/links/navigationKeys';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 import { useDocumentEvent } from '../useDocumentEvent';
@@ -17,6 +23,8 @@ const SHORTEST = 3;
 export function DocumentList({ search }: { search?: string }) {
   const texts = useTexts('documentAndForms');
   const { noneFoundMessage } = useTexts('claims');
+  const { taxStatements, taxStatementsDesc } = useTexts('dashboard');
+  const hasTaxForms = useSelector(showTaxStatementsFlag);
   const tell = useDocumentEvent();
   const tellOpened = useTellOpened();
   const { navigate } = useModule<typeof layouts.digital>();
@@ -69,6 +77,16 @@ export function DocumentList({ search }: { search?: string }) {
           navigate('documentsAndFormsDetail', { data: entry });
         }}
       />
+      {/* Many look for them here. */}
+      {hasTaxForms && isNarrowed && listState(list.state, list.answer?.data) === 'empty' ? (
+        <RowCard>
+          <LinkRow
+            title={taxStatements}
+            note={taxStatementsDesc}
+            onPress={() => NavigationService.navigate('taxStatements')}
+          />
+        </RowCard>
+      ) : null}
     </>
   );
 }
