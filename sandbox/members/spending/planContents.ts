@@ -55,8 +55,8 @@ const CONTENTS: Readonly<Record<string, readonly Card[]>> = {
   'planbreakdowngraph-bottom': [
     card(
       'graph',
-      '<p>Planning care late in the year? Your limits start over on January 1.</p>',
-      '<p>¿Atención planeada para fin de año? Sus límites empiezan de nuevo el 1 de enero.</p>',
+      '<p>Your limits start over every January 1.</p>',
+      '<p>Sus límites empiezan de nuevo cada 1 de enero.</p>',
       startsOver,
     ),
   ],

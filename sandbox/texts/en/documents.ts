@@ -72,7 +72,8 @@ const fromMedicare =
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Tax statements',
-  intro: 'Form 1095\u2011B shows that you had health coverage. You may need it for your taxes.',
+  intro:
+    'Form 1095\u2011B shows that you had health coverage. You may need it for your taxes. The one for each year is ready at the end of the next January.',
   emptyForms: byKind('There is no form for you yet. We make them at the end of January.', {
     advantage: fromMedicare,
     supplement: fromMedicare,

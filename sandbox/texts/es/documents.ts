@@ -80,7 +80,7 @@ const fromMedicare =
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Documentos de impuestos',
   intro:
-    'El formulario 1095\u2011B muestra que tuvo cobertura de salud. Puede necesitarlo para sus impuestos.',
+    'El formulario 1095\u2011B muestra que tuvo cobertura de salud. Puede necesitarlo para sus impuestos. El de cada año está listo a fines de enero del año siguiente.',
   emptyForms: byKind('Todavía no hay un formulario para usted. Los hacemos a fines de enero.', {
     advantage: fromMedicare,
     supplement: fromMedicare,
