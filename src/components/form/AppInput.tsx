@@ -94,6 +94,8 @@ export function AppInput(props: AppInputProps) {
       >
         <TextInput
           placeholderTextColor={colors.formInputPlaceholderPrimary}
+          // Browsers would note a whole letter in their own files.
+          autoComplete={input.multiline ? 'off' : undefined}
           {...input}
           {...returnKey}
           ref={field => {

@@ -9,13 +9,13 @@ import {
   Prompt,
   TokenError,
 } from 'expo-auth-session';
-import { dismissAuthSession } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 import { inTime } from '../inTime';
 import { readSecret, storeSecret } from '../storage/secureStore';
 import { RETURN_PATH } from './openedWith';
 import { openForSignOut } from './openForSignOut';
 import { SignInError, type SignInFailure } from './SignInError';
+import { closeWindow, WINDOW } from './signInWindow';
 
 export interface ProviderClient {
   clientId: string;
@@ -91,10 +91,12 @@ interface Visitor {
   language: string;
 }
 
-let closeWindow = () => {};
+let isPageOpen = false;
 
 /** For an attempt that is over. Whoever comes next would find in a browser's window what was typed there. */
-export const closePage = () => closeWindow();
+export function closePage() {
+  if (isPageOpen) closeWindow();
+}
 
 async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   const request = await (prepared ?? newRequest(client));
@@ -102,20 +104,20 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   prepared = newRequest(client);
   await keepAttempt(request);
   const about = new URLSearchParams({ ui_locales: language, ...(userId && { login_hint: userId }) });
-  const isClosed = new Promise<{ type: 'dismiss' }>(resolve => {
-    closeWindow = () => {
-      if (Platform.OS !== 'web') return;
-      dismissAuthSession();
-      resolve({ type: 'dismiss' });
-    };
-  });
-  const answer = request
-    // An iPhone then keeps nothing of the provider's session in its browser.
-    .promptAsync(client.endpoints, { url: `${request.url}&${about}`, preferEphemeralSession: true })
+  isPageOpen = true;
+  const result = await request
+    .promptAsync(client.endpoints, {
+      url: `${request.url}&${about}`,
+      windowName: WINDOW,
+      // An iPhone then keeps nothing of the provider's session in its browser.
+      preferEphemeralSession: true,
+    })
     .catch((error: { code?: string }) => {
       throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
+    })
+    .finally(() => {
+      isPageOpen = false;
     });
-  const result = await Promise.race([answer, isClosed]);
   if (Platform.OS === 'android' && result.type === 'dismiss') left = { request };
   else await keepAttempt();
   return { request, result };
