@@ -169,9 +169,9 @@ test('nobody finds out whom a birthday belongs to by trying it with each member 
 });
 
 test.each([
-  ['2001:db8:1:2::1', '2001:db8:1:2:3:4:5:6', true],
+  ['2001:db8:1:2::1', '2001:db8:1:3:4:5:6:7', true],
   ['2001:db8::1', '2001:db8:0:0:9::', true],
-  ['2001:db8:1:2::1', '2001:db8:1:3::1', false],
+  ['2001:db8:1:2::1', '2001:db8:2:2::1', false],
   ['::ffff:192.0.2.1', '::ffff:192.0.2.2', false],
 ])('whether %s and %s are of one network: %s', (one, other, isOne) => {
   const [first, second] = [one, other].map(remoteAddress =>
@@ -335,8 +335,11 @@ test('who reads no email hears at their home of what somebody changed on their o
   await answered(vera, contactOperations.getAddressUpdate, { ...home, zipCode: '90012' });
   await answered(vera, contactOperations.getVerifyEmailAddress, thief);
   await answered(vera, contactOperations.getVerifyEmailAddressCode, { ...thief, codeToVerify: '123456' });
+  const phone = { phoneNumber: '9005550199', phoneType: 'HOM' } as const;
+  await answered(vera, contactOperations.getVerifyMobileNumber, phone);
   const heard = postOf({ memberNumber: 'KX1012' }).filter(({ to }) => to.startsWith('12 Harbor Street'));
   expect(heard.map(({ title }) => title)).toEqual([
+    'Your phone number was changed',
     'Your account has a new email address',
     'Your address was changed',
   ]);

@@ -2,12 +2,12 @@ import type { Context } from 'hono';
 import type { DemoMember } from '../members/members';
 import { memoryOf } from '../memory';
 
-/** Of an IPv6 address a home has the first half, and chooses the rest anew whenever it likes. */
+/** Of an IPv6 address a home may have all that begins with the same 48 bits, and chooses the rest anew whenever it likes. */
 function lineOf(address = '') {
   const [start = [], end] = address.split('::').map(part => part.split(':').filter(Boolean));
   if (address.includes('.')) return address;
   const left = end ? Array(8 - start.length - end.length).fill('0') : [];
-  return [...start, ...left, ...(end ?? [])].slice(0, 4).join(':');
+  return [...start, ...left, ...(end ?? [])].slice(0, 3).join(':');
 }
 
 /**

@@ -21,20 +21,14 @@ const withNumber = (number = '') =>
 const withEmail = (email = '') =>
   members.find(member => [emailOf(member), provenPlace(member, 'email')].some(known => isSame(known, email)));
 
-const MONTH = 30 * 24 * 60 * 60_000;
-const MOST_WRONG_DIGITS = 5;
+/** Those that somebody told of a member, whichever way they came. */
+const lastDigitsOf = ({ memberNumber }: DemoMember): Person => ({
+  memberNumber: `last digits of ${memberNumber}`,
+  mostInMonth: 5,
+});
 
-/** When somebody told wrong last digits of a member, whichever way they came. */
-const wrongDigits = () =>
-  memoryOf({ userId: 'entrance' }).get('wrong digits', () => new Map<string, readonly number[]>());
-const wrongLately = ({ memberNumber }: DemoMember) =>
-  (wrongDigits().get(memberNumber) ?? []).filter(time => time > Date.now() - MONTH);
-
-/**
- * Each lock ends: who went on for weeks would find the last digits. After so many wrong ones nobody looks at them any more,
- * and right ones read like all others.
- */
-const looksAtDigits = (member: DemoMember) => wrongLately(member).length < MOST_WRONG_DIGITS;
+/** While they are locked, right ones read like all others. */
+const looksAtDigits = (member: DemoMember) => !minutesLocked(lastDigitsOf(member));
 
 type Request = IdentificationRequest;
 type Fact = (member: DemoMember, said: Request) => boolean;
@@ -97,8 +91,7 @@ export function identify(said: Request, network: Person): { member?: DemoMember;
   const isKnown = member && facts?.every(fact => fact(member, said));
   if (!isKnown && !minutesLeft()) {
     for (const one of [claimed, network]) countTry(one, false);
-    if (member && said.lastFourSSN && !lastFour(member, said))
-      wrongDigits().set(member.memberNumber, [...wrongLately(member), Date.now()]);
+    if (member && said.lastFourSSN && !lastFour(member, said)) countTry(lastDigitsOf(member), false);
   }
   const minutes = minutesLeft();
   if (minutes) return { minutes };

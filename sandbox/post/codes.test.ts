@@ -66,6 +66,19 @@ test('five wrong answers end a code in a letter, too, which would outlive many l
   expect(checkCode(nia, '123456', letter)).toBe('expired');
 });
 
+test('who guesses for weeks, with a new code each day, finds none', () => {
+  const DAY = 24 * 60 * 60_000;
+  const next = (code: string) => {
+    jest.advanceTimersByTime(1.1 * DAY);
+    sendCode(nia, email);
+    return checkCode(nia, code, email);
+  };
+  for (let tries = 1; tries < 20; tries++) expect(next('000000')).toBe('wrong');
+  expect([next('000000'), next('123456')]).toEqual(['locked', 'locked']);
+  jest.advanceTimersByTime(30 * DAY);
+  expect(next('123456')).toBe('right');
+});
+
 test('who proves an address of their own gets no more guesses, and each lock is longer', () => {
   const own = { ...email, to: 'thief@example.net' };
   const guess = () => {
@@ -84,10 +97,10 @@ test('who proves an address of their own gets no more guesses, and each lock is 
 
 test('nobody gets code after code, but the last one still counts', () => {
   for (let sent = 0; sent < 5; sent++) {
-    expect(minutesToNextCode(nia)).toBe(0);
+    expect(minutesToNextCode(nia, 'register')).toBe(0);
     sendCode(nia, email);
   }
-  expect(minutesToNextCode(nia)).toBeGreaterThan(0);
+  expect(minutesToNextCode(nia, 'register')).toBeGreaterThan(0);
   expect(checkCode(nia, '123456', email)).toBe('right');
-  expect(minutesToNextCode(nia)).toBe(0);
+  expect(minutesToNextCode(nia, 'register')).toBe(0);
 });

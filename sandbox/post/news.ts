@@ -123,12 +123,12 @@ const NEWS = {
       'Las cartas y las tarjetas de miembro ahora van a la nueva. Si no fue usted, llámenos enseguida.',
     ),
   },
-  mobileChanged: {
+  phoneChanged: {
     way: 'text',
-    title: words('Your mobile number was changed', 'Se cambió su número de celular'),
+    title: words('Your phone number was changed', 'Se cambió su número de teléfono'),
     text: words(
-      'Codes for your account now go to another number. If this wasn’t you, call us right away.',
-      'Los códigos de su cuenta ahora van a otro número. Si no fue usted, llámenos enseguida.',
+      'Calls and texts from us now go to another number. If this wasn’t you, call us right away.',
+      'Nuestras llamadas y mensajes ahora van a otro número. Si no fue usted, llámenos enseguida.',
     ),
   },
   passwordChanged: {
@@ -176,10 +176,10 @@ const NEWS = {
   },
   papersChanged: {
     way: 'email',
-    title: words('[what] changed your legal documents', '[what] cambió sus documentos legales'),
+    title: words('Your legal documents were changed', 'Se cambiaron sus documentos legales'),
     text: words(
-      'They say who may act for you. Look at them in the app. If you didn’t want this, call us right away.',
-      'Ahí dice quién puede actuar por usted. Revíselos en la aplicación. Si no lo quería, llámenos enseguida.',
+      '[what] was signed in. The documents say who may act for you: look at them in the app. If you didn’t want this, call us right away.',
+      'Quien tenía la sesión abierta es [what]. Los documentos dicen quién puede actuar por usted: revíselos en la aplicación. Si no lo quería, llámenos enseguida.',
     ),
   },
 } satisfies Record<string, News>;
@@ -194,7 +194,8 @@ export function sendNews(
 ) {
   const { title, text } = NEWS[news];
   const language = languageOf({ member, memory: memoryOf(member) });
-  sendTo(member, { way, to, title: title[language].replace('[what]', () => what), text: text[language] });
+  const write = (words: Words) => words[language].replace('[what]', () => what);
+  sendTo(member, { way, to, title: write(title), text: write(text) });
 }
 
 /**
@@ -204,5 +205,5 @@ export function sendNews(
 export function sendWarning(member: DemoMember, news: keyof typeof NEWS, what?: string) {
   const known = provenPlace(member, 'email');
   if (!known) sendNews(member, news, what, provenPlace(member, 'letter'), 'letter');
-  for (const to of new Set([known, emailOf(member)])) if (to) sendNews(member, news, what, to);
+  for (const to of new Set([known, emailOf(member)])) if (to) sendNews(member, news, what, to, 'email');
 }

@@ -7,6 +7,7 @@ const FIRST_LOCK = 15 * MINUTE;
 /** Pages tell at which time it ends, without the day. */
 const LONGEST_LOCK = 8 * HOUR;
 const REMEMBERED_FOR = 24 * HOUR;
+const MONTH = 30 * 24 * HOUR;
 
 /**
  * Whom wrong answers are counted for: a member, or a text of one's own for what counts apart, such as a network. Somebody whom
@@ -16,6 +17,8 @@ export interface Person {
   memberNumber: string;
   /** So many wrong answers lock them. */
   most?: number;
+  /** So many within a month lock them for another one: what is short is found by trying for weeks, between all locks. */
+  mostInMonth?: number;
 }
 
 interface Tries {
@@ -23,6 +26,8 @@ interface Tries {
   locks: number;
   lockedUntil: number;
   countUntil: number;
+  /** When they were wrong in the last month. */
+  times: readonly number[];
 }
 
 /** By member number: all strangers share one memory, and one of them must not lock out the others. */
@@ -36,22 +41,29 @@ export const minutesLocked = ({ memberNumber }: Person) =>
  * Counts an answer that only this person could have given right. Each lock lasts twice as long as the one before:
  * four digits would be found within days.
  */
-export function countTry({ memberNumber, most = MOST_WRONG_TRIES }: Person, isRight: boolean) {
+export function countTry(
+  { memberNumber, most = MOST_WRONG_TRIES, mostInMonth = Number.POSITIVE_INFINITY }: Person,
+  isRight: boolean,
+) {
   const now = Date.now();
   const before = everybodys().get(memberNumber);
   if (isRight) return void everybodys().delete(memberNumber);
   const { wrong, locks } = before && before.countUntil > now ? before : { wrong: 0, locks: 0 };
   const isLocked = wrong + 1 >= most;
-  const lock = isLocked ? Math.min(FIRST_LOCK * 2 ** locks, LONGEST_LOCK) : 0;
+  const times = [...(before?.times ?? []).filter(time => time > now - MONTH), now];
+  const nextLock = isLocked ? Math.min(FIRST_LOCK * 2 ** locks, LONGEST_LOCK) : 0;
+  const lock = times.length >= mostInMonth ? MONTH : nextLock;
   everybodys().set(memberNumber, {
     wrong: isLocked ? 0 : wrong + 1,
     locks: isLocked ? locks + 1 : locks,
     lockedUntil: now + lock,
     countUntil: now + lock + REMEMBERED_FOR,
+    times,
   });
 }
 
 /** Wrong passwords count apart from wrong codes: who guesses those must not keep the member from signing in. */
 export const passwordOf = ({ memberNumber }: Person): Person => ({
   memberNumber: `password of ${memberNumber}`,
+  mostInMonth: 100,
 });

@@ -30,7 +30,10 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
   if (way === 'email') oneAddress(to);
   const owner = ownerOf(call);
   const isNew = ![provenPlace(owner, way), onFile[way](owner)].includes(to);
-  const minutes = Math.max(minutesToNextCode(owner), isNew ? minutesLocked(newPlacesOf(owner)) : 0);
+  const minutes = Math.max(
+    minutesToNextCode(owner, 'contact'),
+    isNew ? minutesLocked(newPlacesOf(owner)) : 0,
+  );
   if (minutes) return locked(call, minutes);
   if (isNew) countTry(newPlacesOf(owner), false);
   if (way === 'email' && isTaken(owner, to)) return { data: 'User is already present' };
@@ -53,7 +56,10 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   else {
     // Whoever changes it on a phone that lay open is not the one who has to know.
     if (type === 'email') sendWarning(owner, provenPlace(owner, 'email') ? 'emailChanged' : 'emailAdded');
-    else if (before) sendNews(owner, 'mobileChanged', '', before);
+    else {
+      if (before) sendNews(owner, 'phoneChanged', '', before);
+      sendWarning(owner, 'phoneChanged');
+    }
     changePlace(owner, way, keep);
   }
   return { ...DONE, data: { verified: true } };
@@ -64,6 +70,7 @@ function sendToPhone(call: Call<{ phoneNumber: string; phoneType: string }>) {
   if (call.request.phoneType !== 'HOM') return send(call, 'text', number);
   checkIsOwn(call);
   keepContact(ownerOf(call), { type: 'home', value: number, verified: false });
+  sendWarning(ownerOf(call), 'phoneChanged');
   return DONE;
 }
 

@@ -3,7 +3,7 @@ import { aboutMemberOperations, type LegalDocument } from '../../../src/services
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { isDocument } from '../../fileTypes';
-import { contractOf, openDelegation, ownerOf, planMemory } from '../../members/openPlan';
+import { contractOf, ownerOf, planMemory } from '../../members/openPlan';
 import { makePdf } from '../../pdf';
 import { sendWarning } from '../../post/news';
 
@@ -39,11 +39,9 @@ const FIRST: Readonly<Record<string, () => Paper[]>> = {
 const papersOf = (asking: Asking) =>
   planMemory(asking).get('legalPapers', () => FIRST[contractOf(asking)]?.() ?? []);
 
-/** Whoever helps may send papers for the member, such as a power of attorney for themselves: never unnoticed. */
-function tellMember(asking: Asking) {
-  if (openDelegation(asking))
-    sendWarning(ownerOf(asking), 'papersChanged', `${asking.member.firstName} Sample`);
-}
+/** Whoever helps, or holds the member's open phone, may send a power of attorney for themselves: never unnoticed. */
+const tellMember = (asking: Asking) =>
+  sendWarning(ownerOf(asking), 'papersChanged', `${asking.member.firstName} Sample`);
 
 const known = (asking: Asking, docId: string) => {
   const paper = papersOf(asking).find(held => held.docId === docId);

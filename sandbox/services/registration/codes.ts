@@ -11,8 +11,11 @@ import { sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
 import { countTry, minutesLocked } from '../../post/tries';
 
-const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
-  response: { responseCode, retryAfterMinutes },
+const DAY = 24 * 60;
+
+/** Pages tell at which time a lock ends, without the day. Of one that lasts for weeks they say to call. */
+const judge = (responseCode: string, minutes = 0): PersonalInformationAnswer => ({
+  response: { responseCode, retryAfterMinutes: minutes < DAY ? minutes || undefined : undefined },
 });
 
 /**
@@ -44,7 +47,7 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   const attempt = attemptOf(token);
   if (!attempt) return judge(STATUS.tokenExpired);
   const { member, purpose } = attempt;
-  const minutes = minutesToNextCode(member);
+  const minutes = minutesToNextCode(member, purpose);
   if (minutes) return judge(STATUS.locked, minutes);
   const place = letterFor(attempt, context) ?? placeFor(attempt, email);
   if (!place) {
@@ -85,7 +88,10 @@ answer(codeOperations, {
     if (result === 'wrong') countTry(network, false);
     if (result === 'right')
       Object.assign(attempt, { isProven: true, email: letter ? undefined : attempt.email });
-    return judge(AFTER_CODE[result], result === 'locked' ? minutesLocked(attempt.member) : undefined);
+    return judge(
+      AFTER_CODE[result],
+      result === 'locked' ? minutesToNextCode(attempt.member, attempt.purpose) : undefined,
+    );
   },
   checkRelation: ({ request }) => {
     const { member } = attemptOf(request.token) ?? {};

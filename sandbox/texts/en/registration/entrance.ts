@@ -30,7 +30,7 @@ export const entrance: EntranceTexts = {
   lockedTitle: 'Too many tries',
   lockedUntil:
     `To keep accounts safe, there’s a short wait now. You can try again at [time], or call us at ${number}.` as const,
-  locked: `To keep accounts safe, there’s a short wait now. Please try again later, or call us at ${number}.`,
+  locked: `To keep accounts safe, this is closed for now. Please call us at ${number}, or try again another day.`,
   tokenExpiredTitle: 'Please start again',
   tokenExpired: 'To keep your data safe, this page closes after a while. Nothing was changed.',
   otherAppTitle: 'Your plan is with [app]',

@@ -30,7 +30,7 @@ export const entrance: EntranceTexts = {
   lockedTitle: 'Demasiados intentos',
   lockedUntil:
     `Para proteger las cuentas, hay que esperar un poco. Podrá intentarlo de nuevo a [time:la|las] [time]. También puede llamarnos al ${number}.` as const,
-  locked: `Para proteger las cuentas, hay que esperar un poco. Inténtelo más tarde o llámenos al ${number}.`,
+  locked: `Para proteger las cuentas, esto está cerrado por ahora. Llámenos al ${number} o inténtelo otro día.`,
   tokenExpiredTitle: 'Empiece de nuevo, por favor',
   tokenExpired: 'Para proteger sus datos, esta página se cierra después de un rato. No se cambió nada.',
   otherAppTitle: 'Su plan es de [app]',
