@@ -1,10 +1,11 @@
 import { useTexts } from '@/member/texts';
+import { textByKey } from '@/texts/textByKey';
 import type { KindTile } from './TileList';
 
 /** What a kind of care is called in the member's language. */
 export function useKindName() {
   const texts = useTexts('careTeam');
-  const textOf = (key?: string) => (key ? (Reflect.get(texts, key) as string) : '');
+  const textOf = (key = '') => textByKey(texts, key);
   return ({ triageCategoryType, categoryName, label, temp }: KindTile) =>
     (temp ? label : textOf(triageCategoryType) || textOf(categoryName) || label) || texts.costEstimate;
 }

@@ -70,7 +70,7 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
         pcpSuccessConfirmationDate: sent.current?.day,
       });
     },
-    failed: (failure: unknown, end: 'refused' | 'unknown') => {
+    failed: (end: 'refused' | 'unknown', failure?: unknown) => {
       if (end === 'unknown') return;
       const { response, message } = (failure ?? {}) as Partial<StandardFailure>;
       setRefusal({ reason: String(reasonOf(response?.data) ?? ''), message });

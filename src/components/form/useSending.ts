@@ -33,7 +33,7 @@ interface Sending<Answer> {
   goesOn?: () => Promise<boolean>;
   succeeded?: (answer: Answer | null) => void;
   /** `failure` is the answer itself where `accepts` has turned it down. */
-  failed?: (failure: unknown, end: 'refused' | 'unknown') => void;
+  failed?: (end: 'refused' | 'unknown', failure?: unknown) => void;
   /** When the member has left meanwhile; else they read the words. */
   left?: (end: 'sent' | 'refused' | 'unknown') => void;
   /** Offered to a member who leaves before it is sent. */
@@ -100,7 +100,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const finish = async (answer: Answer | null) => {
     const isWhole = (await sending.goesOn?.()) ?? true;
     if (isWhole) settle.current('sent', () => sending.succeeded?.(answer));
-    else settle.current('unknown', () => sending.failed?.(answer, 'unknown'));
+    else settle.current('unknown', () => sending.failed?.('unknown', answer));
   };
   const run = async ({ request, ...number }: Attempt<Answer>) => {
     begin();
@@ -109,7 +109,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     setProgress(0);
     const outcome = await ask(store, request, { ...number, onProgress: setProgress });
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
-      settle.current(end, () => sending.failed?.(failure, end));
+      settle.current(end, () => sending.failed?.(end, failure));
     // Whoever has opened another plan meanwhile still wants to know.
     if (outcome.ended === 'void') return writer.current === null ? undefined : fail('unknown');
     if (outcome.ended !== 'succeeded') {
@@ -139,7 +139,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     const hasArrived = await sending.hasArrived?.();
     if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
     if (hasArrived) await finish(null);
-    else if (hasArrived === false) settle.current('refused', () => sending.failed?.(undefined, 'refused'));
+    else if (hasArrived === false) settle.current('refused', () => sending.failed?.('refused'));
     else if (sending.hasArrived) isRunning.current = false;
     else await run({ ...last, isRepeated: true });
   };

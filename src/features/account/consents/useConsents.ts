@@ -81,7 +81,7 @@ export function useConsents(
       const number = end === 'sent' && stillCalled.current;
       showAlert({ message: number ? fill(texts.stillCalled, { number }) : words[end] });
     },
-    failed: (_failure, end) => setProblem(end === 'refused' ? texts.choicesRefused : texts.choicesUnknown),
+    failed: end => setProblem(end === 'refused' ? texts.choicesRefused : texts.choicesUnknown),
   });
 
   const save = () => {

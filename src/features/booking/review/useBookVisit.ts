@@ -103,7 +103,7 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
       noteEnd(true);
       setBooked(answer ?? {});
     },
-    failed: (_failure, end) => {
+    failed: end => {
       if (end === 'unknown') return;
       setTriedAgain(false);
       noteEnd(false);

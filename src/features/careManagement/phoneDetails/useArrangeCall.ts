@@ -49,7 +49,7 @@ export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCa
     words: { sent: texts.scheduledCall, refused: texts.notArranged, unknown: texts.maybeArranged },
     hasArrived,
     succeeded: onArranged,
-    failed: async (_failure, end) => {
+    failed: async end => {
       if (end === 'refused' && (await isTaken())) onTaken();
     },
   });

@@ -75,7 +75,7 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
     unknown: texts.changeUnknown,
   };
   /** The back end may say why not. */
-  const failed = (failure: unknown, end: 'refused' | 'unknown') => {
+  const failed = (end: 'refused' | 'unknown', failure?: unknown) => {
     if (end === 'unknown') lookAgain();
     const { message = '' } = (failure ?? {}) as Partial<StandardFailure>;
     setReason(message === texts.oppsError ? '' : message);

@@ -42,7 +42,7 @@ export function useCopyAndDelete(
   const rules = {
     isWritten: false,
     words,
-    failed: (_failure: unknown, end: 'refused' | 'unknown') => {
+    failed: (end: 'refused' | 'unknown') => {
       if (end === 'refused') say('notDone', about.current);
     },
     /** Who comes back finds what the back end keeps by then. */

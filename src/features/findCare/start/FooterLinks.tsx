@@ -14,6 +14,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FooterLinks as Group } from '@/services/member/findCareChoices';
+import { textByKey } from '@/texts/textByKey';
 import { isPellar } from '@/themes/brand';
 import { type LinkRules, linkRules } from './footerLink';
 
@@ -34,7 +35,7 @@ function LinkGroup({ rules, title, data }: Group & { rules: LinkRules }) {
     isPrepaidDental: useSelector(isVdcPrepaidPlan),
   };
   const report = useFindCareEvent();
-  const textOf = (key: string) => (Reflect.get(texts, key) ?? '') as string;
+  const textOf = (key: string) => textByKey(texts, key);
 
   const open = (address: string, type = '') => {
     report('Main_Search_Landing', 'Footer_Link_Selection');

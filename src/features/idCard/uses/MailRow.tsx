@@ -46,7 +46,7 @@ export function MailRow({ card, generation }: MailRowProps) {
         message: texts.successMailMessage,
         isShort: generation.closesNotice?.(getState()),
       }),
-    failed: (failure, end) =>
+    failed: (end, failure) =>
       tell(end === 'unknown' ? { title: texts.mailUnknown, message: texts.mailAgain } : wordsFor(failure)),
   });
   useEffect(() => {

@@ -73,7 +73,7 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
       leave();
       void tellSent();
     },
-    failed: async (failure, end) => {
+    failed: async (end, failure) => {
       if (end === 'unknown') return;
       drafts.hold(false, sent.current);
       store.dispatch(messages.actions.actionChangeComposeFlow(null));

@@ -73,7 +73,7 @@ export function useContactChange(
       if (channel) setStep('code');
       else finish(fill(texts.numberSaved, { value: write(value) }));
     },
-    failed: (failure, end) => setProblem(failureText(failure, end)),
+    failed: (end, failure) => setProblem(failureText(failure, end)),
   });
 
   const begin = (next: typeof step, first = '') => {

@@ -39,7 +39,7 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
     isWritten: form.values !== NO_ANSWERS,
     words,
     succeeded: () => showNewScore(store),
-    failed: (_failure, end) => noteEnd(end),
+    failed: noteEnd,
     left: end => {
       if (end === 'refused') noteEnd(end);
       showAlert({ message: words[end] });

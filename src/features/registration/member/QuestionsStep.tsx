@@ -55,7 +55,7 @@ export function QuestionsStep({
     // The account may be there all the same.
     mayHaveArrived: failure =>
       wasUnanswered.current || (failure as RequestFailure).identificationStatus === 'ServerError',
-    failed: (failure, end) => {
+    failed: (end, failure) => {
       wasUnanswered.current = end === 'unknown';
       if (end === 'unknown') return;
       const answer = failure as Judged & { securityHintsStatus?: string };

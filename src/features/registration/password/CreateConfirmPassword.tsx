@@ -54,7 +54,7 @@ export default function CreateConfirmPassword() {
       end();
       showAlert({ title: texts.confirmation, message: texts.successDesc });
     },
-    failed: (failure, how) => {
+    failed: (how, failure) => {
       const answer = failure as (Judged & { resetPasswordCodeStatus?: string }) | undefined;
       const status = answer?.resetPasswordCodeStatus;
       if (how === 'unknown') wasUnanswered.current = true;

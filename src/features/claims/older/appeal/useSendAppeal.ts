@@ -71,7 +71,7 @@ export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: Sen
       onSent();
       showAlert({ message: sent, dismissable: false, buttons: [{ title: ok, onPress: leave }] });
     },
-    failed: failure => setAppealed(statusOf(failure) === CONFLICT),
+    failed: (_end, failure) => setAppealed(statusOf(failure) === CONFLICT),
   });
   return {
     ...sending,

@@ -62,7 +62,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false, onSen
       onSent?.();
       showDialog(sent);
     },
-    failed: (_failure, end) => {
+    failed: end => {
       if (end === 'unknown') return;
       drafts.hold(false);
       showDialog('messageSentError');
