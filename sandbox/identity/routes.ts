@@ -13,9 +13,17 @@ export function identityRoutes(provider: Provider) {
   const askProvider = provider.callback();
 
   return new Hono<{ Bindings: HttpBindings }>()
+    .on('GET', ['/auth/oauth2/authorize', '/sign-in/*'], async ({ env, req }, next) => {
+      // The site that has led here could put a page of its own in this one's place. The app needs its window.
+      if (req.header('Sec-Fetch-Site') === 'cross-site')
+        env.outgoing.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
+      await next();
+    })
     .use('/sign-in/:attempt', async ({ env, html, header }, next) => {
       // Nobody is asked for their password inside another site.
       header('Content-Security-Policy', "frame-ancestors 'none'");
+      // Browsers would keep the password that is typed here for whoever presses "back".
+      header('Cache-Control', 'no-store');
       const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
       return attempt ? next() : html(endedPage, 410);
     })

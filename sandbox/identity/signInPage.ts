@@ -17,8 +17,6 @@ const style = `
 const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">${look.mark}</svg>`;
 
 const script = `
-  // Browsers keep the page as it was, for whoever presses "back" next.
-  addEventListener('pagehide', () => document.querySelector('form').reset());
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
     document.querySelector('#userId').value = value;

@@ -29,7 +29,8 @@ export function builtApp(folder: string) {
     (context: Context) => {
       if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
       const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
-      context.header('Cache-Control', 'no-cache');
+      // Browsers would keep the whole app as it was for whoever presses "back".
+      context.header('Cache-Control', 'no-store');
       context.header('Content-Security-Policy', policyFor(page));
       context.header('Cross-Origin-Opener-Policy', openers);
       return context.html(page);
