@@ -206,6 +206,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
 
   /** Payments that are planned, by the member or by autopay. */
   noPlanned: string;
+  seePlanned: string;
   changePlanned: string;
   cancelPlanned: string;
   /** The question before that, in pieces: amount, day and card stand between them. */

@@ -193,6 +193,7 @@ export const payments: PaymentsTexts = {
   turnOffQuestion: 'Turn off autopay? You’ll then pay each premium yourself.',
 
   noPlanned: 'Payments for a later day will be listed here.',
+  seePlanned: 'Change or cancel the scheduled payment',
   changePlanned: 'Change',
   cancelPlanned: 'Cancel payment',
   cancelSchedulePayment: 'Cancel this payment?',

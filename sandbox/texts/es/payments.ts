@@ -191,6 +191,7 @@ export const payments: PaymentsTexts = {
   turnOffQuestion: '¿Desactivar el pago automático? Tendrá que pagar cada prima por su cuenta.',
 
   noPlanned: 'Aquí verá los pagos para otro día.',
+  seePlanned: 'Cambiar o cancelar el pago programado',
   changePlanned: 'Cambiar',
   cancelPlanned: 'Cancelar este pago',
   cancelSchedulePayment: '¿Cancelar este pago?',

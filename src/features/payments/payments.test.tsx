@@ -193,12 +193,13 @@ test('a payment for a later day can be changed and called off', async () => {
   await pressText(/^Pay \$27.40 on /);
   await shown('Your payment is scheduled');
   await pressText('Back to payments');
-  await choose('Scheduled Payments');
+  await pressText('Change or cancel the scheduled payment');
   await pressText('Change');
   fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12');
   await pressText('Review payment');
   await pressText(/^Pay \$12.00 on /);
   await pressText('Back to payments');
+  await pressText('Change or cancel the scheduled payment');
   await shown('$12.00');
   for (const fault of [{ refuses: true }, { html: true }]) {
     orderMisbehaviour({ operation: 'deletePaymentSchedule', once: true, ...fault });

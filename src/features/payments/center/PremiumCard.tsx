@@ -44,6 +44,9 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
       ) : null}
       {isOwed(plan) && !isAllowed ? <GuestPay /> : null}
       <View style={styles.links}>
+        {isPlanned && isAllowed ? (
+          <AppButton kind="smallLink" startsLeft title={texts.seePlanned} onPress={actions.openPlanned} />
+        ) : null}
         {mayPay && !isAutomatic ? (
           <AppButton kind="smallLink" title={texts.schedulePayment} onPress={actions.schedule} />
         ) : null}

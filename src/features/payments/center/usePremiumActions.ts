@@ -24,6 +24,7 @@ export function usePremiumActions(plan: PlanDetail) {
       report('SCHEDULE_PAYMENT', texts.schedulePayment);
       openForm(true);
     },
+    openPlanned: () => navigate('paymentCenter', { value: 'schedulePayments' }),
     viewBill: () => viewBill(plan),
     openSettings: () => {
       report('AUTOPAY_SETTINGS', texts.autopaySettings);
