@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import type { Context } from 'hono';
 import { contactOperations } from '../../src/services/member/contactData';
+import { sessionOperations } from '../../src/services/member/session';
 import { registrationOperations } from '../../src/services/registration/accounts';
 import { codeOperations } from '../../src/services/registration/codes';
 import {
@@ -197,6 +198,10 @@ test('who finds the last four digits by trying for days gets no code at an addre
     } as const;
     return (await answered(stranger, codeOperations.sendCaregiverCode, own)).response?.responseCode;
   };
+  // Who is a member, too, would lose their own plan.
+  const own = jest.replaceProperty(walter, 'plans', memberOf('ada')?.plans ?? []);
+  expect(await getCode()).toBe(STATUS.noMatch);
+  own.restore();
   expect(await getCode()).toBe(STATUS.done);
   const clock = jest.spyOn(Date, 'now');
   for (let day = 1; day <= 4; day++) {
@@ -244,6 +249,9 @@ test('the answers to security questions bring a new password to those who know m
 test('a new password signs out whoever knew the old one, and opens nothing for others who have come as far', async () => {
   const carl = memberAsks('carl', 'own');
   const elsewhere = tokenFor('carl', 60, 'elsewhere');
+  const deviceKey = async () =>
+    (await answered(carl, sessionOperations.requestUserInterstitial)).user?.deviceKey;
+  const keyBefore = await deviceKey();
   const come = async () => (await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' })).token;
   const [first, second] = [await come(), await come()];
   // He had asked for a letter, and found another way before it came.
@@ -256,6 +264,7 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   expect(await change(first)).toEqual({ responseCode: STATUS.done });
   expect(await change(second)).toEqual({ responseCode: STATUS.tokenExpired });
   expect(checkToken(elsewhere)).toBeUndefined();
+  expect(await deviceKey()).not.toBe(keyBefore);
   const found = { ...letter, token: await come(), codeToVerify: '123456' };
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, found)).toMatchObject({
     response: { responseCode: STATUS.codeExpired },

@@ -1,4 +1,6 @@
 import { createHmac, createPublicKey, generateKeyPairSync, randomBytes, sign, verify } from 'node:crypto';
+import { passwordSince } from '../members/accounts';
+import type { DemoMember } from '../members/members';
 import { hasEnded, noteSignIn } from './signIns';
 
 const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
@@ -51,6 +53,8 @@ export function checkToken(token: string): string | undefined {
 
 const secret = randomBytes(32);
 
-/** What a browser keeps for a member opens with this, at each of their sign-ins. */
-export const deviceKeyOf = (memberNumber: string) =>
-  createHmac('sha256', secret).update(memberNumber).digest('base64');
+/** What a browser keeps for a member opens with this, at each of their sign-ins: until they choose a new password. */
+export const deviceKeyOf = (member: DemoMember) =>
+  createHmac('sha256', secret)
+    .update(`${member.memberNumber} ${passwordSince(member)}`)
+    .digest('base64');

@@ -28,9 +28,11 @@ const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32
 export const hasChosenPassword = ({ memberNumber }: DemoMember) =>
   chosen().get(memberNumber)?.password !== undefined;
 
+export const passwordSince = ({ memberNumber }: DemoMember) =>
+  chosen().get(memberNumber)?.password?.chosenAt ?? 0;
+
 /** Whether somebody who gave the password at this moment has given the one that counts now. */
-export const isPasswordOf = ({ memberNumber }: DemoMember, givenAt: number) =>
-  givenAt >= (chosen().get(memberNumber)?.password?.chosenAt ?? 0);
+export const isPasswordOf = (member: DemoMember, givenAt: number) => givenAt >= passwordSince(member);
 
 export function isPassword({ memberNumber }: DemoMember, password: string) {
   const { salt, hash } = chosen().get(memberNumber)?.password ?? {};

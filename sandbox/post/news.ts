@@ -102,8 +102,8 @@ const NEWS = {
     way: 'email',
     title: words('Your email address was changed', 'Se cambió su correo electrónico'),
     text: words(
-      'News about your account now goes to another address. For a week, codes for a new password go to neither. If this wasn’t you, call us right away.',
-      'Las noticias de su cuenta ahora van a otra dirección. Durante una semana, los códigos para una contraseña nueva no van a ninguna de las dos. Si no fue usted, llámenos enseguida.',
+      'News about your account now goes to another address. For a week, codes for a new password go to neither. If this wasn’t you, change it back in the app and call us: a new password alone doesn’t undo it.',
+      'Las noticias de su cuenta ahora van a otra dirección. Durante una semana, los códigos para una contraseña nueva no van a ninguna de las dos. Si no fue usted, vuelva a cambiarla en la aplicación y llámenos: una contraseña nueva no basta para deshacerlo.',
     ),
   },
   /** For somebody who had none, or only since a few days. */
@@ -119,8 +119,8 @@ const NEWS = {
     way: 'email',
     title: words('Your address was changed', 'Se cambió su dirección'),
     text: words(
-      'Letters and ID cards now go to the new one. If this wasn’t you, call us right away.',
-      'Las cartas y las tarjetas de miembro ahora van a la nueva. Si no fue usted, llámenos enseguida.',
+      'Letters and ID cards now go to the new one. If this wasn’t you, change it back in the app and call us: a new password alone doesn’t undo it.',
+      'Las cartas y las tarjetas de miembro ahora van a la nueva. Si no fue usted, vuelva a cambiarla en la aplicación y llámenos: una contraseña nueva no basta para deshacerlo.',
     ),
   },
   phoneChanged: {
@@ -143,8 +143,8 @@ const NEWS = {
     way: 'email',
     title: words('Your security questions were changed', 'Se cambiaron sus preguntas de seguridad'),
     text: words(
-      'For a week, the old answers still count when you forget your password. If this wasn’t you, call us right away.',
-      'Durante una semana, las respuestas anteriores todavía sirven si olvida su contraseña. Si no fue usted, llámenos enseguida.',
+      'For a week, the old answers still count when you forget your password. If this wasn’t you, choose new questions in the app and call us: a new password alone doesn’t undo it.',
+      'Durante una semana, las respuestas anteriores todavía sirven si olvida su contraseña. Si no fue usted, elija otras preguntas en la aplicación y llámenos: una contraseña nueva no basta para deshacerlo.',
     ),
   },
   helperInvited: {

@@ -77,7 +77,7 @@ answer(sessionOperations, {
         cipid: number,
         loggedInPartyId: `P${number}`,
         role: member.role,
-        deviceKey: deviceKeyOf(member.memberNumber),
+        deviceKey: deviceKeyOf(member),
       },
       partyInfo: { partyId: `P${number}`, firstName: member.firstName, lastName: 'Sample' },
       mobileContracts: contracts(member.plans),

@@ -55,7 +55,9 @@ const FOR = {
     if (userIdOf(member)) return judge(STATUS.hasAccount);
     // Nobody has asked them yet which language they read.
     changeFlags(memoryOf(member), { isEnglish: said.languagePreference !== 'es' });
-    const knowsMore = said.role === 'delegate' && knowsLastFour(member, said);
+    // Who has a plan of their own opens that too.
+    const helpsOnly = said.role === 'delegate' && member.plans.length === 0;
+    const knowsMore = helpsOnly && knowsLastFour(member, said);
     return { ...recordOf(member), token: openAttempt(member, 'register', knowsMore) };
   },
   password: (member, said) => {
