@@ -4,7 +4,7 @@ import { type DemoMember, members } from '../members/members';
 import { forgetAll } from '../memory';
 import { checkCode, minutesToNextCode, sendCode } from './codes';
 import { postOf, sendTo } from './post';
-import { minutesLocked } from './tries';
+import { minutesLocked, proofOf } from './tries';
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
 const nia = named('nia');
@@ -54,7 +54,7 @@ test('five wrong codes lock that person and nobody else, and a new code opens no
   expect(checkCode(nia, '123456', email)).toBe('locked');
   expect(checkCode(named('ada'), '123456', email)).toBe('right');
 
-  jest.advanceTimersByTime(minutesLocked(nia) * 60_000);
+  jest.advanceTimersByTime(minutesLocked(proofOf(nia)) * 60_000);
   sendCode(nia, email);
   expect(checkCode(nia, '123456', email)).toBe('right');
 });
@@ -62,7 +62,7 @@ test('five wrong codes lock that person and nobody else, and a new code opens no
 test('five wrong answers end a code in a letter, too, which would outlive many locks', () => {
   sendCode(nia, letter);
   for (let tries = 0; tries < 5; tries++) checkCode(nia, '000000', letter);
-  jest.advanceTimersByTime(minutesLocked(nia) * 60_000);
+  jest.advanceTimersByTime(minutesLocked(proofOf(nia)) * 60_000);
   expect(checkCode(nia, '123456', letter)).toBe('expired');
 });
 
@@ -74,6 +74,8 @@ test('who guesses for weeks, with a new code each day, finds none', () => {
     return checkCode(nia, code, email);
   };
   for (let tries = 1; tries < 20; tries++) expect(next('000000')).toBe('wrong');
+  // The member's own begins no new month.
+  expect(next('123456')).toBe('right');
   expect([next('000000'), next('123456')]).toEqual(['locked', 'locked']);
   jest.advanceTimersByTime(30 * DAY);
   expect(next('123456')).toBe('right');
@@ -89,10 +91,10 @@ test('who proves an address of their own gets no more guesses, and each lock is 
   };
   const guessed = () => Array.from({ length: 5 }, guess).at(-1);
   expect(guessed()).toBe('locked');
-  const first = minutesLocked(nia);
+  const first = minutesLocked(proofOf(nia));
   jest.advanceTimersByTime(first * 60_000);
   expect(guessed()).toBe('locked');
-  expect(minutesLocked(nia)).toBe(2 * first);
+  expect(minutesLocked(proofOf(nia))).toBe(2 * first);
 });
 
 test('nobody gets code after code, but the last one still counts', () => {

@@ -4,7 +4,7 @@ import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { sendTo, type Way } from './post';
-import { countTry, MOST_WRONG_TRIES, minutesLocked, type Person } from './tries';
+import { countTry, MOST_WRONG_TRIES, minutesLocked, type Person, proofOf } from './tries';
 
 /** Every code is this one, so that everybody can try the app. Any other is wrong. */
 const CODE = '123456';
@@ -95,21 +95,13 @@ export function endCodesOf({ memberNumber }: DemoMember) {
 /** Nobody floods somebody else's mail with codes: each that is sent counts, until one was right. */
 const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for ${memberNumber}` });
 
-/** Those that let somebody in: each new one would give a thief a few more tries. */
-const guessesAt = ({ memberNumber }: DemoMember): Person => ({
-  memberNumber: `guessed codes of ${memberNumber}`,
-  mostInMonth: 20,
-});
-
-const countedFor = (member: DemoMember, purpose: Purpose) =>
-  purpose === 'contact' ? [member] : [member, guessesAt(member)];
-
-const minutesToCheck = (member: DemoMember, purpose: Purpose) =>
-  Math.max(...countedFor(member, purpose).map(minutesLocked));
+/** Whoever holds an open phone proves places of their own. That gives them no more guesses at the member's. */
+const guessesAt = (member: DemoMember, purpose: Purpose): Person =>
+  purpose === 'contact' ? member : proofOf(member);
 
 /** For how many minutes this person gets no code. The last one that was sent may still be right. */
 export const minutesToNextCode = (member: DemoMember, purpose: Purpose) =>
-  Math.max(minutesToCheck(member, purpose), minutesLocked(codesFor(member)));
+  Math.max(minutesLocked(guessesAt(member, purpose)), minutesLocked(codesFor(member)));
 
 /** Sends a person a code. The one that went to the same place before counts no longer. */
 export function sendCode(member: DemoMember, { way, to, purpose }: Place) {
@@ -128,17 +120,17 @@ type CodeResult = 'right' | 'wrong' | 'expired' | 'locked';
 
 /** Whether this is the code that went there. A right one counts once. `minutesToNextCode` tells how long "locked" lasts. */
 export function checkCode(member: DemoMember, code: string, { way, to, purpose }: Place): CodeResult {
-  if (minutesToCheck(member, purpose)) return 'locked';
+  const guesses = guessesAt(member, purpose);
+  if (minutesLocked(guesses)) return 'locked';
   const key = keyOf(member, { way, to, purpose });
   const open = openCodes().get(key);
   if (!open || open.endsAt < Date.now()) return 'expired';
   const isRight = code === CODE;
-  // Whoever holds an open phone proves places of their own. That gives them no more guesses at the member's.
-  if (!isRight) for (const counted of countedFor(member, purpose)) countTry(counted, false);
+  if (!isRight) countTry(guesses, false);
   else if (key === keyOf(member, { way, to: provenPlace(member, way), purpose }))
-    for (const counted of [member, guessesAt(member), codesFor(member)]) countTry(counted, true);
+    for (const counted of [guesses, codesFor(member)]) countTry(counted, true);
   if (!isRight) open.wrong += 1;
   if (isRight || open.wrong >= MOST_WRONG_TRIES) openCodes().delete(key);
-  if (minutesToCheck(member, purpose)) return 'locked';
+  if (minutesLocked(guesses)) return 'locked';
   return isRight ? 'right' : 'wrong';
 }

@@ -10,7 +10,7 @@ import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { endCodesOf } from '../../post/codes';
 import { sendNews, sendWarning } from '../../post/news';
-import { countTry, minutesLocked, passwordOf } from '../../post/tries';
+import { countTry, forgetTries, minutesLocked, passwordOf, proofOf } from '../../post/tries';
 
 /** Whoever has proven who they are, for this purpose. */
 function provenBy(token: unknown, purpose: Attempt['purpose']) {
@@ -69,9 +69,10 @@ answer(registrationOperations, {
     if (!attempt) return { response: { responseCode: STATUS.tokenExpired } };
     const { member } = attempt;
     // Family knows the first pet too.
-    const isRight = !minutesLocked(member) && attempt.knowsMore && areRight(member, request.answers);
-    if (!minutesLocked(member)) countTry(member, isRight);
-    const retryAfterMinutes = minutesLocked(member);
+    const proof = proofOf(member);
+    const isRight = !minutesLocked(proof) && attempt.knowsMore && areRight(member, request.answers);
+    if (!minutesLocked(proof)) countTry(proof, isRight);
+    const retryAfterMinutes = minutesLocked(proof);
     if (retryAfterMinutes) return { response: { responseCode: STATUS.locked, retryAfterMinutes } };
     attempt.isProven ||= isRight;
     return { response: { responseCode: isRight ? STATUS.done : STATUS.noMatch } };
@@ -89,7 +90,7 @@ answer(registrationOperations, {
     endAttemptsOf(member);
     endCodesOf(member);
     // Whoever forgot it may have tried too often: the new one lets them in.
-    countTry(passwordOf(member), true);
+    forgetTries(passwordOf(member));
     sendWarning(member, 'passwordChanged');
     return { responseCode: STATUS.done };
   },

@@ -9,13 +9,10 @@ import { type Place, placeOfProof, provenPlace } from '../../entrance/placeOfPro
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
-import { countTry, minutesLocked } from '../../post/tries';
+import { countTry, minutesLocked, proofOf } from '../../post/tries';
 
-const DAY = 24 * 60;
-
-/** Pages tell at which time a lock ends, without the day. Of one that lasts for weeks they say to call. */
-const judge = (responseCode: string, minutes = 0): PersonalInformationAnswer => ({
-  response: { responseCode, retryAfterMinutes: minutes < DAY ? minutes || undefined : undefined },
+const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
+  response: { responseCode, retryAfterMinutes },
 });
 
 /**
@@ -52,7 +49,7 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   const place = letterFor(attempt, context) ?? placeFor(attempt, email);
   if (!place) {
     // Nobody finds out the address on file by guessing.
-    countTry(member, false);
+    countTry(proofOf(member), false);
     return judge(STATUS.noMatch);
   }
   attempt.isProven = false;

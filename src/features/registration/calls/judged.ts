@@ -34,9 +34,10 @@ export const judged = <Request, Answer, Status extends string, Message extends s
 });
 
 const MINUTE = 60_000;
+const DAY = 24 * 60;
 
-/** After too many tries: when the next one counts, where the plan says so. */
+/** After too many tries: when the next one counts, where the plan says so, and it is within a day: pages tell the time alone. */
 export function lockedUntil({ response, retryAfterMinutes }: Judged & JudgedInside): Date | undefined {
   const minutes = response?.retryAfterMinutes ?? retryAfterMinutes;
-  return minutes ? new Date(Date.now() + minutes * MINUTE) : undefined;
+  return minutes && minutes < DAY ? new Date(Date.now() + minutes * MINUTE) : undefined;
 }
