@@ -10,7 +10,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { fontPoints } from '@/themes/fontUnit';
 import type { ProviderRecord } from '../selectors';
-import { joiningDay } from './marks';
+import { isWeighedByPrice, joiningDay } from './marks';
 
 /** What the member pays there and, where that is later than today, from which day on. */
 function usePrices() {
@@ -33,7 +33,7 @@ export function useCostWords() {
   const priceOf = usePrices();
   return (provider: ProviderRecord, isPricing: boolean) => {
     const { cost, from } = priceOf(provider);
-    if (hasEnded) return '';
+    if (hasEnded || !isWeighedByPrice(provider)) return '';
     if (provider.notCovered) return texts.costNotCovered;
     if (typeof cost !== 'number')
       return isPricing ? texts.costComing : (provider.dependsOn ?? texts.costUnknown);

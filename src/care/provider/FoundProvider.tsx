@@ -5,7 +5,6 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { EMERGENCY_ROOMS } from '../kinds/codes';
 import { mayBookVisits } from '../mayBookVisits';
 import { getCategoryCode } from '../search/subject';
 import type { ProviderRecord } from '../selectors';
@@ -13,6 +12,7 @@ import { myCareTeam } from '../state';
 import type { CardAction } from './CardActions';
 import { CareProfile } from './CareProfile';
 import { CostShare } from './CostShare';
+import { isWeighedByPrice } from './marks';
 import { useCompare } from './useCompare';
 import { useProviderCall } from './useProviderCall';
 import { useReachActions } from './useReachActions';
@@ -94,11 +94,9 @@ export function FoundProvider(props: FoundProviderProps) {
       },
     },
   ];
-  // Nobody weighs a price where minutes count.
-  const price =
-    provider.primarySpecialtyId === EMERGENCY_ROOMS ? null : (
-      <CostShare provider={provider} isPricing={isPricing} note={costNote} />
-    );
+  const price = isWeighedByPrice(provider) ? (
+    <CostShare provider={provider} isPricing={isPricing} note={costNote} />
+  ) : null;
   return (
     <CareProfile
       provider={provider}

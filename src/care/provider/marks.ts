@@ -3,6 +3,7 @@ import { isBefore } from 'date-fns/isBefore';
 import { startOfDay } from 'date-fns/startOfDay';
 import { readDate } from '@/format/readDate';
 import type { ProviderSearchTexts } from '@/texts/providerSearch';
+import { EMERGENCY_ROOMS } from '../kinds/codes';
 import type { ProviderFacts } from '../select/providerList';
 
 /** An end in this year means that there is none. */
@@ -47,3 +48,7 @@ export function ownDoctorText(
   if (provider.isCurrentPCP) return pCareDoctor;
   return provider.isUpcomingPCP && !joiningDay(provider) ? nextDoctor : undefined;
 }
+
+/** Nobody weighs a price where minutes count. */
+export const isWeighedByPrice = ({ primarySpecialtyId }: ProviderFacts) =>
+  primarySpecialtyId !== EMERGENCY_ROOMS;

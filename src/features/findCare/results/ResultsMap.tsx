@@ -2,6 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCostWords } from '@/care/provider/CostShare';
+import { isWeighedByPrice } from '@/care/provider/marks';
 import type { ProviderRecord } from '@/care/selectors';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
@@ -69,7 +70,7 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
           id: idOf(provider),
           label: `${from + place}`,
           value:
-            typeof provider.estimatedCostShare === 'number'
+            typeof provider.estimatedCostShare === 'number' && isWeighedByPrice(provider)
               ? formatMoney(provider.estimatedCostShare, { cents: 'never' })
               : undefined,
           name: provider.displayName ?? '',
