@@ -9,6 +9,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { CallNurse } from '@/components/outside/CallNurse';
 import { useTexts } from '@/member/texts';
 import { firstToOpen } from './firstToOpen';
 import { LinkedNotice } from './Notices';
@@ -44,6 +45,7 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
           <LinkRow icon={Video} title={texts.virtualVisit} onPress={seeDoctorByVideo} />
         </RowCard>
       ) : null}
+      {closedUntil ? <CallNurse kind="outlined" /> : null}
       {facts.isPrimaryCare && !providers.length && !isClosed ? (
         <LinkedNotice
           before={texts.neutralNotificationOne}

@@ -204,4 +204,5 @@ test('whom to call in an emergency waits for no answer, and at night the cards s
   await press(await shown('Try again'));
   // It is Thursday. On Friday, the holiday, nobody is there.
   expect((await screen.findAllByText(/^Closed, opens Saturday at 9:00\sAM/)).length).toBeGreaterThan(0);
+  expect(screen.getByText('Ask a nurse, day and night')).toBeOnTheScreen();
 });
