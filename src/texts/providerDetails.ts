@@ -7,8 +7,6 @@ export interface ProviderDetailsTexts {
   placeDetail: string;
   /** What decides first. */
   forOfficeVisit: string;
-  /** "[procedure]" */
-  forProcedure: With<'procedure'>;
   patientsGive: string;
   /** "[count]" */
   inReviews: With<'count'>;

@@ -5,7 +5,6 @@ export const providerDetails: ProviderDetailsTexts = {
   findCareDetail: 'Doctor',
   placeDetail: 'Place of care',
   forOfficeVisit: 'for an office visit',
-  forProcedure: 'for: [procedure]',
   patientsGive: 'Patient rating',
   inReviews: 'of 5, in [count] [count:review|reviews]',
   noReviews: 'No reviews yet',

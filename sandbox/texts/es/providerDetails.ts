@@ -5,7 +5,6 @@ export const providerDetails: ProviderDetailsTexts = {
   findCareDetail: 'Médico',
   placeDetail: 'Lugar de atención',
   forOfficeVisit: 'por consulta',
-  forProcedure: 'por: [procedure]',
   patientsGive: 'Calificación de los pacientes',
   inReviews: 'de 5, en [count] [count:opinión|opiniones]',
   noReviews: 'Todavía sin opiniones',

@@ -1,12 +1,11 @@
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
-import { fill } from '@/texts/fill';
 import { isPharmacy } from './isPharmacy';
 
 /** What the price beside a provider is for. Nobody visits a pharmacy as they visit a doctor. */
 export function usePaidFor(provider: ProviderDetailsRecord | undefined, procedure?: string) {
   const texts = useTexts('providerSearch');
-  if (procedure) return fill(texts.forProcedure, { procedure });
+  if (procedure) return procedure;
   if (provider?.isPharmacy) return texts.forMedicine;
   if (provider?.providerEntityType !== 'Facility') return texts.forOfficeVisit;
   // Lists don't tell which kind of place it is.
