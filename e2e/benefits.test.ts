@@ -33,8 +33,9 @@ journey(
     await page.getByText('At an outpatient center').waitFor();
     await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
     await page.getByRole('button', { name: 'No' }).click();
-    await page.getByRole('button', { name: 'More about MRI of the elbow' }).click();
     await page.getByText(/asks us for approval/).waitFor();
+    await page.getByRole('button', { name: 'More about MRI of the elbow' }).click();
+    await page.getByText(/what we answered/).waitFor();
     await settled(page);
     await checkAccessibility(page);
     await page.getByRole('button', { name: 'Close' }).click();

@@ -10,23 +10,14 @@ import { peopleOn } from './relationshipList';
 import { visitsOf } from './spending/visits';
 
 const APPROVALS = {
-  always: {
-    isNeeded: words('Your plan has to approve this first.', 'Su plan tiene que aprobarlo antes.'),
-    how: words(
-      'Your doctor asks us for approval before the appointment. Without it the plan may not pay.',
-      'Su médico nos pide la aprobación antes de la cita. Sin ella, es posible que el plan no pague.',
-    ),
-  },
-  ifPlanned: {
-    isNeeded: words(
-      'Your plan has to approve planned care first.',
-      'Si la atención es planeada, su plan tiene que aprobarla antes.',
-    ),
-    how: words(
-      'For planned care, your doctor asks us first. In an emergency, nobody has to.',
-      'Si la atención es planeada, su médico nos pide antes la aprobación. En una emergencia no hace falta.',
-    ),
-  },
+  always: words(
+    'Your doctor asks us for approval before the appointment. Without it the plan may not pay.',
+    'Su médico nos pide la aprobación antes de la cita. Sin ella, es posible que el plan no pague.',
+  ),
+  ifPlanned: words(
+    'For planned care, your doctor asks us first. In an emergency, nobody has to.',
+    'Si la atención es planeada, su médico nos pide antes la aprobación. En una emergencia no hace falta.',
+  ),
 };
 
 /** Since when the plan pays for what it makes its members wait for. */
@@ -44,12 +35,12 @@ function waitFor({ contract }: Plan, kind: KindName): Words[] {
   ];
 }
 
-/** Whether the plan has to be asked first, and by whom. Medicare approves the care, and its supplement follows. */
-export function approvalFor({ contract }: Plan, kind: KindName) {
+/** Whom somebody has to ask first. Medicare approves the care, and its supplement follows. */
+export function approvalFor({ contract }: Plan, kind: KindName): Words[] {
   const { contractNumber } = contract;
   const { approval } = kindOfCare(kind);
   const mustAsk = termsOf(contractNumber).priceList !== supplement && isCovered(contractNumber, kind);
-  return approval && mustAsk ? APPROVALS[approval] : undefined;
+  return approval && mustAsk ? [APPROVALS[approval]] : [];
 }
 
 /** What belongs to the price, because the price alone would promise too much. */
@@ -88,13 +79,12 @@ export function careTerms(plan: Plan, kind: KindName, { person = 0, on = day() }
   const visits = counted && { used: on < newYear(1) ? counted.used : 0, allowed: counted.allowed };
   const isChild = isUnder19(contractNumber, person, on);
   const cover = coverOf(plan, kind, on, isChild);
-  const approval = approvalFor(plan, kind);
   const isUsedUp = cover === 'running' && visits && visits.used >= visits.allowed;
   return {
     name: kindOfCare(kind).name,
     cover: isUsedUp ? 'usedUp' : cover,
     visits,
     isChild,
-    notes: [...(approval ? [approval.how] : []), ...conditionsFor(plan, kind)],
+    notes: [...approvalFor(plan, kind), ...conditionsFor(plan, kind)],
   };
 }

@@ -1,6 +1,6 @@
 import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
-import type { Words } from '../../words';
+import { type Words, words } from '../../words';
 import { approvalFor, conditionsFor, yearlyLimitFor } from '../careTerms';
 import { allowance, healthProducts } from '../healthProducts';
 import { type KindName, kindOfCare } from '../kindsOfCare';
@@ -26,17 +26,18 @@ function categoriesOf({ flags }: Plan) {
   return flags.medicare ? medicareCategories : healthCategories;
 }
 
+const APPROVED = words(
+  '“Prior authorizations” shows what your doctor has asked for, and what we answered.',
+  'En “Autorizaciones previas” está lo que pidió su médico y lo que respondimos.',
+);
+
 /** What is to know beside the price. */
 function notesOn(plan: Plan, kind: KindName, language: Language) {
+  const told = (notes: readonly Words[]) => notes.map(note => ({ text: note[language] }));
   const approval = approvalFor(plan, kind);
-  const told = (...notes: readonly Words[]) => notes.map(note => ({ text: note[language] }));
   return {
-    toolTip: approval && told(approval.how),
-    webMessage: told(
-      ...(approval ? [approval.isNeeded] : []),
-      ...conditionsFor(plan, kind),
-      ...yearlyLimitFor(plan, kind),
-    ),
+    toolTip: told(approval.length ? [APPROVED] : []),
+    webMessage: told([...approval, ...conditionsFor(plan, kind), ...yearlyLimitFor(plan, kind)]),
   };
 }
 

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import type { Benefit } from './records';
@@ -6,7 +6,7 @@ import type { Benefit } from './records';
 /** What a benefit costs in each network or tier, and what is to know about it. */
 export function BenefitValues({ benefit: { value, webMessage } }: { benefit: Benefit }) {
   return (
-    <View>
+    <View style={styles.values}>
       {value.map(({ network, amount }) => (
         <Label key={`${network} ${amount}`} inLine variant="bodyBold" title={network} value={amount} />
       ))}
@@ -18,3 +18,6 @@ export function BenefitValues({ benefit: { value, webMessage } }: { benefit: Ben
     </View>
   );
 }
+
+/** Where a price has no room beside its network, it still belongs to it. */
+const styles = StyleSheet.create({ values: { gap: 8 } });
