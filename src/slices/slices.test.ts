@@ -362,7 +362,7 @@ test('a request that was given up before it could leave brings nothing', async (
 });
 
 test('what a selector has worked out goes with the session, though nobody asks it again', () => {
-  const getName = createSelector([(root: { name?: string }) => root.name], name => name);
+  const getName = createSelector([(root: { name?: string }) => root.name], name => name?.length);
   getName({ name: 'Ada' });
   forgetSelected({});
   expect(getName.lastResult()).toBeUndefined();

@@ -7,16 +7,14 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendOlderEvent } from '@/services/analytics';
 import type { BookedAppointment } from '@/services/member/appointments';
-import { saysSomething } from '@/services/response';
-import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 import { booking } from '../state';
-import { isFree, useTimesQuestion } from '../time/useTimes';
 import { slotInWords } from '../time/words';
 import type { OpenVisit } from '../visit/useVisit';
 import type { Wish } from '../visit/Wish';
 import { appointmentRequest } from './request';
 import type { OwnVisit, OwnVisitNote } from './useOwnVisit';
+import { useTakenTime } from './useTakenTime';
 
 const { actions } = booking;
 
@@ -38,33 +36,14 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
   const language = useLanguage();
   const texts = useTexts('appointmentScheduling');
   const { appointmentSchedulingTime: choice, appointmentSchedulingType: type } = useSelector(booking.read);
-  const timesQuestion = useTimesQuestion(visit, wish);
+  const takenTime = useTakenTime(visit, wish, onTaken);
   const [booked, setBooked] = useState<BookedAppointment>();
-  const [taken, setTaken] = useState<string>();
   const [isTriedAgain, setTriedAgain] = useState(false);
-  const [isLooking, setLooking] = useState(false);
   const [isRefusalOver, setRefusalOver] = useState(false);
   const isBeginning = useRef(false);
   /** What the member has asked this office for before: it stands, however this visit ends. */
   const earlier = useRef<OwnVisit['times']>([]);
   const times = choice?.timeList ?? [];
-
-  /** The office may have refused because the time is gone. Then there are others, and everything else is kept. */
-  const lookForTimes = async () => {
-    setLooking(true);
-    const outcome = await ask(store, actions.actionAvailableTimeRequest(timesQuestion));
-    setLooking(false);
-    if (outcome.ended !== 'succeeded' || !saysSomething(outcome.answer)) return;
-    const free = times.filter(slot => isFree(outcome.answer, slot, visit.isAskedFor));
-    const gone = times.find(slot => !free.includes(slot));
-    if (!gone) return;
-    const last = free.at(-1);
-    store.dispatch(
-      actions.actionAppointmentSchedulingTime(last ? { timeSlots: last, timeList: free } : null),
-    );
-    setTaken(slotInWords(gone, language));
-    onTaken();
-  };
 
   const noteEnd = (isSent: boolean) => {
     const all = isSent ? [...earlier.current, ...times] : earlier.current;
@@ -107,7 +86,7 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
       if (end === 'unknown') return;
       setTriedAgain(false);
       noteEnd(false);
-      void lookForTimes();
+      void takenTime.look();
     },
     left: end => {
       if (end !== 'unknown') noteEnd(end === 'sent');
@@ -135,19 +114,18 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
 
   return {
     /** The office has refused: nobody reads so before it is known whether the time is gone. */
-    state: isLooking ? 'sending' : state === 'refused' && isRefusalOver ? 'writing' : state,
+    state: takenTime.isLooking ? 'sending' : state === 'refused' && isRefusalOver ? 'writing' : state,
     /** The member has been elsewhere since, perhaps to choose another time. */
     forgetRefusal: () => setRefusalOver(true),
     /** What the office answered. */
     booked,
-    /** The time that somebody else took. */
-    taken,
+    taken: takenTime.taken,
     times,
     isTriedAgain,
     async book() {
       if (isBeginning.current) return;
       isBeginning.current = true;
-      setTaken(undefined);
+      takenTime.forget();
       setRefusalOver(false);
       const other = await own.read();
       earlier.current = other && other.state !== 'unanswered' ? other.times : [];
