@@ -24,14 +24,14 @@ interface EntryListProps {
 }
 
 /** Documents of one kind: what, when, and a way to pay where one is a bill. */
-export function EntryList({ list, entries, total = entries?.length, empty, onOpen }: EntryListProps) {
+export function EntryList({ list, entries, total, empty, onOpen }: EntryListProps) {
   const texts = useTexts('documentAndForms');
   const { state, retry, asked, shown, grow } = list;
   return (
     <PageState state={listState(state, entries)} onRetry={retry} {...empty}>
       <GrowingList
         items={entries ?? []}
-        total={total ?? 0}
+        total={total ?? entries?.length ?? 0}
         first={shown}
         keyOf={({ docId }) => docId}
         renderRow={entry => (

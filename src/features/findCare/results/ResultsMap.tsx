@@ -40,7 +40,7 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
   const ids = chosen.map(idOf);
   const shown = providers.filter(provider => ids.includes(idOf(provider)));
 
-  useRegionNews(...shown.map(({ displayName }) => displayName));
+  useRegionNews(shown.flatMap(({ displayName }) => displayName || []).join('. '));
 
   const locationSelected = (selected: readonly ProviderRecord[]) => {
     choose(selected);

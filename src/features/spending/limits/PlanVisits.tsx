@@ -22,11 +22,12 @@ interface PlanVisitsProps {
 }
 
 /** Care that the plan pays for only so many times a year. */
-export function PlanVisits({ visits, name, step = visits.length, onMore }: PlanVisitsProps) {
+export function PlanVisits({ visits, name, step, onMore }: PlanVisitsProps) {
   const texts = useTexts('deductibles');
   const { viewMore } = useWords();
   const [more, setMore] = useKeptState('visits', 0);
-  const shown = step + more;
+  const atOnce = step ?? visits.length;
+  const shown = atOnce + more;
   if (!visits.length) return null;
   return (
     <>
@@ -42,7 +43,7 @@ export function PlanVisits({ visits, name, step = visits.length, onMore }: PlanV
           kind="link"
           title={viewMore}
           onPress={() => {
-            setMore(more + step);
+            setMore(more + atOnce);
             onMore?.();
           }}
         />
