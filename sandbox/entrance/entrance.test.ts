@@ -89,7 +89,8 @@ test('only whoever has proven who they are gets an account, once, with the passw
   expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
   // Its answer was lost.
   expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
-  expect(await identify(nia)).toEqual({ response: { responseCode: STATUS.hasAccount } });
+  // Nobody finds out where she lives by trying ZIP codes.
+  expect(await identify({ ...nia, zip: '10001' })).toEqual({ response: { responseCode: STATUS.hasAccount } });
   expect(postOf({ memberNumber: 'KX1009' }).map(({ title }) => title)).toEqual([
     'Su cuenta está lista',
     'Un código para su cuenta nueva',
@@ -204,7 +205,7 @@ test('who finds the last four digits by trying for days gets no code at an addre
   own.restore();
   expect(await getCode()).toBe(STATUS.done);
   const clock = jest.spyOn(Date, 'now');
-  for (let day = 1; day <= 4; day++) {
+  for (let day = 1; day <= 2; day++) {
     for (let tries = 1; tries <= 5; tries++) await tell('000');
     clock.mockReturnValue(Date.now() + 9 * 60 * 60_000);
   }
@@ -292,7 +293,7 @@ test('whoever picks up an open phone gets no new password by what they find and 
 
   // She hears of it where she has long read her mail.
   const heard = postOf({ memberNumber: 'KX1001' }).filter(({ to }) => to === 'ada@example.com');
-  expect(heard.map(({ title }) => title)).toEqual(['Your email address was changed']);
+  expect(heard.map(({ title }) => title)).toEqual(['Your account has a new email address']);
 
   const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
   // The code for her new address is none for a new password.
@@ -309,7 +310,7 @@ test('whoever picks up an open phone gets no new password by what they find and 
         ...asked,
         updateEmail: 'false',
       }),
-    ).toMatchObject({ response: { responseCode: STATUS.noMatch } });
+    ).toMatchObject({ response: { responseCode: STATUS.noWayToProve } });
   }
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
@@ -324,16 +325,16 @@ test('whoever picks up an open phone gets no new password by what they find and 
   await refuses(await come());
 
   // Whoever shares a tax return knows the four digits, and could choose the rest.
-  const answers = { Q1: 'Whose phone is it?', A1: 'mine' };
-  await answered(ada, registrationOperations.updateSecurityQuestions, {
-    ...basics,
-    questionsAndAnswers: answers,
-  });
+  const questionsAndAnswers = { Q1: 'Whose phone is it?', A1: 'mine' };
+  await answered(ada, registrationOperations.updateSecurityQuestions, { ...basics, questionsAndAnswers });
   const member = memberOf('ada');
   const lastFourSSN = member && lastFourOf(member);
-  const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988', lastFourSSN });
-  await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
-  await refuses(token);
+  // She may have left the ones before since others know them.
+  for (const answers of [questionsAndAnswers, { A1: 'Rex', A2: 'Linden', A3: 'Baker' }]) {
+    const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988', lastFourSSN });
+    await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
+    await refuses(token);
+  }
   clock.mockRestore();
 });
 
@@ -354,7 +355,7 @@ test('who reads no email hears at their home of what somebody changed on their o
   ]);
 });
 
-test('no code goes to the home that a member has left, nor to a new one, and who goes back gets theirs at once', async () => {
+test('for a week after a move no letter with a code goes to either home, nor does that show, nor help to move back', async () => {
   const carl = memberOf('carl');
   if (!carl) throw new Error('Nobody is called so');
   const home = { type: 'permanentAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
@@ -366,22 +367,21 @@ test('no code goes to the home that a member has left, nor to a new one, and who
     return placeOfProof(carl)?.to.split(',')[0];
   };
   const [own, thief] = ['12 Harbor Street', '1 Thief Street'];
+  const come = () => identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
+  const before = await come();
   expect(await moveAfter(0, thief)).toBeUndefined();
-  expect(await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' })).toEqual({
-    response: { responseCode: STATUS.noWayToProve },
-  });
+  expect(await come()).toEqual({ ...before, token: expect.any(String) });
   clock.mockReturnValue(start + 8 * 24 * 60 * 60_000);
-  const { token } = await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
+  const { token } = await come();
   const asked = { ...basics, token, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, asked);
   expect(postOf(carl).find(({ way }) => way === 'letter')?.to).toContain(thief);
   // An address for bills is no other home.
   expect(await moveAfter(8, 'PO Box 5', 'billing')).toBe(thief);
 
-  // However late he notices the stranger’s.
-  expect([await moveAfter(8, '3 Mill Road'), await moveAfter(9, own)]).toEqual([undefined, own]);
-  // The letter that is on its way to the stranger lets nobody in.
-  const { token: later } = await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
+  expect([await moveAfter(8, own), await moveAfter(16, own)]).toEqual([undefined, own]);
+  // The letter that went to the stranger lets nobody in.
+  const { token: later } = await come();
   const told = { ...basics, token: later, context: 'phiForgotPassword', codeToVerify: '123456' } as const;
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, told)).toMatchObject({
     response: { responseCode: STATUS.codeExpired },

@@ -5,8 +5,8 @@ import { memberOf, userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
 import { countTry, minutesLocked, type Person } from '../post/tries';
+import { givenUp } from './givenUp';
 import { isSame, tidy } from './isSame';
-import { provenPlace } from './placeOfProof';
 
 /** The last four digits of the social security number. No ID card tells them. */
 export const lastFourOf = ({ memberNumber }: DemoMember) =>
@@ -17,9 +17,11 @@ export const isInvited = (member: DemoMember) => invitationsIn(memoryOf(member))
 
 const withNumber = (number = '') =>
   members.find(({ memberNumber, plans }) => plans.length > 0 && isSame(memberNumber, number));
-/** Also by the one that they had until a few days ago: somebody else may have changed it. */
+/** Also by one that they had until a few days ago: somebody else may have changed it. */
 const withEmail = (email = '') =>
-  members.find(member => [emailOf(member), provenPlace(member, 'email')].some(known => isSame(known, email)));
+  members.find(member =>
+    [emailOf(member), ...givenUp<string>(member, 'email')].some(known => isSame(known, email)),
+  );
 
 /** Those that somebody told of a member, whichever way they came. */
 const lastDigitsOf = ({ memberNumber }: DemoMember): Person => ({
@@ -37,7 +39,8 @@ const FACTS = {
   name: (member, { firstName, lastName }) =>
     isSame(member.firstName, firstName) && isSame('Sample', lastName),
   birthday: ({ birthDate }, { dob }) => isSame(birthDate, dob),
-  zip: (member, { zip }) => isSame(homeOf(member).zipCode, zip),
+  // Who has an account only hears so: trying one ZIP code after the other would tell where they live now.
+  zip: (member, { zip }) => userIdOf(member) !== undefined || isSame(homeOf(member).zipCode, zip),
   lastFour: (member, { lastFourSSN }) => !looksAtDigits(member) || isSame(lastFourOf(member), lastFourSSN),
 } satisfies Record<string, Fact>;
 
@@ -84,7 +87,7 @@ export function identify(said: Request, network: Person): { member?: DemoMember;
   const way = WAYS[`${said.role} ${said.context}`];
   const [claim = '', member] = way?.claims(said) ?? [];
   // Each way and each claim has a lock of its own, or it would tell whom the plan knows by which words.
-  const claimed = { memberNumber: `${said.role} ${said.context} ${tidy(`${claim}`)}` };
+  const claimed = { memberNumber: `${said.role} ${said.context} ${tidy(`${claim}`)}`, mostInMonth: 20 };
   const minutesLeft = () => Math.max(minutesLocked(claimed), minutesLocked(network));
   // Whoever says more than they have to must be right about it: it lets them do more.
   const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;

@@ -1,9 +1,6 @@
 import type { DemoMember } from '../members/members';
 import { onFile, type Way } from '../post/post';
-import { changeWhatCounts, whatCounts } from './whatCounts';
-
-/** Where a member was reached before a change that is too new to count. */
-export const provenPlace = (member: DemoMember, way: Way) => whatCounts(member, way, onFile[way](member));
+import { giveUp, hasStood } from './givenUp';
 
 /** To whom the plan writes on paper. */
 export const getsLetters = ({ plans }: DemoMember) => plans.some(({ flags }) => flags.isPHI === true);
@@ -13,16 +10,19 @@ export interface Place {
   to: string;
 }
 
-/**
- * Where somebody proves who they are. For a week after a change it is nowhere: others may read mail at the old place, which is
- * why many leave it, and a stranger on an open phone may have named the new one.
- */
-export function placeOfProof(member: DemoMember): Place | undefined {
+/** Where somebody gets their codes. */
+export function placeOnFile(member: DemoMember): Place | undefined {
   const way = getsLetters(member) ? 'letter' : 'email';
   const to = onFile[way](member);
-  return to && to === provenPlace(member, way) ? { way, to } : undefined;
+  return to ? { way, to } : undefined;
+}
+
+/** The same where a code proves now who they are. */
+export function placeOfProof(member: DemoMember) {
+  const place = placeOnFile(member);
+  return place && hasStood(member, place.way) ? place : undefined;
 }
 
 /** Changes an address or a number. */
 export const changePlace = (member: DemoMember, way: Way, change: () => void) =>
-  changeWhatCounts(member, way, () => onFile[way](member), change);
+  giveUp(member, way, () => onFile[way](member), change);

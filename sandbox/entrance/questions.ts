@@ -6,9 +6,9 @@ import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { entrance as en } from '../texts/en/registration/entrance';
 import { entrance as es } from '../texts/es/registration/entrance';
+import { giveUp, hasStood } from './givenUp';
 import { isSame } from './isSame';
 import { getsLetters } from './placeOfProof';
-import { changeWhatCounts, whatCounts } from './whatCounts';
 
 const FIRST: QuestionsAndAnswers = {
   Q1: 'What was the name of your first pet?',
@@ -40,7 +40,7 @@ function readBy(member: DemoMember, question = '') {
 
 /** From a page that anybody may have open. */
 export function changeQuestions(member: DemoMember, chosen: QuestionsAndAnswers) {
-  changeWhatCounts(
+  giveUp(
     member,
     'security questions',
     () => questionsOf(member),
@@ -50,7 +50,7 @@ export function changeQuestions(member: DemoMember, chosen: QuestionsAndAnswers)
 
 /** Those whose answers let somebody in. */
 export const provenQuestions = (member: DemoMember) =>
-  whatCounts(member, 'security questions', questionsOf(member));
+  hasStood(member, 'security questions') ? questionsOf(member) : {};
 
 /** The questions alone; nothing where there are none. */
 export function askedOf(member: DemoMember, known = questionsOf(member)) {

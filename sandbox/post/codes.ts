@@ -1,9 +1,9 @@
 import type { Language } from '../../src/services/member/session';
-import { provenPlace } from '../entrance/placeOfProof';
+import { hasStood } from '../entrance/givenUp';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
-import { sendTo, type Way } from './post';
+import { onFile, sendTo, type Way } from './post';
 import { countTry, MOST_WRONG_TRIES, minutesLocked, type Person, proofOf } from './tries';
 
 /** Every code is this one, so that everybody can try the app. Any other is wrong. */
@@ -127,7 +127,7 @@ export function checkCode(member: DemoMember, code: string, { way, to, purpose }
   if (!open || open.endsAt < Date.now()) return 'expired';
   const isRight = code === CODE;
   if (!isRight) countTry(guesses, false);
-  else if (key === keyOf(member, { way, to: provenPlace(member, way), purpose }))
+  else if (hasStood(member, way) && key === keyOf(member, { way, to: onFile[way](member), purpose }))
     for (const counted of [guesses, codesFor(member)]) countTry(counted, true);
   if (!isRight) open.wrong += 1;
   if (isRight || open.wrong >= MOST_WRONG_TRIES) openCodes().delete(key);

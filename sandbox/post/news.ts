@@ -1,5 +1,5 @@
-import { emailOf } from '../account/books';
-import { provenPlace } from '../entrance/placeOfProof';
+import { emailOf, homeLine } from '../account/books';
+import { givenUp } from '../entrance/givenUp';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -100,19 +100,10 @@ const NEWS = {
   },
   emailChanged: {
     way: 'email',
-    title: words('Your email address was changed', 'Se cambió su correo electrónico'),
-    text: words(
-      'News about your account now goes to another address. For a week, codes for a new password go to neither. If this wasn’t you, change it back in the app and call us: a new password alone doesn’t undo it.',
-      'Las noticias de su cuenta ahora van a otra dirección. Durante una semana, los códigos para una contraseña nueva no van a ninguna de las dos. Si no fue usted, vuelva a cambiarla en la aplicación y llámenos: una contraseña nueva no basta para deshacerlo.',
-    ),
-  },
-  /** For somebody who had none, or only since a few days. */
-  emailAdded: {
-    way: 'email',
     title: words('Your account has a new email address', 'Su cuenta tiene un correo electrónico nuevo'),
     text: words(
-      'News and codes for your account now go there. If this wasn’t you, call us right away.',
-      'Las noticias y los códigos de su cuenta ahora van ahí. Si no fue usted, llámenos enseguida.',
+      'News about your account now goes there. For a week, codes for a new password go neither there nor to the one before. If this wasn’t you, change it back in the app and call us: a new password alone doesn’t undo it.',
+      'Las noticias de su cuenta ahora van ahí. Durante una semana, los códigos para una contraseña nueva no van ni a esa dirección ni a la anterior. Si no fue usted, vuelva a cambiarla en la aplicación y llámenos: una contraseña nueva no basta para deshacerlo.',
     ),
   },
   homeChanged: {
@@ -143,8 +134,8 @@ const NEWS = {
     way: 'email',
     title: words('Your security questions were changed', 'Se cambiaron sus preguntas de seguridad'),
     text: words(
-      'For a week, the old answers still count when you forget your password. If this wasn’t you, choose new questions in the app and call us: a new password alone doesn’t undo it.',
-      'Durante una semana, las respuestas anteriores todavía sirven si olvida su contraseña. Si no fue usted, elija otras preguntas en la aplicación y llámenos: una contraseña nueva no basta para deshacerlo.',
+      'For a week, neither the new answers nor the old ones help when you forget your password. If this wasn’t you, choose new questions in the app and call us: a new password alone doesn’t undo it.',
+      'Durante una semana, ni las respuestas nuevas ni las anteriores sirven si olvida su contraseña. Si no fue usted, elija otras preguntas en la aplicación y llámenos: una contraseña nueva no basta para deshacerlo.',
     ),
   },
   helperInvited: {
@@ -203,7 +194,8 @@ export function sendNews(
  * it by letter: an address that is new may be the stranger's.
  */
 export function sendWarning(member: DemoMember, news: keyof typeof NEWS, what?: string) {
-  const known = provenPlace(member, 'email');
-  if (!known) sendNews(member, news, what, provenPlace(member, 'letter'), 'letter');
-  for (const to of new Set([known, emailOf(member)])) if (to) sendNews(member, news, what, to, 'email');
+  const addresses = new Set([...givenUp<string>(member, 'email'), emailOf(member)]);
+  const [home = homeLine(member)] = givenUp<string>(member, 'letter');
+  if (addresses.has('')) sendNews(member, news, what, home, 'letter');
+  for (const to of addresses) if (to) sendNews(member, news, what, to, 'email');
 }

@@ -2,7 +2,8 @@ import { contactOperations, type VerificationAnswer } from '../../../src/service
 import { accountFor, keepContact, memberAt, oneAddress, tenDigits } from '../../account/books';
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
-import { changePlace, provenPlace } from '../../entrance/placeOfProof';
+import { givenUp } from '../../entrance/givenUp';
+import { changePlace } from '../../entrance/placeOfProof';
 import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
@@ -29,7 +30,7 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
   checkIsOwn(call);
   if (way === 'email') oneAddress(to);
   const owner = ownerOf(call);
-  const isNew = ![provenPlace(owner, way), onFile[way](owner)].includes(to);
+  const isNew = ![onFile[way](owner), ...givenUp(owner, way)].includes(to);
   const minutes = Math.max(
     minutesToNextCode(owner, 'contact'),
     isNew ? minutesLocked(newPlacesOf(owner)) : 0,
@@ -55,7 +56,7 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   if (before?.toLowerCase() === to.toLowerCase()) keep();
   else {
     // Whoever changes it on a phone that lay open is not the one who has to know.
-    if (type === 'email') sendWarning(owner, provenPlace(owner, 'email') ? 'emailChanged' : 'emailAdded');
+    if (type === 'email') sendWarning(owner, 'emailChanged');
     else {
       if (before) sendNews(owner, 'phoneChanged', '', before);
       sendWarning(owner, 'phoneChanged');

@@ -1,11 +1,11 @@
 import { codeOperations, type PersonalInformationAnswer } from '../../../src/services/registration/codes';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { oneAddress } from '../../account/books';
+import { emailOf, oneAddress } from '../../account/books';
 import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
-import { type Place, placeOfProof, provenPlace } from '../../entrance/placeOfProof';
+import { type Place, placeOfProof } from '../../entrance/placeOfProof';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
@@ -47,6 +47,7 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   const minutes = minutesToNextCode(member, purpose);
   if (minutes) return judge(STATUS.locked, minutes);
   const place = letterFor(attempt, context) ?? placeFor(attempt, email);
+  if (!place && !email) return judge(STATUS.noWayToProve);
   if (!place) {
     // Nobody finds out the address on file by guessing.
     countTry(proofOf(member), false);
@@ -55,7 +56,7 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   attempt.isProven = false;
   attempt.email = place.way === 'email' ? place.to : undefined;
   sendCode(member, { ...place, purpose });
-  if ((attempt.email ?? '') !== provenPlace(member, 'email')) sendWarning(member, WARNINGS[purpose]);
+  if ((attempt.email ?? '') !== emailOf(member)) sendWarning(member, WARNINGS[purpose]);
   return judge(STATUS.done);
 }
 

@@ -11,7 +11,7 @@ import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
-import { placeOfProof } from '../../entrance/placeOfProof';
+import { placeOnFile } from '../../entrance/placeOfProof';
 import { askedOf, provenQuestions } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
@@ -30,9 +30,12 @@ const judge = (responseCode: string, retryAfterMinutes?: number): Identification
   response: { responseCode, retryAfterMinutes },
 });
 
-/** What this person's way in depends on. Nobody has proven anything yet, so an address leaves masked. */
+/**
+ * What this person's way in depends on. Nobody has proven anything yet: an address leaves masked, and somebody who asks each
+ * day doesn't see when it is new.
+ */
 function recordOf(member: DemoMember): IdentificationAnswer {
-  const place = placeOfProof(member);
+  const place = placeOnFile(member);
   const email = maskEmail(place?.way === 'email' ? place.to : '');
   return {
     ...judge(STATUS.done),
@@ -56,14 +59,14 @@ const FOR = {
     // Nobody has asked them yet which language they read.
     changeFlags(memoryOf(member), { isEnglish: said.languagePreference !== 'es' });
     // Who has a plan of their own opens that too.
-    const helpsOnly = said.role === 'delegate' && member.plans.length === 0;
+    const helpsOnly = said.role === 'delegate' && !member.plans.length && !member.webPlans?.length;
     const knowsMore = helpsOnly && knowsLastFour(member, said);
     return { ...recordOf(member), token: openAttempt(member, 'register', knowsMore) };
   },
   password: (member, said) => {
     const knowsMore = knowsLastFour(member, said);
     const asked = said.lastFourSSN && !knowsMore ? undefined : askedOf(member, provenQuestions(member));
-    if (!asked && !placeOfProof(member)) return judge(STATUS.noWayToProve);
+    if (!asked && !placeOnFile(member)) return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
       questions: knowsMore ? asked : asked && wordless(asked),

@@ -33,7 +33,7 @@ test('a new address counts once its code is right; a wrong code, and a lost answ
   expect(ada.codes()).toHaveLength(1);
   // The old one hears of it: it may not have been her.
   expect(ada.post()).toContainEqual(
-    expect.objectContaining({ to: 'ada@example.com', title: 'Your email address was changed' }),
+    expect.objectContaining({ to: 'ada@example.com', title: 'Your account has a new email address' }),
   );
 });
 

@@ -29,7 +29,7 @@ export interface PasswordTexts {
   letterNote: string;
   /** Stands over the sign-in. */
   letterReturn: string;
-  letterNotSent: string;
+  codeNotSent: string;
   codeFromLetter: string;
 
   newPassword: string;

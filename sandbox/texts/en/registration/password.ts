@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'This doesn’t match',
   noMatch: `Check the user ID and the date of birth. We’re glad to help: ${number}.`,
   noWayToProveTitle: 'Please call us',
-  noWayToProve: `We can’t check here that it’s you: we have no security questions from you, and we send codes only to an address that we’ve had for 7 days. Call us at ${number}.`,
+  noWayToProve: `To check that it is you, we need an email address, or security questions that you chose more than 7 days ago. We have neither. Call us at ${number}.`,
 
   howToProve: 'How should we check that it’s you?',
   howToProveNote: 'Then you can choose a new password.',
@@ -23,14 +23,14 @@ export const password: PasswordTexts = {
   beforeQuestions: 'We show them only to you. So first tell us what only you should know.',
   answersWrong: 'That doesn’t match what we have on file. Try again.',
   sendTheCode: 'Send the code',
-  noneOfThese: `Did you change an address in the last 7 days? Then codes go neither to the new one nor to the old one. If none of these works for you, call us at ${number}.`,
+  noneOfThese: `If none of these works for you, call us at ${number}.`,
   stopProving: 'Are you sure you want to cancel verification process?',
 
   letterTitle: 'A code by letter',
   letterNote: 'We send codes to your home, so that only you get them. A letter takes a few days.',
   letterReturn:
     'When it arrives, press “Forgot user ID or password?” on the sign-in page, choose “My password”, and then “I have a code”.',
-  letterNotSent: `No letter was ordered. Please try again later, or call us at ${number}.`,
+  codeNotSent: `No code was sent. For 7 days after an address has changed, codes go neither to the new one nor to the old one. Please call us at ${number}.`,
   codeFromLetter: 'It has six digits and is in the letter we sent to your home.',
 
   newPassword: 'Choose a new password',

@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'Los datos no coinciden',
   noMatch: `Revise el usuario y la fecha de nacimiento. Con gusto le ayudamos: ${number}.`,
   noWayToProveTitle: 'Llámenos, por favor',
-  noWayToProve: `Aquí no podemos comprobar que es usted: no tenemos preguntas de seguridad suyas, y solo enviamos códigos a una dirección que tengamos desde hace 7 días. Llámenos al ${number}.`,
+  noWayToProve: `Para comprobar que es usted, necesitamos un correo electrónico, o preguntas de seguridad que haya elegido hace más de 7 días. No tenemos ni lo uno ni lo otro. Llámenos al ${number}.`,
 
   howToProve: '¿Cómo comprobamos que es usted?',
   howToProveNote: 'Después elige una contraseña nueva.',
@@ -25,14 +25,14 @@ export const password: PasswordTexts = {
     'Solo se las mostramos a usted. Por eso, díganos primero algo que solo usted debería saber.',
   answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',
   sendTheCode: 'Enviar el código',
-  noneOfThese: `¿Cambió una dirección en los últimos 7 días? Entonces los códigos no van ni a la nueva ni a la anterior. Si nada de esto le sirve, llámenos al ${number}.`,
+  noneOfThese: `Si nada de esto le sirve, llámenos al ${number}.`,
   stopProving: '¿Seguro que quiere cancelar la verificación?',
 
   letterTitle: 'Un código por carta',
   letterNote: 'Enviamos los códigos a su casa para que solo usted los reciba. La carta tarda unos días.',
   letterReturn:
     'Cuando llegue, toque “¿Olvidó su usuario o contraseña?” en la página para iniciar sesión, elija “Mi contraseña” y después “Tengo un código”.',
-  letterNotSent: `No se pidió ninguna carta. Inténtelo más tarde o llámenos al ${number}.`,
+  codeNotSent: `No se envió ningún código. Durante los 7 días después de cambiar una dirección, los códigos no van ni a la nueva ni a la anterior. Llámenos al ${number}.`,
   codeFromLetter: 'Tiene seis dígitos y está en la carta que enviamos a su casa.',
 
   newPassword: 'Elija una contraseña nueva',

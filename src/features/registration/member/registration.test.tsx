@@ -73,7 +73,7 @@ test('the way back keeps what was typed, but no password, and nobody is called f
   await goBack();
   expect([await valueIn('User ID'), await valueIn('Password')]).toEqual(['nia.sample', '']);
   await goBack();
-  await screen.findByText('n•••@example.com');
+  await screen.findByText('n•••@e•••.com');
   // The code has proven this address already.
   await tap('Next');
   await screen.findByText('Choose what you’ll sign in with');
@@ -86,7 +86,7 @@ test('who can’t read mail at the address on file gets a code by letter, and th
   await begin();
   await write(NIA);
   await tap('Next');
-  await screen.findByText('n•••@example.com');
+  await screen.findByText('n•••@e•••.com');
   expect(screen.queryByLabelText('Email address')).toBeNull();
   await tap('Can’t open it? Get a code by letter');
   await goBack();

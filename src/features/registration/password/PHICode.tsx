@@ -5,6 +5,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
 import { useIsHere } from '@/components/form/useIsHere';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
@@ -99,7 +100,11 @@ export default function PHICode(_identified: Identified) {
       bottom={
         <>
           {notice}
-          {state === 'failed' ? <MessageBanner level="error">{texts.letterNotSent}</MessageBanner> : null}
+          {state === 'failed' ? (
+            <MessageBanner level="error">
+              <PhoneText variant="small">{texts.codeNotSent}</PhoneText>
+            </MessageBanner>
+          ) : null}
           <AppButton title={shared.haveCode} onPress={haveCode} />
           {askForLetter}
         </>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { StepPage } from '@/components/form/StepPage';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -42,17 +43,17 @@ export default function VerificationMethod({ data = {} }: Identified) {
   const basics = useBasics();
   const ways = waysFor(data);
   const [way, setWay] = useState(ways[0]);
-  const [isCodeSent, setCodeSent] = useState(false);
+  const [code, setCode] = useState<'sent' | 'refused'>();
   const { ask, notice } = useStep(
     resetPassword.actions.sendResetPasswordVerificationRequest,
     'personalInformationStatus',
-    status => status === STATUS.done && setCodeSent(true),
+    status => setCode(status === STATUS.done ? 'sent' : 'refused'),
   );
-  if (isCodeSent)
+  if (code === 'sent')
     return (
       <EmailCode
         email={maskEmail(data.emailAddress)}
-        onBack={() => setCodeSent(false)}
+        onBack={() => setCode(undefined)}
         onProven={() => navigate('createConfirmPassword')}
       />
     );
@@ -93,6 +94,11 @@ export default function VerificationMethod({ data = {} }: Identified) {
       bottom={
         <>
           {notice}
+          {code === 'refused' ? (
+            <MessageBanner level="error">
+              <PhoneText variant="small">{texts.codeNotSent}</PhoneText>
+            </MessageBanner>
+          ) : null}
           {way ? <AppButton title={way === 'email' ? texts.sendTheCode : next} onPress={goOn} /> : null}
           <AppButton
             kind="outlined"

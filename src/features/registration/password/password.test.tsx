@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { keepContact } from '../../../../sandbox/account/books';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
+import { changePlace } from '../../../../sandbox/entrance/placeOfProof';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -103,6 +105,17 @@ test('whoever goes back while their code is checked stays where they are', async
 test('without address and questions there is the phone', async () => {
   await identify('vera');
   await screen.findByText('Please call us');
+});
+
+test('whoever has a new address, and gets no code there yet, reads why', async () => {
+  const ada = memberOf('ada');
+  if (ada)
+    changePlace(ada, 'email', () =>
+      keepContact(ada, { type: 'email', value: 'new@home.example', verified: true }),
+    );
+  await identify('ada');
+  await tap('Send the code');
+  await screen.findByText(/For 7 days after an address has changed/);
 });
 
 test('where no answer comes, the same password goes again', async () => {
