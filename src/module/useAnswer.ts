@@ -37,9 +37,8 @@ function stateAfter(outcome: Outcome) {
 }
 
 /**
- * Asks when the screen opens and whenever its question changes, and gives the answer to this very question, never to
- * another one, however many rows and pages ask at the same time. A screen that was only covered finds its answer where
- * it was. Without a question nothing is asked yet. Where a newer answer doesn't come, the last one stays on show, and the
+ * Asks when the screen opens, and again whenever its question changes. It gives the answer to this very question, however
+ * many rows and pages ask others at the same time. A screen that was only covered finds its answer where it was. Without a question nothing is asked yet. Where a newer answer doesn't come, the last one stays on show, and the
  * page says so.
  */
 export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) & C[keyof C]>(

@@ -35,9 +35,10 @@ export interface Call {
     | 'nothing'
     | ((response: ServiceResponse<any>, state: object) => unknown);
   /**
-   * A write forgets its last result when it is sent, and every write is answered. What `adds` would be there twice if it
-   * were done twice, as a visit or a letter: until the plan has said how it ended, the same is sent under the same number,
-   * also from another tab and after another sign-in. What `sets` something leaves the same behind however often it is done.
+   * For calls that change something. `sets`: done twice it leaves the same behind, like a switch. `adds`: done twice it
+   * would be there twice, like a visit or a letter. Until the plan has said how such a write ended, the same one leaves
+   * under the same number, even from another tab or after another sign-in. Sending a write forgets its last result, and
+   * every write is answered.
    */
   readonly writes?: 'adds' | 'sets';
   /** The answer that lists what it `adds`: the creator's name. Once that list has changed, the same again is another one. */

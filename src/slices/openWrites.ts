@@ -75,10 +75,9 @@ async function dropAll(beginning: string, except?: string) {
 }
 
 /**
- * The numbers under which the member's writes have left. One that would be there twice if it were done twice keeps its
- * number until somebody has seen how it ended: all tabs share it, and it outlives a sign-out. It is used up as soon as a
- * list shows the write, or a later one may have replaced or undone it. A device that keeps nothing costs only this
- * safeguard.
+ * Remembers the number under which a write was sent, so that sending it again can't do it twice. All tabs share it, and
+ * it outlives a sign-out. The number is used up once the plan has said how the write ended, once a list shows it, or once
+ * a later write may have replaced or undone it. On a device that keeps nothing, only this safeguard is lost.
  */
 export function openWrite(root: object, write: UnknownAction) {
   const found = placesFor(root, write);

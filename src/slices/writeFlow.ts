@@ -7,7 +7,7 @@ export type RunWith = (options?: SendOptions) => Promise<Outcome | undefined>;
 const mayHaveDone = (outcome: Outcome | undefined) =>
   outcome?.ended !== 'refused' && (outcome?.ended !== 'failed' || outcome.isUnanswered);
 
-/** What nobody has seen the end of leaves again under the number that it had. */
+/** For as long as nobody knows how a write ended, the same one is sent under its first number. */
 async function underItsNumber(write: OpenWrite, run: RunWith, number?: string): Promise<Outcome | undefined> {
   const options = await write.number(number);
   const outcome = await run(options);

@@ -30,7 +30,7 @@ interface CareProfileProps {
   review?: ReviewSummary | null;
   /** Its marker was pressed. */
   isChosen?: boolean;
-  /** The heading above says already whose doctor it is. */
+  /** The heading above already says whose doctor it is. */
   isHeaded?: boolean;
   /** Leads to another doctor, where the member's own leaves the network. */
   onReplace?: () => void;

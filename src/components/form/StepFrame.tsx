@@ -36,8 +36,8 @@ interface StepFrameProps<Key extends string> {
   /** All that there may be, in their order. */
   steps: readonly Step<Key>[];
   /**
-   * The key of the step on show. Whoever keeps it can bring the member back to it, also on another day: one that is no
-   * longer asked gives way to the next, and without any the first is shown.
+   * The key of the step on show; without one it is the first. Keep it, and the member comes back to the same step, even on
+   * another day. A step that is no longer asked gives way to the next.
    */
   step: Key | undefined;
   onStep: (step: Key) => void;

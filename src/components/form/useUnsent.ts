@@ -112,7 +112,7 @@ export function useUnsent(
     if (state === 'written' || state === 'unknown') void keeping?.keep();
   });
 
-  // Once it is sent, nobody has to decide any more, and what came of it is not covered.
+  // Once it is sent there is nothing to decide: the question closes, and doesn't cover what came of it.
   useEffect(() => {
     if (state === 'sending') return () => closeQuestion.current();
   }, [state]);

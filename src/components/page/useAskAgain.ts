@@ -12,8 +12,8 @@ interface Rules {
 }
 
 /**
- * Asks again by itself for what a bad line has lost, as soon as the plan can be reached, and after a while for what a back
- * end out of order has kept away: nobody has to press for that. Tells whether it was the line.
+ * Asks again by itself, so that nobody has to press for it: what a bad line has lost as soon as the plan can be reached,
+ * and what a broken back end has kept away after a while. Returns whether it was the line.
  */
 export function useAskAgain(
   state: 'loading' | 'failed' | (string & {}),

@@ -43,7 +43,7 @@ export function Glance({ provider, state, costs, rating, children }: GlanceProps
   const replace = () => navigate('addPcp', { personNum });
   return (
     <>
-      {/* The first line tells already who joins the network later. */}
+      {/* `Who` says it of those who join the network later. */}
       {joiningDay(provider) && !provider.isUpcomingPCP ? null : (
         <NetworkChange provider={provider} onReplace={mayReplace ? replace : undefined} />
       )}
@@ -56,7 +56,7 @@ export function Glance({ provider, state, costs, rating, children }: GlanceProps
         <SSProviderImageCard provider={provider} size={isTablet ? 120 : 72} />
       </View>
       <OwnVisitLine provider={provider} />
-      {/* The first line tells already who is preferred. */}
+      {/* `Who` says it of those who are preferred. */}
       <ProviderMarks provider={{ ...provider, isPpnProvider: false }} isExplained />
       {children}
       {state === 'failed' && costs.begins.amount === null ? null : (

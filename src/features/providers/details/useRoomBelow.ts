@@ -3,8 +3,8 @@ import { type LayoutChangeEvent, useWindowDimensions, type View } from 'react-na
 import { ToTop } from '@/navigation/useKeptScroll';
 
 /**
- * For tabs that may stand at the foot of the screen, where nobody would see what a press on them shows: `makeRoom` then
- * brings them up, and `toTop` shows all that stands below them. The view must lie in the page itself.
+ * Tabs may stand at the foot of the screen, where nobody would see what a press on them shows. `makeRoom` brings them up
+ * then, and `toTop` shows all that lies below them. The view must lie in the page itself.
  */
 export function useRoomBelow() {
   const scrollTo = useContext(ToTop);
