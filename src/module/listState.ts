@@ -4,7 +4,7 @@ import type { Answered } from './useAnswer';
 type State = Answered<unknown>['state'];
 type List = readonly unknown[] | null | undefined;
 
-/** What a page has to say of a part of an answer that it can't do without: it may be missing in a good one. */
+/** The state of a part of an answer that the page can't do without: a good answer may lack it. */
 export const partState = (state: State, part: unknown): State =>
   state === 'shown' && !saysSomething(part) ? 'failed' : state;
 

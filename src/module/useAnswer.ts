@@ -38,8 +38,8 @@ function stateAfter(outcome: Outcome) {
 
 /**
  * Asks when the screen opens, and again whenever its question changes. It gives the answer to this very question, however
- * many rows and pages ask others at the same time. A screen that was only covered finds its answer where it was. Without a question nothing is asked yet. Where a newer answer doesn't come, the last one stays on show, and the
- * page says so.
+ * many rows and pages ask others at the same time. A screen that was only covered finds its answer where it was. Without
+ * a question nothing is asked yet. Where a newer answer doesn't come, the last one stays on show, and the page says so.
  */
 export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) & C[keyof C]>(
   slice: Pick<Slice<object, C>, 'name' | 'calls' | 'read' | 'typeOf'>,

@@ -21,7 +21,7 @@ export function keepUnsent(unsent: Unsent) {
 
 const heldBy = (screen?: object) => (screen ? [...written].filter(unsent => unsent.screen === screen) : []);
 
-/** Whether something has left this screen: what is written there is no longer only written, and nobody asks about it. */
+/** Whether this screen has sent something, so that nobody asks any more whether what is written there may be lost. */
 export const hasLeft = (screen?: object) => heldBy(screen).some(unsent => unsent.hasLeft());
 
 /** Gives up what is written on this screen, together with what has left it. */

@@ -64,7 +64,7 @@ export interface Call {
 /** How a call's last good answer stays on the device. */
 export interface Stay {
   /**
-   * Whoever gets the answer. Without it, that is the member with the open plan; null where it is no secret. Browsers open
+   * Whose answer it is: without this, the member's with the open plan; null where it is no secret. Browsers open
    * no secret before the sign-in has brought its key.
    */
   whose?: null | (() => string);

@@ -1,5 +1,5 @@
 declare global {
-  /** What rooms below the features know of their state. Whose it is declares it beside its slice. */
+  /** The state of features that code below them may read. Each feature declares its own beside its slice. */
   interface FeatureStates {}
 }
 

@@ -12,7 +12,7 @@ import { type RunWith, writeFlows } from './writeFlow';
 
 export { flow } from './flows';
 
-/** How whoever asks accompanies a request: by giving it up, and by watching how much of it is sent. */
+/** What goes with a request: a way to give it up, and to watch how much of it is sent. */
 export interface SendOptions extends ClientOptions {
   /** An earlier try left under this `transactionId`, and nobody has seen its end. */
   isRepeated?: boolean;
@@ -67,7 +67,7 @@ export interface FlowTools {
   isCurrent: () => boolean;
   /** Waits, also while the run rests. Resolves to `isCurrent()`. */
   wait: (milliseconds: number) => Promise<boolean>;
-  /** How whoever asked accompanies the request: hand it on to what is sent. */
+  /** What came with the request: hand it on to whatever is sent. */
   options?: SendOptions;
 }
 

@@ -7,7 +7,7 @@ import { mayComeAgain, onSlice } from './registry';
 
 /** The flow of a request action. */
 export interface Binding {
-  /** Whose it is, for whoever binds a second one. */
+  /** Who has bound it: the error names them when somebody else binds another. */
   owner: string;
   /** What it does: several slices may share one row, but not bring different ones for the same action. */
   work: object;
@@ -22,7 +22,7 @@ const bindings = new Map<string, Binding>();
 
 export const bindingOf = (type: string) => bindings.get(type);
 
-/** Each slice has keys of its own for what a row brings. */
+/** Slices may keep the answer to the same call under keys of their own. */
 const isSameWork = (one: object, other: object) =>
   shallowEqual({ ...one, keys: null }, { ...other, keys: null });
 

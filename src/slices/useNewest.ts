@@ -1,6 +1,6 @@
 import { useInsertionEffect, useRef } from 'react';
 
-/** For work that outlasts the drawing in which it began: what the newest drawing has brought. */
+/** The value of the newest render, for work that an earlier one has begun. */
 export function useNewest<Value>(value: Value) {
   const newest = useRef(value);
   // Before any other effect asks for it.

@@ -18,7 +18,7 @@ async function underItsNumber(write: OpenWrite, run: RunWith, number?: string): 
   return outcome?.ended === 'succeeded' ? { ...outcome, isRepeated: options.isRepeated } : outcome;
 }
 
-/** What was added before may be changed or gone after it. */
+/** After it, what was added before may be changed or gone: the same again is then another one. */
 async function settlingOthers(write: OpenWrite, run: RunWith) {
   const outcome = await run();
   if (mayHaveDone(outcome)) await write.settleSlice();

@@ -3,7 +3,7 @@ import type { LinkedLayout } from '@/module/FeatureHost';
 import { DigitalClaims } from './DigitalClaims';
 import { getClaimsLayout } from './layoutRules';
 
-/** What else than the list the route can open. */
+/** The screens that the route can open besides the list. */
 const SCREENS: Readonly<Record<string, string>> = {
   fileAnAppeal: 'submitAppeal',
   submitClaim: 'submitClaim',
@@ -18,7 +18,7 @@ interface ClaimsParams extends LinkedLayout {
 
 export default function ClaimsContainer({ layout, screen = '', claimId, encoded }: ClaimsParams) {
   const isOlderPlatform = useSelector(getClaimsLayout) === 'legacy';
-  // There one claim shows as on the oldest pages.
+  // The older platform shows a single claim on the oldest pages.
   const ownLayout = isOlderPlatform && screen === 'claimsDetail' ? 'frog' : undefined;
   return (
     <DigitalClaims

@@ -8,7 +8,7 @@ interface ClaimsDetailParams {
   claimId: string;
   /** The day on which the plan received an appeal. */
   appealedDate?: string | null;
-  /** Opens the member's appeal of it, with the words that it has so far. */
+  /** Opens the member's appeal of this claim, as far as they have written it. */
   isAppealed?: boolean;
 }
 

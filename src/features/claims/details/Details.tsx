@@ -38,7 +38,7 @@ export function Details({ type, reading, claimNumber, ...shown }: DetailsProps) 
   const patient = [details?.user?.firstName, details?.user?.lastName];
   const { fileAnAppeal } = useTexts('appeals');
   const { navigate } = useModule<Pick<typeof layouts.frog, 'submitAppeal'>>();
-  /** What can be done about a refused appeal is another thing. */
+  /** Only of an authorization: a refused appeal has other ways on. */
   const mayAppeal =
     type === 'authorizations' &&
     isOpenToAppeal({ status: outcomeOf(details ?? {}), appealDeadline: details?.appealDeadline });

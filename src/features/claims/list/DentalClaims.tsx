@@ -14,7 +14,7 @@ const PRESS = {
 };
 
 interface DentalClaimsProps {
-  /** The member agrees first that other rules hold there. */
+  /** The member first agrees that other rules hold there. */
   asksFirst?: boolean;
 }
 

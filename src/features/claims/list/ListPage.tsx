@@ -21,7 +21,7 @@ interface ListPageProps {
   onShowAll?: () => void;
   /** The records. */
   children: ReactNode;
-  /** Under the records, whatever has become of them. Nobody presses it while they push it away. */
+  /** Under the records, or in their place. It waits for them, or they would push it away from under a finger. */
   footer?: ReactNode;
 }
 

@@ -15,7 +15,7 @@ import { useNameOf } from '../useNameOf';
 /** What claims, appeals and authorizations show of themselves in a list. Any of it may be missing. */
 export interface RecordSummary {
   date?: string;
-  /** Of the care, where the record has another day of its own. */
+  /** The day of the care, where the record also has one of its own. */
   serviceDate?: string;
   type?: string;
   facility?: string;

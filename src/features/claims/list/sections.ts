@@ -5,7 +5,7 @@ import type { FilterDisplayData } from '../calls/filterDisplayData';
 interface Section {
   /** The field that holds the value of a choice. */
   value: string;
-  /** The one that asks for it. */
+  /** The field of the request that asks for it. */
   field: string;
   /** Where the back end tells how many records there are of each choice. */
   counts?: 'membersWithCount' | 'typesWithCount';

@@ -36,7 +36,7 @@ export const filtered = (
   sections: readonly SectionName[],
 ): ListQuestion => ({
   range: rangeOf(1),
-  // Days begin with the newest.
+  // By day, a list begins with the newest.
   sortOrder: sort === 'type' ? 'asc' : 'desc',
   sortType: sort,
   dateRange: [written(dates.from), written(dates.to)],

@@ -22,7 +22,7 @@ interface View {
 const hasChoices = ({ chosen, dates }: FilterChoices) =>
   Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
 
-/** What of a list is on show. Filter and search take each other's place. The member comes back to the same view. */
+/** Which part of a list is on show. Filter and search take each other's place. The member comes back to the same view. */
 export function useListView({ sections, sorts, usualSort, searchField }: ListRules, onShow: () => void) {
   const unfiltered: FilterChoices = { ...noChoices, sort: sorts[0] };
   const [view, setView] = useKeptState<View>('view', {

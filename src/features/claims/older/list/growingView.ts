@@ -15,7 +15,7 @@ export interface GrowingView extends Sort {
   shown: number;
   /** The last one asked for: always a step ahead, so that more of them are there at once. */
   last: number;
-  /** The member only wanted more of the same. */
+  /** Whether the member only wanted more of the same list. */
   isGrown: boolean;
 }
 
