@@ -1,4 +1,3 @@
-import { addDays } from 'date-fns/addDays';
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
@@ -22,7 +21,7 @@ function invoiceOf(contractNumber: string, premium: Premium, due: Date): Invoice
   return {
     id: `I-${contractNumber.slice(1)}-${format(due, 'yyMM')}`,
     amount: premiumIn(premium, written(due)),
-    created: written(addDays(due, -20)),
+    created: written(subMonths(due, 1)),
     due: written(due),
     from: format(due, 'yyyy-MM-01'),
     thru: written(endOfMonth(due)),

@@ -1,4 +1,4 @@
-import { day, newYear, startOfMonth } from '../members/days';
+import { day, startOfMonth } from '../members/days';
 
 /** How a card or an account behaves when it is charged. */
 export type Conduct = 'pays' | 'refuses' | 'is looked at' | 'fails twice';
@@ -37,11 +37,11 @@ export interface Premium {
 const nextMonth = () => startOfMonth(1);
 
 const RISE = 1.04;
-const isNextYears = (date: string) => Number(date >= newYear(1));
+const yearOf = (date: string) => Number(date.slice(0, 4));
 
 /** What a month costs: plans cost more with each new year, from January's bill on. */
 export function premiumIn({ monthly, due = startOfMonth }: Premium, month: string) {
-  const rises = isNextYears(month) - isNextYears(due());
+  const rises = yearOf(month) - yearOf(due());
   return Math.round(monthly * RISE ** rises * 100) / 100;
 }
 
