@@ -223,6 +223,16 @@ test('who finds the last four digits by trying for days gets no code at an addre
   clock.mockRestore();
 });
 
+test('an account that somebody opened with the last four digits is still the caregiver’s to get back', async () => {
+  const walter = members.find(({ userId }) => userId === 'walter');
+  if (!walter) throw new Error('Nobody is called so');
+  const token = openAttempt(walter, 'register', true);
+  Object.assign(attemptOf(token) ?? {}, { isProven: true, email: 'thief@example.com' });
+  const request = { ...account, role: 'delegate', securityToken: token, transactionId: 'opened' } as const;
+  await answered(stranger, registrationOperations.postSecurityHints, request);
+  expect(placeOfProof(walter)).toEqual({ way: 'email', to: 'walter@example.com' });
+});
+
 test('the answers to security questions bring a new password to those who know more than family does', async () => {
   const answers = { A1: 'rex', A2: 'Linden ', A3: 'baker' };
   const ada = { context: 'password', userId: 'ada', dob: '04/12/1988' } as const;

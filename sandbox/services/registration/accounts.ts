@@ -57,8 +57,10 @@ answer(registrationOperations, {
     endAttemptsOf(member);
     endCodesOf(member);
     sendWarning(member, 'accountOpened');
-    if (email && email !== emailOf(member)) sendNews(member, 'accountOpened', '', email);
-    if (email)
+    const known = emailOf(member);
+    if (email && email !== known) sendNews(member, 'accountOpened', '', email);
+    // Who has told the last four digits alone may be somebody else: codes go on to the address on file.
+    if (email && (!known || email === known))
       changePlace(member, 'email', () =>
         keepContact(member, { type: 'email', value: email, verified: true }),
       );
