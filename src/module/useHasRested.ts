@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 /** In milliseconds. Between the letters of a word people pause for less. */
 const PAUSE = 250;
 
-/** Whether a typed text has stayed the same for a moment. Questions about half a word would only hold up the one about the whole. */
+/** Whether a typed text has stayed the same for a moment. Questions about half a word would only hold up the last one. */
 export function useHasRested(text: string) {
   const [rested, setRested] = useState(text);
   useEffect(() => {
