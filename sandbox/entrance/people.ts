@@ -87,7 +87,7 @@ export function identify(said: Request, network: Person): { member?: DemoMember;
   const way = WAYS[`${said.role} ${said.context}`];
   const [claim = '', member] = way?.claims(said) ?? [];
   // Each way and each claim has a lock of its own, or it would tell whom the plan knows by which words.
-  const claimed = { memberNumber: `${said.role} ${said.context} ${tidy(`${claim}`)}`, mostInMonth: 20 };
+  const claimed = { memberNumber: `${said.role} ${said.context} ${tidy(`${claim}`)}` };
   const minutesLeft = () => Math.max(minutesLocked(claimed), minutesLocked(network));
   // Whoever says more than they have to must be right about it: it lets them do more.
   const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;

@@ -48,19 +48,20 @@ export function changeQuestions(member: DemoMember, chosen: QuestionsAndAnswers)
   );
 }
 
-/** Those whose answers let somebody in. */
-export const provenQuestions = (member: DemoMember) =>
-  hasStood(member, 'security questions') ? questionsOf(member) : {};
-
 /** The questions alone; nothing where there are none. */
-export function askedOf(member: DemoMember, known = questionsOf(member)) {
-  const questions = Object.entries(known)
+export function askedOf(member: DemoMember) {
+  const questions = Object.entries(questionsOf(member))
     .filter(([key]) => key.startsWith('Q'))
     .map(([key, question]) => [key, readBy(member, question)]);
   return questions.length ? Object.fromEntries(questions) : undefined;
 }
 
+/** Whether the answers let somebody in. */
+export const questionsCount = (member: DemoMember) => hasStood(member, 'security questions');
+
 export function areRight(member: DemoMember, answers: QuestionsAndAnswers) {
-  const known = Object.entries(provenQuestions(member)).filter(([key]) => key.startsWith('A'));
-  return known.length > 0 && known.every(([key, answer]) => isSame(answer, answers[key]));
+  const known = Object.entries(questionsOf(member)).filter(([key]) => key.startsWith('A'));
+  return (
+    questionsCount(member) && known.length > 0 && known.every(([key, answer]) => isSame(answer, answers[key]))
+  );
 }

@@ -17,7 +17,6 @@ const en = {
     'Too many passwords from your network were wrong. Wait [wait], or use another network, such as your phone’s own.',
   minutes: '[number] minutes',
   hours: '[number] hours',
-  days: '[number] days',
 };
 
 const es: typeof en = {
@@ -38,19 +37,13 @@ const es: typeof en = {
     'Desde su red se escribieron demasiadas contraseñas equivocadas. Espere [wait] o use otra red, como la de su teléfono.',
   minutes: '[number] minutos',
   hours: '[number] horas',
-  days: '[number] días',
 };
 
 /** How long to wait, in round numbers. */
 export function waitIn(language: Language, minutes: number) {
-  const hours = Math.ceil(minutes / 60);
-  const [unit, number] =
-    hours > 24
-      ? (['days', Math.ceil(hours / 24)] as const)
-      : hours > 1
-        ? (['hours', hours] as const)
-        : (['minutes', minutes] as const);
-  return WORDS[language][unit].replace('[number]', String(number));
+  const isLong = minutes > 60;
+  const number = isLong ? Math.ceil(minutes / 60) : minutes;
+  return WORDS[language][isLong ? 'hours' : 'minutes'].replace('[number]', String(number));
 }
 
 export const WORDS: Readonly<Record<Language, typeof en>> = { en, es };

@@ -74,8 +74,6 @@ test('who guesses for weeks, with a new code each day, finds none', () => {
     return checkCode(nia, code, email);
   };
   for (let tries = 1; tries < 20; tries++) expect(next('000000')).toBe('wrong');
-  // The member's own begins no new month.
-  expect(next('123456')).toBe('right');
   expect([next('000000'), next('123456')]).toEqual(['locked', 'locked']);
   jest.advanceTimersByTime(30 * DAY);
   expect(next('123456')).toBe('right');

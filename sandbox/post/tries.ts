@@ -47,11 +47,7 @@ export function countTry(
 ) {
   const now = Date.now();
   const before = everybodys().get(memberNumber);
-  if (isRight) {
-    // Between the member's own right ones a thief would have the whole month's tries again and again.
-    if (before) everybodys().set(memberNumber, { ...before, wrong: 0, locks: 0, lockedUntil: 0 });
-    return;
-  }
+  if (isRight) return void everybodys().delete(memberNumber);
   const { wrong, locks } = before && before.countUntil > now ? before : { wrong: 0, locks: 0 };
   const isLocked = wrong + 1 >= most;
   const times = [...(before?.times ?? []).filter(time => time > now - MONTH), now];
@@ -66,9 +62,6 @@ export function countTry(
   });
 }
 
-/** What was wrong is of no use any more. */
-export const forgetTries = ({ memberNumber }: Person) => void everybodys().delete(memberNumber);
-
 /** Wrong codes and answers of somebody who has forgotten their password, or opens an account. */
 export const proofOf = ({ memberNumber }: Person): Person => ({
   memberNumber: `proof of ${memberNumber}`,
@@ -78,5 +71,4 @@ export const proofOf = ({ memberNumber }: Person): Person => ({
 /** Wrong passwords count apart from wrong codes: who guesses those must not keep the member from signing in. */
 export const passwordOf = ({ memberNumber }: Person): Person => ({
   memberNumber: `password of ${memberNumber}`,
-  mostInMonth: 100,
 });

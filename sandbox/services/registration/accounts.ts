@@ -10,7 +10,7 @@ import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { endCodesOf } from '../../post/codes';
 import { sendNews, sendWarning } from '../../post/news';
-import { countTry, forgetTries, minutesLocked, passwordOf, proofOf } from '../../post/tries';
+import { countTry, minutesLocked, passwordOf, proofOf } from '../../post/tries';
 
 /** Whoever has proven who they are, for this purpose. */
 function provenBy(token: unknown, purpose: Attempt['purpose']) {
@@ -92,7 +92,7 @@ answer(registrationOperations, {
     endAttemptsOf(member);
     endCodesOf(member);
     // Whoever forgot it may have tried too often: the new one lets them in.
-    forgetTries(passwordOf(member));
+    countTry(passwordOf(member), true);
     sendWarning(member, 'passwordChanged');
     return { responseCode: STATUS.done };
   },

@@ -12,7 +12,7 @@ import { openAttempt } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
 import { placeOnFile } from '../../entrance/placeOfProof';
-import { askedOf, provenQuestions } from '../../entrance/questions';
+import { askedOf, questionsCount } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { changeFlags } from '../../members/openPlan';
@@ -32,7 +32,7 @@ const judge = (responseCode: string, retryAfterMinutes?: number): Identification
 
 /**
  * What this person's way in depends on. Nobody has proven anything yet: an address leaves masked, and somebody who asks each
- * day doesn't see when it is new.
+ * day doesn't see when a home or a question is new.
  */
 function recordOf(member: DemoMember): IdentificationAnswer {
   const place = placeOnFile(member);
@@ -65,8 +65,9 @@ const FOR = {
   },
   password: (member, said) => {
     const knowsMore = knowsLastFour(member, said);
-    const asked = said.lastFourSSN && !knowsMore ? undefined : askedOf(member, provenQuestions(member));
-    if (!asked && !placeOnFile(member)) return judge(STATUS.noWayToProve);
+    const asked = said.lastFourSSN && !knowsMore ? undefined : askedOf(member);
+    const areNew = knowsMore && !questionsCount(member);
+    if (areNew || (!asked && !placeOnFile(member))) return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
       questions: knowsMore ? asked : asked && wordless(asked),

@@ -29,7 +29,6 @@ export interface PasswordTexts {
   letterNote: string;
   /** Stands over the sign-in. */
   letterReturn: string;
-  codeNotSent: string;
   codeFromLetter: string;
 
   newPassword: string;

@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'This doesn’t match',
   noMatch: `Check the user ID and the date of birth. We’re glad to help: ${number}.`,
   noWayToProveTitle: 'Please call us',
-  noWayToProve: `To check that it is you, we need an email address, or security questions that you chose more than 7 days ago. We have neither. Call us at ${number}.`,
+  noWayToProve: `We can only check that it’s you by an address, or by security questions, that you’ve had for 7 days. If you have neither, call us at ${number}.`,
 
   howToProve: 'How should we check that it’s you?',
   howToProveNote: 'Then you can choose a new password.',
@@ -30,7 +30,6 @@ export const password: PasswordTexts = {
   letterNote: 'We send codes to your home, so that only you get them. A letter takes a few days.',
   letterReturn:
     'When it arrives, press “Forgot user ID or password?” on the sign-in page, choose “My password”, and then “I have a code”.',
-  codeNotSent: `No code was sent. For 7 days after an address has changed, codes go neither to the new one nor to the old one. Please call us at ${number}.`,
   codeFromLetter: 'It has six digits and is in the letter we sent to your home.',
 
   newPassword: 'Choose a new password',

@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'Los datos no coinciden',
   noMatch: `Revise el usuario y la fecha de nacimiento. Con gusto le ayudamos: ${number}.`,
   noWayToProveTitle: 'Llámenos, por favor',
-  noWayToProve: `Para comprobar que es usted, necesitamos un correo electrónico, o preguntas de seguridad que haya elegido hace más de 7 días. No tenemos ni lo uno ni lo otro. Llámenos al ${number}.`,
+  noWayToProve: `Solo podemos comprobar que es usted con una dirección, o con preguntas de seguridad, que tenga desde hace 7 días. Si no tiene ni lo uno ni lo otro, llámenos al ${number}.`,
 
   howToProve: '¿Cómo comprobamos que es usted?',
   howToProveNote: 'Después elige una contraseña nueva.',
@@ -32,7 +32,6 @@ export const password: PasswordTexts = {
   letterNote: 'Enviamos los códigos a su casa para que solo usted los reciba. La carta tarda unos días.',
   letterReturn:
     'Cuando llegue, toque “¿Olvidó su usuario o contraseña?” en la página para iniciar sesión, elija “Mi contraseña” y después “Tengo un código”.',
-  codeNotSent: `No se envió ningún código. Durante los 7 días después de cambiar una dirección, los códigos no van ni a la nueva ni a la anterior. Llámenos al ${number}.`,
   codeFromLetter: 'Tiene seis dígitos y está en la carta que enviamos a su casa.',
 
   newPassword: 'Elija una contraseña nueva',

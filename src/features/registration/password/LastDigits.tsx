@@ -5,6 +5,7 @@ import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { StepPage } from '@/components/form/StepPage';
 import { useForm } from '@/components/form/useForm';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import type { SecurityQuestions } from '@/services/registration/identification';
 import { STATUS } from '@/services/registration/statuses';
@@ -22,14 +23,17 @@ export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions
   const store = useStore<object>();
   const checks = [useLastFourCheck('lastFour')];
   const form = useForm({ lastFour: '' }, checks);
-  const [isWrong, setWrong] = useState(false);
+  const [refusal, setRefusal] = useState<'answersWrong' | 'noWayToProve'>();
   const { ask, notice } = useStep(
     resetPassword.actions.sendIdentificationRequest,
     'identificationStatus',
-    (status, { questions }) => (status === STATUS.done && questions ? onAsked(questions) : setWrong(true)),
+    (status, { questions }) => {
+      if (status === STATUS.done && questions) return onAsked(questions);
+      setRefusal(status === STATUS.noWayToProve ? 'noWayToProve' : 'answersWrong');
+    },
   );
   const send = () => {
-    setWrong(false);
+    setRefusal(undefined);
     if (!form.check(checks)) return;
     const { createUserId: userId, dateOfBirth: dob } =
       registration.read(store.getState()).registrationData ?? {};
@@ -46,7 +50,11 @@ export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions
       bottom={
         <>
           {notice}
-          {isWrong ? <MessageBanner level="error">{texts.answersWrong}</MessageBanner> : null}
+          {refusal ? (
+            <MessageBanner level="error">
+              <PhoneText variant="small">{texts[refusal]}</PhoneText>
+            </MessageBanner>
+          ) : null}
           <AppButton title={next} busy={isBusy} onPress={pressOnce} />
         </>
       }

@@ -102,7 +102,7 @@ export default function PHICode(_identified: Identified) {
           {notice}
           {state === 'failed' ? (
             <MessageBanner level="error">
-              <PhoneText variant="small">{texts.codeNotSent}</PhoneText>
+              <PhoneText variant="small">{texts.noWayToProve}</PhoneText>
             </MessageBanner>
           ) : null}
           <AppButton title={shared.haveCode} onPress={haveCode} />

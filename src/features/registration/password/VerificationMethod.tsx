@@ -96,7 +96,7 @@ export default function VerificationMethod({ data = {} }: Identified) {
           {notice}
           {code === 'refused' ? (
             <MessageBanner level="error">
-              <PhoneText variant="small">{texts.codeNotSent}</PhoneText>
+              <PhoneText variant="small">{texts.noWayToProve}</PhoneText>
             </MessageBanner>
           ) : null}
           {way ? <AppButton title={way === 'email' ? texts.sendTheCode : next} onPress={goOn} /> : null}

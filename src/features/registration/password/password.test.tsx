@@ -115,7 +115,7 @@ test('whoever has a new address, and gets no code there yet, reads why', async (
     );
   await identify('ada');
   await tap('Send the code');
-  await screen.findByText(/For 7 days after an address has changed/);
+  await screen.findByText(/that you’ve had for 7 days/);
 });
 
 test('where no answer comes, the same password goes again', async () => {
