@@ -525,9 +525,9 @@ test('a message from long ago is found among a thousand', async () => {
 });
 
 test('the plan’s news is new until somebody has seen it, and can be narrowed to the days that matter', async () => {
-  await openMessages('carl');
+  await signIn('carl');
   await screen.findByLabelText('Messages, new messages');
-  await pressText('Plan news');
+  await pressText('There’s news from your plan');
   await shown('Our phone lines on holidays');
   await waitFor(() => expect(screen.queryByLabelText('Messages, new messages')).toBeNull());
   await pressText('Filter');

@@ -18,8 +18,9 @@ export function HelpFaqs() {
     <View style={{ gap: 15, maxWidth: textColumn }}>
       <AppText variant="title">{texts.faqHeader}</AppText>
       <RowCard>
-        {filterAccordionContent(texts, kind).map(({ header, content = '' }) => (
-          <CollapsiblePanel key={header} title={header}>
+        {filterAccordionContent(texts, kind).map(({ header, content = '' }, position) => (
+          // "Other ways to pay" leads to the first.
+          <CollapsiblePanel key={header} title={header} startsOpen={position === 0}>
             {content.split('\n').map(line => (
               <PhoneText key={line}>{line}</PhoneText>
             ))}
