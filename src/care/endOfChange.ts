@@ -10,11 +10,14 @@ export type CareTeam = NonNullable<ReturnType<typeof getCareTeam>>;
 /** `unknown`: neither the change was answered nor does the plan tell who is in the team. */
 type TeamChange = 'done' | 'failed' | 'refused' | 'unknown' | 'void';
 
-/** How a change to the member's own care team ended. Where the answer doesn't say so, the team itself does. */
+/**
+ * How a change to the member's own care team ended. Where the answer doesn't say so, the team itself does: `isDone` is
+ * undefined where it has come without the part that would tell.
+ */
 export async function endOfChange(
   store: Store<object>,
   { ended }: Outcome,
-  isDone: (team: CareTeam) => boolean,
+  isDone: (team: CareTeam) => boolean | undefined,
 ): Promise<TeamChange> {
   if (ended !== 'failed') return ended === 'succeeded' ? 'done' : ended;
   const { partyId } = dashboard.read(store.getState());
@@ -22,6 +25,7 @@ export async function endOfChange(
   const look = await ask(store, myCareTeam.actions.actionCareTeamRequest(whose));
   if (look.ended === 'void') return 'void';
   const team = look.ended === 'succeeded' ? getCareTeam(store.getState()) : undefined;
-  if (!team) return 'unknown';
-  return isDone(team) ? 'done' : 'failed';
+  const isKnownDone = team && isDone(team);
+  if (isKnownDone === undefined) return 'unknown';
+  return isKnownDone ? 'done' : 'failed';
 }

@@ -28,6 +28,12 @@ export async function turnOnDeviceSignIn(store: Store<object>) {
   }
 }
 
+/** Somebody else may hold the open phone, and show their own face: the next sign-in takes the password once more. */
+export async function keepNextSignIn({ dispatch }: Pick<Store, 'dispatch'>) {
+  await enableTouchID();
+  dispatch(actions.changeTouchEnabled(true));
+}
+
 /** Forgets the sign-in that waits for a face or finger. */
 export async function turnOffDeviceSignIn({ dispatch }: Pick<Store, 'dispatch'>) {
   await disableTouchID();

@@ -10,7 +10,12 @@ const EXPIRY_MARGIN = 120;
 
 export type RefreshReason = 'accessTokenExpiry' | 'biometricsLogin';
 
+/** In milliseconds. For so long nobody else holds the device by which a member has signed in. */
+const JUST_NOW = 5 * 60_000;
+
 let accessToken: string | undefined;
+/** When this session began. */
+let signedInAt = 0;
 let refreshToken: string | undefined;
 let idToken: string | null = null;
 let lastReported: string | undefined;
@@ -44,9 +49,12 @@ export function userIdIn(token: string | null) {
 /** Whose tokens these are, as soon as there are any. */
 export const getTokenOwner = () => userIdIn(accessToken ?? '');
 
+export const hasJustSignedIn = () => Date.now() - signedInAt < JUST_NOW;
+
 /** Keeps the tokens it is given, reports once when the access token is about to expire, and returns that token. */
 export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | undefined {
   if (tokens?.accessToken) {
+    if (!accessToken) signedInAt = Date.now();
     accessToken = tokens.accessToken;
     refreshToken = tokens.refreshToken;
     idToken = tokens.idToken ?? idToken;

@@ -34,6 +34,7 @@ export interface HamburgerMenuTexts {
   enableTouchId: string;
   faceIdEnable: string;
   touchIdEnable: string;
+  fromNextSignIn: string;
   turnOffFaceId: string;
   turnOffTouchId: string;
 

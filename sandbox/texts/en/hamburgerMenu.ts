@@ -35,6 +35,8 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   faceIdEnable: 'From now on you can sign in with Face ID. So can anybody else whose face this device knows.',
   touchIdEnable:
     'From now on you can sign in with your fingerprint. So can anybody else whose fingerprint this device knows.',
+  fromNextSignIn:
+    'Your next sign-in still takes your password. After that your face or finger is enough, and so is that of anybody else whom this device knows.',
   turnOffFaceId: 'Are you sure you want to turn off Face ID?',
   turnOffTouchId: 'Are you sure you want to turn off fingerprint authentication?',
 

@@ -36,6 +36,8 @@ export const hamburgerMenu: HamburgerMenuTexts = {
     'Desde ahora puede iniciar sesión con Face ID. También podrá hacerlo cualquier persona cuya cara reconozca este dispositivo.',
   touchIdEnable:
     'Desde ahora puede iniciar sesión con su huella. También podrá hacerlo cualquier persona cuya huella reconozca este dispositivo.',
+  fromNextSignIn:
+    'La próxima vez todavía necesitará su contraseña. Después bastará con su cara o su huella, o con las de cualquier otra persona que este dispositivo reconozca.',
   turnOffFaceId: '¿Seguro que desea desactivar Face ID?',
   turnOffTouchId: '¿Seguro que desea desactivar la huella?',
 

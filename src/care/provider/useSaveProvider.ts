@@ -104,7 +104,7 @@ export function useSaveProvider(
     const end = await endOfChange(
       store,
       await ask(store, requestFor()),
-      ({ providers = [] }) => providers.some(isKept) !== isSaved,
+      ({ providers }) => providers && providers.some(isKept) !== isSaved,
     );
     if (end === 'void') return;
     if (end === 'done') return onEnd?.(isSaved ? 'removed' : 'added');

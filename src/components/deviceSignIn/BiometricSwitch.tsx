@@ -2,8 +2,9 @@ import { useSelector, useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { type BiometricStatus, checkBiometricStatus } from '@/native/signIn/biometricAuthentication';
 import { setUpLock } from '@/native/signIn/lockedToken';
-import { turnOffDeviceSignIn, turnOnDeviceSignIn } from '@/session/deviceSignIn';
+import { keepNextSignIn, turnOffDeviceSignIn, turnOnDeviceSignIn } from '@/session/deviceSignIn';
 import { settings } from '@/session/settings';
+import { hasJustSignedIn } from '@/session/tokens';
 import { showAlert } from '../feedback/showAlert';
 import { SwitchRow } from '../form/SwitchRow';
 import { countDeviceEvent } from './events';
@@ -44,6 +45,10 @@ export function BiometricSwitch() {
     countDeviceEvent(status, hasFaceId);
     if (status === 'LOCKED') return complain(hasFaceId ? login.faceIdError : login.touchIdLocked);
     if (!READY.includes(status)) return complain(hasFaceId ? login.setFaceId : login.setTouchId);
+    if (!hasJustSignedIn()) {
+      await keepNextSignIn(store);
+      return showAlert({ title: success, message: texts.fromNextSignIn });
+    }
     if ((await setUpLock(title, general.cancel)) !== 'AUTHENTICATED') return;
     await turnOnDeviceSignIn(store);
     countDeviceEvent('turnedOn', hasFaceId);

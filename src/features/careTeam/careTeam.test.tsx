@@ -225,6 +225,18 @@ test('a caregiver is removed where they are changed, also when no answer tells s
   await waitFor(() => expect(screen.queryByText('Oscar Lindgren')).toBeNull());
 });
 
+test('where a team comes without its caregivers, nobody is said to be removed', async () => {
+  const { refuse } = await signIn('carl');
+  act(() => NavigationService.navigate('caregiver'));
+  await unfold('Oscar Lindgren');
+  await press(screen.getByLabelText('Change or remove, Oscar Lindgren'));
+  await press(await screen.findByText('Remove this caregiver'));
+  refuse('POST /mycareteam/removeFriendsAndFamily', 503);
+  refuse('POST /mycareteam/careTeams', 200, { data: { primaryCarePhysician: [], providers: [] } });
+  await press(await screen.findByText('Remove'));
+  await screen.findByText(/^We don’t know/);
+});
+
 test('a list that could not be read again says so, below the news of what was changed', async () => {
   await signIn('carl');
   act(() => NavigationService.navigate('caregiver'));

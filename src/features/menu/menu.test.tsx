@@ -29,7 +29,7 @@ type Element = ReturnType<typeof screen.getByText>;
 const inMenu = { includeHiddenElements: true };
 /** What stands over everything else comes last. */
 const topmost = (found: Element[]) => found[found.length - 1] as Element;
-const find = async (text: string) => topmost(await screen.findAllByText(text, inMenu));
+const find = async (text: string | RegExp) => topmost(await screen.findAllByText(text, inMenu));
 const press = async (text: string) => pressElement(await find(text));
 const openMenu = () => pressElement(screen.getByLabelText('Menu'));
 
@@ -144,6 +144,20 @@ test('face or finger is asked for before the device keeps the next sign-in, and 
   await press('Yes');
   await waitFor(async () => expect(await readRefreshToken()).toBe(''));
   expect(settings.read(store.getState()).touchEnabled).toBe(false);
+});
+
+test('a phone that lies open for a while keeps the next sign-in for a face, and not this one', async () => {
+  const { store } = await signIn('ada');
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 6 * 60_000);
+  act(() => void store.dispatch(settings.actions.updateFaceIdStatus(true)));
+  await openMenu();
+  await press('Settings');
+  await press('Sign in with Face ID');
+  await find(/^Your next sign-in still takes your password/);
+  clock.mockRestore();
+  expect(await readRefreshToken()).toBe('');
+  expect(settings.read(store.getState()).touchEnabled).toBe(true);
 });
 
 test('only who has a choice is offered another plan', async () => {

@@ -6,8 +6,8 @@ import { readFile } from './readFile.web';
 /** Some browsers ask the member first, and read the file only after the answer. */
 const TIME_TO_ANSWER = 60_000;
 
-/** Tabs that show a member's documents. */
-const tabs = new Set<Window>();
+/** Tabs that show a member's documents, by the address under which a browser would open them again. */
+const tabs = new Map<string, Window>();
 
 /** Browsers keep files among their downloads; some can hand them to another app as well. */
 export async function saveFile(file: FileToSave): Promise<SavedFile> {
@@ -25,7 +25,7 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
   // Where no app takes it, the browser's own reader prints it.
   const tab = file.share && window.open(address);
   if (tab) {
-    tabs.add(tab);
+    tabs.set(address, tab);
     return 'opened';
   }
   const link = document.createElement('a');
@@ -37,7 +37,10 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
 
 /** Closes the documents that are still open. Browsers keep downloads where the app has no say. */
 export async function forgetFiles() {
-  for (const tab of tabs) tab.close();
+  for (const [address, tab] of tabs) {
+    tab.close();
+    URL.revokeObjectURL(address);
+  }
   tabs.clear();
 }
 

@@ -1,7 +1,9 @@
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import type { Answered } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
@@ -11,11 +13,13 @@ import type { useTeamChanges } from './useTeamChanges';
 
 interface FriendsProps {
   friends: readonly FriendsAndFamilyMember[];
+  state: Answered<unknown>['state'];
+  onRetry: () => void;
   changes: ReturnType<typeof useTeamChanges>;
 }
 
 /** Who sees the member's plan, and who was asked to. */
-export function Friends({ friends, changes }: FriendsProps) {
+export function Friends({ friends, state, onRetry, changes }: FriendsProps) {
   const texts = useTexts('careTeam');
   const { navigate } = useModule<CareScreens>();
   const invite = { title: texts.addAFriendsAndLovedOnes, onPress: () => navigate('invitetoCareTeam') };
@@ -26,28 +30,30 @@ export function Friends({ friends, changes }: FriendsProps) {
         link={changes.mayInvite && friends.length < MOST_FRIENDS ? invite : undefined}
       />
       {changes.mayInvite ? <MostFriends count={friends.length} /> : null}
-      <RowCard>
-        {friends.map(friend => {
-          const remove = changes.removeFriend(friend);
-          const change = () => navigate('familyFriendDetail', { data: friend });
-          return (
-            <FriendRow
-              key={friend.id ?? friend.email}
-              friend={friend}
-              onInviteAgain={changes.inviteAgain(friend)}
-              actions={[
-                remove && { title: texts.change, onPress: change },
-                remove && { title: texts.remove, onPress: remove },
-              ]}
-            />
-          );
-        })}
-        {friends.length ? null : (
-          <AppText variant="note" style={{ paddingVertical: 15 }}>
-            {texts.noFriends}
-          </AppText>
-        )}
-      </RowCard>
+      <PageState state={state} onRetry={onRetry}>
+        <RowCard>
+          {friends.map(friend => {
+            const remove = changes.removeFriend(friend);
+            const change = () => navigate('familyFriendDetail', { data: friend });
+            return (
+              <FriendRow
+                key={friend.id ?? friend.email}
+                friend={friend}
+                onInviteAgain={changes.inviteAgain(friend)}
+                actions={[
+                  remove && { title: texts.change, onPress: change },
+                  remove && { title: texts.remove, onPress: remove },
+                ]}
+              />
+            );
+          })}
+          {friends.length ? null : (
+            <AppText variant="note" style={{ paddingVertical: 15 }}>
+              {texts.noFriends}
+            </AppText>
+          )}
+        </RowCard>
+      </PageState>
     </>
   );
 }

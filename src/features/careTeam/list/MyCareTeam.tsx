@@ -72,7 +72,9 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
             relativeNumber={relativeNumber}
             goToPrivacy={goToPrivacy}
           />
-          {team.isOwn || friends.length ? <Friends friends={friends} changes={changes} /> : null}
+          {team.isOwn || friends.length ? (
+            <Friends friends={friends} state={team.friendsState} onRetry={team.retry} changes={changes} />
+          ) : null}
           {leadsOn ? (
             <>
               <PlanningCenter />

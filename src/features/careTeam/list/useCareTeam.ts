@@ -5,6 +5,7 @@ import { getHmoOrPpo } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { namesApart } from '@/format/namesApart';
 import { dashboard } from '@/member/dashboard';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
@@ -64,5 +65,7 @@ export function useCareTeam() {
     ),
     places: (providers ?? []).filter(isFacility).sort(byName),
     friends: friendsAndFamily ?? [],
+    /** Nobody may be overlooked who sees the plan. */
+    friendsState: partState(state, friendsAndFamily),
   };
 }

@@ -16,11 +16,18 @@ const RUNNING = 'running';
 export const keyOf = ({ providerKey, providerAddressKey, displayName }: CareTeamProvider) =>
   [providerKey ?? displayName, providerAddressKey].join(' ');
 
-const keysIn = ({ primaryCarePhysician, providers, friendsAndFamily }: CareTeam) => [
-  ...(primaryCarePhysician ?? []).map(({ relatedPartyId }) => relatedPartyId),
-  ...(providers ?? []).map(keyOf),
-  ...(friendsAndFamily ?? []).map(({ id }) => id),
+const keysIn = ({ primaryCarePhysician, providers, friendsAndFamily }: CareTeam = {}) => [
+  primaryCarePhysician?.map(({ relatedPartyId }) => relatedPartyId),
+  providers?.map(keyOf),
+  friendsAndFamily?.map(({ id }) => id),
 ];
+
+/** The list that has named somebody tells whether they are gone, and no other one does. */
+function isGone(key: string, before: CareTeam | undefined, now: CareTeam) {
+  const list = keysIn(before).findIndex(keys => keys?.includes(key));
+  const keys = keysIn(now)[list];
+  return keys && !keys.includes(key);
+}
 
 interface Removal {
   /** Tells the entries of the page apart. */
@@ -46,8 +53,9 @@ export function useRemoval(tell: (message: string) => void) {
   const send = async ({ key, name, request, event, succeeded }: Removal) => {
     sendEvent('care team scenario', event, 'deleting');
     setGone(others => ({ ...others, [key]: RUNNING }));
+    const before = team?.data;
     const outcome = await ask(store, request);
-    const end = await endOfChange(store, outcome, now => !keysIn(now).includes(key));
+    const end = await endOfChange(store, outcome, now => isGone(key, before, now));
     if (end === 'void') return;
     setGone(others => ({ ...others, [key]: end === 'done' ? getTeam(store.getState()) : undefined }));
     if (end === 'done') {

@@ -35,7 +35,7 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
       ...whose,
     };
     const outcome = await ask(store, actions.deleteCareTeamRequest(request));
-    const isGone = (team: CareTeam) => !team.friendsAndFamily?.some(({ id }) => id === friend.id);
+    const isGone = ({ friendsAndFamily }: CareTeam) => friendsAndFamily?.every(({ id }) => id !== friend.id);
     const end = await endOfChange(store, outcome, isGone);
     if (end === 'void') return;
     if (end !== 'done') return showAlert({ message: fill(words[end], { name }) });
