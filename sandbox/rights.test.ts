@@ -34,6 +34,7 @@ import { type DemoMember, members } from './members/members';
 import { changeRight, giveRight } from './members/openPlan';
 import { forgetAll } from './memory';
 import { changedBetween, thisMoment } from './moments';
+import { postOf } from './post/post';
 
 type Ask = ReturnType<typeof memberAsks>;
 
@@ -123,10 +124,7 @@ test('no nurse calls somebody about a member whom they help no longer, or whose 
   const request = (await call?.requestOf(helper)) as never;
   await answered(helper, scheduleCall, request);
   // She moves it, and the form has the number of before.
-  await answered(memberAsks('ada'), scheduleCall, {
-    ...(request as object),
-    transactionId: 'moved',
-  } as never);
+  await answered(memberAsks('ada'), scheduleCall, request);
   expect(await numberCalled()).toBe('5552010199');
   for (const access of ['view', 'none'] as const) {
     changeRight(named('fay'), named('ada'), access);
@@ -154,6 +152,8 @@ test('everybody who may see a member’s plan is on the list there, and out once
     giveRight(dina, owner, 'view');
     await answered(ask, careTeamOperations.deleteMyCareProfile, { id });
     expect([id !== '', actsFor(helper, owner), actsFor(dina, owner)]).toEqual([true, false, true]);
+    // It may have been somebody else at an open phone.
+    expect(postOf(owner)[0]?.title).toBe(`You changed what ${helper.firstName} Sample may do with your plan`);
   }
 });
 

@@ -14,7 +14,7 @@ const SAVINGS: Readonly<Record<string, Savings>> = {
   C1001: {
     accounts: [
       {
-        AccountId: '0045871920',
+        AccountId: '****1920',
         AvailableBalance: '2,480.50',
         Contributions: '1,800.00',
         Distributions: '319.50',
@@ -26,14 +26,14 @@ const SAVINGS: Readonly<Record<string, Savings>> = {
   C1004: {
     accounts: [
       {
-        AccountId: '0081442267',
+        AccountId: '****2267',
         AvailableBalance: '640.00',
         Contributions: '600.00',
         Distributions: '0.00',
         Status: 'Open',
       },
       {
-        AccountId: '0019903518',
+        AccountId: '****3518',
         AvailableBalance: '0.00',
         Contributions: '0.00',
         Distributions: '75.20',

@@ -119,7 +119,10 @@ export function takeBack(
   const isAskedThere = ({ email, inviteStatus }: FriendsAndFamilyMember) =>
     inviteStatus !== 'Accepted' && isSame(address, email);
   const others = friends.filter(other => other !== friend && !(helps ? isThem : isAskedThere)(other));
-  if (helps) changeRight(invited, from, 'none');
+  if (helps) {
+    changeRight(invited, from, 'none');
+    sendWarning(from, 'helperChanged', nameOf(friend));
+  }
   const listed = new Set(others.map(other => personBehind(from, other)));
   for (const gone of friends) {
     const person = personBehind(from, gone);

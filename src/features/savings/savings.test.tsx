@@ -17,7 +17,7 @@ async function open(member: string, params?: object) {
 test('a member sees the savings account, and is asked before its own page opens', async () => {
   await open('ada');
   await shown('$ 2,480.50');
-  expect(screen.getByText('****71920')).toBeOnTheScreen();
+  expect(screen.getByText('****1920')).toBeOnTheScreen();
   expect(screen.getByText(/get a part of it back for 20\d\d\.$/)).toBeOnTheScreen();
 
   await pressText('Manage your account');
