@@ -31,6 +31,8 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   /** The same once nothing is left. */
   deductibleMet: With<'share'>;
   /** What the prices mean once the member has paid the most that they pay in a year. */
+  maximumPaysThis: string;
+  /** The same where the plan doesn’t tell whether this care counts toward it. */
   maximumReached: string;
   /** Above care that is to be paid all the same. */
   maximumLeavesOut: string;
@@ -38,6 +40,7 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   yearOf: {
     deductibleFirst: With<'amount' | 'share' | 'name'>;
     deductibleMet: With<'share' | 'name'>;
+    maximumPaysThis: With<'name'>;
     maximumReached: With<'name'>;
     maximumLeavesOut: With<'name'>;
   };

@@ -216,6 +216,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     coverageBannerTitle: '[member]’s plan year',
     deductibleFirst: '[member] has [amount] of the deductible left. That comes first, then [share].',
     deductibleMet: '[member]’s deductible is paid. What is left to pay is [share].',
+    maximumPaysThis:
+      '[member] has reached the out-of-pocket maximum. For the rest of the year, this costs nothing in the network. After that, the price below holds again.',
     maximumReached:
       '[member] has reached the out-of-pocket maximum. For the rest of the year, care in the network that counts toward it costs nothing.',
     maximumLeavesOut:

@@ -19,6 +19,8 @@ export const benefits: BenefitsTexts = {
   coinsuranceLabel: 'Your share after the deductible',
   deductibleFirst: 'You have [amount] of your deductible left. You pay that first, then [share].',
   deductibleMet: 'Your deductible is paid. You pay only [share].',
+  maximumPaysThis:
+    'You have reached your out-of-pocket maximum. For the rest of the year, you pay nothing for this in your network. After that, you pay the price below again.',
   maximumReached:
     'You have reached your out-of-pocket maximum. For the rest of the year, you pay nothing for care in your network that counts toward it.',
   maximumLeavesOut:
@@ -26,6 +28,8 @@ export const benefits: BenefitsTexts = {
   yearOf: {
     deductibleFirst: '[name] has [amount] of the deductible left. You pay that first, then [share].',
     deductibleMet: '[name]’s deductible is paid. You pay only [share].',
+    maximumPaysThis:
+      '[name] has reached the out-of-pocket maximum. For the rest of the year, this costs nothing in the network. After that, the price below holds again.',
     maximumReached:
       '[name] has reached the out-of-pocket maximum. For the rest of the year, care in the network that counts toward it costs nothing.',
     maximumLeavesOut:

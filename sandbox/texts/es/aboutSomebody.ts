@@ -220,6 +220,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     coverageBannerTitle: 'Año de cobertura de [member]',
     deductibleFirst: 'A [member] le quedan [amount] del deducible. Primero se paga eso; después, [share].',
     deductibleMet: 'El deducible de [member] ya está pagado. Solo se paga [share].',
+    maximumPaysThis:
+      '[member] ya llegó al gasto máximo de bolsillo. Hasta fin de año, esto no cuesta nada en la red. Después vuelve a valer el precio que ve abajo.',
     maximumReached:
       '[member] ya llegó al gasto máximo de bolsillo. Hasta fin de año, la atención en la red que cuenta para ese máximo no cuesta nada.',
     maximumLeavesOut:

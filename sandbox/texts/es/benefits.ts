@@ -19,6 +19,8 @@ export const benefits: BenefitsTexts = {
   coinsuranceLabel: 'Su parte después del deducible',
   deductibleFirst: 'Le quedan [amount] de su deducible. Primero paga eso; después, [share].',
   deductibleMet: 'Ya pagó su deducible. Solo paga [share].',
+  maximumPaysThis:
+    'Ya llegó a su gasto máximo de bolsillo. Hasta fin de año no paga nada por esto en su red. Después vuelve a pagar el precio que ve abajo.',
   maximumReached:
     'Ya llegó a su gasto máximo de bolsillo. Hasta fin de año no paga nada por la atención en su red que cuenta para ese máximo.',
   maximumLeavesOut:
@@ -26,6 +28,8 @@ export const benefits: BenefitsTexts = {
   yearOf: {
     deductibleFirst: 'A [name] le quedan [amount] del deducible. Primero se paga eso; después, [share].',
     deductibleMet: 'El deducible de [name] ya está pagado. Solo se paga [share].',
+    maximumPaysThis:
+      '[name] ya llegó al gasto máximo de bolsillo. Hasta fin de año, esto no cuesta nada en la red. Después vuelve a valer el precio que ve abajo.',
     maximumReached:
       '[name] ya llegó al gasto máximo de bolsillo. Hasta fin de año, la atención en la red que cuenta para ese máximo no cuesta nada.',
     maximumLeavesOut:

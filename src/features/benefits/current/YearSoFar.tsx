@@ -47,8 +47,12 @@ export function YearSoFar({ benefit, person }: YearSoFarProps) {
     networks: PRICED_NETWORKS,
   });
   if (toGo(outOfPocket)?.amount === 0) {
-    const { countsTowardMaximum = !isMedicare } = benefit;
-    const words = countsTowardMaximum ? 'maximumReached' : 'maximumLeavesOut';
+    const { countsTowardMaximum: isCounted } = benefit;
+    const words = isCounted
+      ? 'maximumPaysThis'
+      : isCounted === undefined && !isMedicare
+        ? 'maximumReached'
+        : 'maximumLeavesOut';
     return <MessageBanner>{name ? fill(texts.yearOf[words], { name }) : texts[words]}</MessageBanner>;
   }
   const after = shareAfterDeductible(benefit);
