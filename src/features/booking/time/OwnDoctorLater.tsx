@@ -1,3 +1,5 @@
+import { useSelector } from 'react-redux';
+import { getCareTeam } from '@/care/careTeam';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
@@ -13,9 +15,16 @@ interface OwnDoctorLaterProps {
 }
 
 /** Reminds a member who has chosen a new doctor that one of these times comes before the change. */
-export function OwnDoctorLater({ provider, times }: OwnDoctorLaterProps) {
+export function OwnDoctorLater({ provider: shown, times }: OwnDoctorLaterProps) {
   const { pcpFrom } = useTexts('careTeam');
   const language = useLanguage();
+  // Where the doctor was found by a search, only the care team knows the day of the change.
+  const inTeam = useSelector((root: object) =>
+    getCareTeam(root)?.primaryCarePhysician?.find(
+      ({ isUpcomingPCP, providerKey }) => isUpcomingPCP && providerKey === shown.providerKey,
+    ),
+  );
+  const provider = { ...shown, effectiveDate: inTeam?.effectiveDate ?? shown.effectiveDate };
   if (!times.some(time => isOwnLaterThan(provider, dayOfSlot(time)))) return null;
   const date = formatDate(provider.effectiveDate, 'long', { language }) ?? '';
   return (
