@@ -17,7 +17,10 @@ interface LinkRowProps {
   note?: string;
   /** A drawing, the name of one that comes from the back end, or a picture. */
   icon?: Drawing | string | ReactElement;
-  /** Keeps title and note to a line each: for words that come late, and must not move what is below. */
+  /**
+   * Keeps title and note to a line each, unless the text is large: for words that come late, and must not move what is
+   * below.
+   */
   inLines?: boolean;
   /** Among headings. */
   bold?: boolean;
@@ -26,9 +29,13 @@ interface LinkRowProps {
   label?: string;
 }
 
+/** The icons and edges of a row take a third of a phone's width from its words. */
+const FEW_IN_ROW = 18;
+
 /** A row that leads somewhere. Stands in a `RowCard`, or between lines of its own. */
 export function LinkRow({ title, note, icon, inLines, bold, onPress, label }: LinkRowProps) {
-  const lines = inLines ? 1 : undefined;
+  const hasFewWords = useHasShortLines(FEW_IN_ROW);
+  const lines = inLines && !hasFewWords ? 1 : undefined;
   const hasShortLines = useHasShortLines();
   return (
     <PressableLink
