@@ -59,7 +59,8 @@ export function makeProvider(address: string) {
     },
     scopes: ['openid', 'profile', 'offline_access'],
     ttl: {
-      Interaction: HOUR,
+      // Browsers send a form again, password included, for whoever loads its page anew.
+      Interaction: HOUR / 4,
       Session: FORTNIGHT,
       Grant: FORTNIGHT,
       RefreshToken: FORTNIGHT,

@@ -235,6 +235,7 @@ test('where a team comes without its caregivers, nobody is said to be removed', 
   refuse('POST /mycareteam/careTeams', 200, { data: { primaryCarePhysician: [], providers: [] } });
   await press(await screen.findByText('Remove'));
   await screen.findByText(/^We don’t know/);
+  await press(screen.getByText('OK'));
 });
 
 test('a list that could not be read again says so, below the news of what was changed', async () => {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { UnknownAction } from 'redux';
-import { type CareTeam, endOfChange } from '@/care/endOfChange';
+import type { CareTeam } from '@/care/endOfChange';
 import { myCareTeam } from '@/care/state';
+import { useTeamChange } from '@/care/useTeamChange';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
-import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 
 const getTeam = (root: object) => myCareTeam.read(root).careTeamSuccess;
@@ -50,20 +50,25 @@ export function useRemoval(tell: (message: string) => void) {
   /** Who was taken off, and of which team. Once it has come anew, that one tells who is in it. */
   const [gone, setGone] = useState<Readonly<Record<string, unknown>>>({});
 
+  const { change } = useTeamChange();
+
   const send = async ({ key, name, request, event, succeeded }: Removal) => {
     sendEvent('care team scenario', event, 'deleting');
     setGone(others => ({ ...others, [key]: RUNNING }));
     const before = team?.data;
-    const outcome = await ask(store, request);
-    const end = await endOfChange(store, outcome, now => isGone(key, before, now));
-    if (end === 'void') return;
-    setGone(others => ({ ...others, [key]: end === 'done' ? getTeam(store.getState()) : undefined }));
-    if (end === 'done') {
-      succeeded?.();
-      return tell(fill(texts.removed, { name }));
-    }
-    const words = { refused: texts.notAllowed, failed: texts.notRemoved, unknown: changeNotKnown };
-    showAlert({ message: fill(words[end], { name }) });
+    const isDone = await change({
+      request,
+      isDone: now => isGone(key, before, now),
+      words: {
+        done: fill(texts.removed, { name }),
+        refused: fill(texts.notAllowed, { name }),
+        failed: fill(texts.notRemoved, { name }),
+        unknown: changeNotKnown,
+      },
+      tell,
+    });
+    setGone(others => ({ ...others, [key]: isDone ? getTeam(store.getState()) : undefined }));
+    if (isDone) succeeded?.();
   };
   const remove = (removal: Removal) =>
     showAlert({
