@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -6,6 +5,7 @@ import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { UserList } from '@/components/form/UserList';
 import { BackButton } from '@/components/page/HeaderBar';
 import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
 import { isTablet, touchSize } from '@/themes/metrics';
 import type { Generation } from './generation';
 import { labelsOf } from './labelsOf';
@@ -30,8 +30,8 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
   const { width, height } = useWindowDimensions();
   const cards = useSelector(getCards);
   const own = useSelector(getOwnPosition);
-  const [position, setPosition] = useState(own);
-  const [isTurned, setTurned] = useState(false);
+  const [position, setPosition] = useKeptState('person', own);
+  const [isTurned, setTurned] = useKeptState('turned', false);
   const card = cards[position];
   const hasDrawnBack = useSelector((root: object) => getHasDrawnBack(root, card));
   if (!card) return null;

@@ -185,6 +185,7 @@ test('a link can leave out what the card says about its prices', async () => {
 
 test('the cards of a family are one document, loaded once, to save and to hand on', async () => {
   const { asked } = await open('ada');
+  await press(await screen.findByRole('tab', { name: /^Cleo/ }));
   await pressText('Share or print as PDF');
   await pressText('Save');
   await pressText('Share or print');
@@ -197,6 +198,7 @@ test('the cards of a family are one document, loaded once, to save and to hand o
   for (const name of ['Ada Sample', 'Ben Sample', 'KX1001']) expect(text).toContain(name);
 
   await press(screen.getByLabelText('Back'));
+  expect(screen.getByRole('tab', { name: /^Cleo/ })).toBeSelected();
   await pressText('Share or print as PDF');
   await shown('Save');
   expect(cardRequests(asked).filter(call => call.includes('idCardBytes'))).toHaveLength(1);
