@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import { dashboard } from '@/member/dashboard';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
-import { getCareTeam } from './careTeam';
+import type { getCareTeam } from './careTeam';
 import { getHmoOrPpo } from './selectors';
 import { myCareTeam } from './state';
 
@@ -24,7 +24,8 @@ export async function endOfChange(
   const whose = { partyId, plan: getHmoOrPpo(store.getState()) };
   const look = await ask(store, myCareTeam.actions.actionCareTeamRequest(whose));
   if (look.ended === 'void') return 'void';
-  const team = look.ended === 'succeeded' ? getCareTeam(store.getState()) : undefined;
+  // On the page another one may have come since, such as a child's.
+  const team = look.ended === 'succeeded' ? look.answer?.data : undefined;
   const isKnownDone = team && isDone(team);
   if (isKnownDone === undefined) return 'unknown';
   return isKnownDone ? 'done' : 'failed';

@@ -35,7 +35,7 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
     };
     await change({
       request: actions.deleteCareTeamRequest(request),
-      isDone: ({ friendsAndFamily }) => friendsAndFamily?.every(({ id }) => id !== friend.id),
+      isDone: ({ friendsAndFamily }) => friendsAndFamily?.every(({ id }) => id && id !== friend.id),
       words: {
         done: fill(removed, { name }),
         refused: fill(notAllowed, { name }),
