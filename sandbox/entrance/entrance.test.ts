@@ -255,6 +255,8 @@ test('the answers to security questions bring a new password to those who know m
       responseCode: end,
     });
   }
+  // Somebody else may have chosen them.
+  expect(member && askedOf(member)).toBeUndefined();
 });
 
 test('a new password signs out whoever knew the old one, and opens nothing for others who have come as far', async () => {

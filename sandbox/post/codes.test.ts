@@ -4,7 +4,7 @@ import { type DemoMember, members } from '../members/members';
 import { forgetAll } from '../memory';
 import { checkCode, minutesToNextCode, sendCode } from './codes';
 import { postOf, sendTo } from './post';
-import { minutesLocked, proofOf } from './tries';
+import { countTry, minutesLocked, proofOf } from './tries';
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
 const nia = named('nia');
@@ -64,6 +64,17 @@ test('five wrong answers end a code in a letter, too, which would outlive many l
   for (let tries = 0; tries < 5; tries++) checkCode(nia, '000000', letter);
   jest.advanceTimersByTime(minutesLocked(proofOf(nia)) * 60_000);
   expect(checkCode(nia, '123456', letter)).toBe('expired');
+});
+
+test('one who mistypes each day locks nobody else out of a network that they share', () => {
+  const network = { memberNumber: 'network', most: 3 };
+  const mistype = (hours: number) => {
+    jest.advanceTimersByTime(hours * 60 * 60_000);
+    countTry(network, false);
+    return minutesLocked(network);
+  };
+  expect([13, 13, 13, 13, 2].map(mistype)).toEqual([0, 0, 0, 0, 15]);
+  expect([1, 1, 1].map(mistype)).toEqual([0, 0, 30]);
 });
 
 test('who guesses for weeks, with a new code each day, finds none', () => {

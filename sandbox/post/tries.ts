@@ -6,8 +6,8 @@ const HOUR = 60 * MINUTE;
 const FIRST_LOCK = 15 * MINUTE;
 /** Pages tell at which time it ends, without the day. */
 const LONGEST_LOCK = 8 * HOUR;
-const REMEMBERED_FOR = 24 * HOUR;
-const MONTH = 30 * 24 * HOUR;
+const DAY = 24 * HOUR;
+const MONTH = 30 * DAY;
 
 /**
  * Whom wrong answers are counted for: a member, or a text of one's own for what counts apart, such as a network. Somebody whom
@@ -15,19 +15,18 @@ const MONTH = 30 * 24 * HOUR;
  */
 export interface Person {
   memberNumber: string;
-  /** So many wrong answers lock them. */
+  /** So many wrong answers within a day lock them. */
   most?: number;
   /** So many within a month lock them for another one: what is short is found by trying for weeks, between all locks. */
   mostInMonth?: number;
 }
 
 interface Tries {
-  wrong: number;
+  /** When answers were wrong, in the last month. */
+  times: readonly number[];
+  /** One after the other, with less than a day between them. */
   locks: number;
   lockedUntil: number;
-  countUntil: number;
-  /** When they were wrong in the last month. */
-  times: readonly number[];
 }
 
 /** By member number: all strangers share one memory, and one of them must not lock out the others. */
@@ -45,20 +44,20 @@ export function countTry(
   { memberNumber, most = MOST_WRONG_TRIES, mostInMonth = Number.POSITIVE_INFINITY }: Person,
   isRight: boolean,
 ) {
-  const now = Date.now();
-  const before = everybodys().get(memberNumber);
   if (isRight) return void everybodys().delete(memberNumber);
-  const { wrong, locks } = before && before.countUntil > now ? before : { wrong: 0, locks: 0 };
-  const isLocked = wrong + 1 >= most;
-  const times = [...(before?.times ?? []).filter(time => time > now - MONTH), now];
+  const now = Date.now();
+  const before = everybodys().get(memberNumber) ?? { times: [], locks: 0, lockedUntil: 0 };
+  const times = [...before.times.filter(time => time > now - MONTH), now];
+  // Where many people share a network, somebody mistypes each day.
+  const lately = times.filter(time => time >= Math.max(now - DAY, before.lockedUntil));
+  const locks = before.lockedUntil > now - DAY ? before.locks : 0;
+  const isLocked = lately.length >= most;
   const nextLock = isLocked ? Math.min(FIRST_LOCK * 2 ** locks, LONGEST_LOCK) : 0;
   const lock = times.length >= mostInMonth ? MONTH : nextLock;
   everybodys().set(memberNumber, {
-    wrong: isLocked ? 0 : wrong + 1,
-    locks: isLocked ? locks + 1 : locks,
-    lockedUntil: now + lock,
-    countUntil: now + lock + REMEMBERED_FOR,
     times,
+    locks: isLocked ? locks + 1 : locks,
+    lockedUntil: lock ? now + lock : before.lockedUntil,
   });
 }
 

@@ -88,6 +88,8 @@ answer(registrationOperations, {
     const { member } = attempt;
     const userId = userIdOf(member) ?? '';
     chooseCredentials(member, userId, password);
+    // Whoever was in may have chosen them.
+    chooseQuestions(member, {});
     endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
     endAttemptsOf(member);
     endCodesOf(member);
