@@ -78,7 +78,7 @@ export interface AppButtonProps {
 export function AppButton(props: AppButtonProps) {
   const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
   const goesOn = props.goesOn ?? kind === 'main';
-  const { pressOnce, isBusy } = usePress(props.onPress, props.busy, goesOn);
+  const { pressOnce, isBusy } = usePress(props.onPress, { isBusy: props.busy, goesOn });
   const { button, notePress } = useOpener(label ?? title);
   const face: Face = faces[kind];
   const { waiting } = useWords();

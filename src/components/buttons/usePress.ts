@@ -8,8 +8,15 @@ export type Press = () => unknown;
 /** What was pressed last. */
 let last: object | undefined;
 
-/** `goesOn`: it leads on from what stands on the page. Where something there has to be mended first, the focus goes to it. */
-export function usePress(press: Press | undefined, isBusy = false, goesOn = false) {
+interface Pressing {
+  /** It rests for a reason of the page's own. */
+  isBusy?: boolean;
+  /** It leads on from what stands on the page. Where something there has to be mended first, the focus goes to it. */
+  goesOn?: boolean;
+}
+
+/** For whatever is pressed: a second press does nothing while the first one is at work. */
+export function usePress(press: Press | undefined, { isBusy = false, goesOn = false }: Pressing = {}) {
   const running = useRef(false);
   const [isRunning, setRunning] = useState(false);
 

@@ -110,7 +110,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
       invitingMemberPartyId: partyId,
     });
   };
-  const { pressOnce, isBusy } = usePress(accept, isReloading);
+  const { pressOnce, isBusy } = usePress(accept, { isBusy: isReloading });
   return (
     <Screen
       headerless
