@@ -75,6 +75,7 @@ export interface AppButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Every button with words. It rests while what it does is under way, and says so where that takes long. */
 export function AppButton(props: AppButtonProps) {
   const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
   const goesOn = props.goesOn ?? kind === 'main';

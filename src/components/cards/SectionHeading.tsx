@@ -8,6 +8,7 @@ interface SectionHeadingProps {
   link?: Pick<AppButtonProps, 'title' | 'onPress' | 'label'>;
 }
 
+/** The heading of a part of a page, with the way on from it at the end of the line. */
 export function SectionHeading({ title, link }: SectionHeadingProps) {
   return (
     <View style={styles.row}>

@@ -15,6 +15,7 @@ export interface PdfFrameProps {
   onFail: () => void;
 }
 
+/** The pages of a PDF. What can be done with it stands around them, on the `PdfViewPage`. */
 export function PdfFrame({ content, title, onPage, onFail }: PdfFrameProps) {
   const uri = useShownPdf(content, onFail);
   return (

@@ -53,6 +53,7 @@ function pass(field: TextInput | null, ref: Ref<TextInput> | undefined) {
   if (ref) ref.current = field;
 }
 
+/** A field to write in. Names, phone numbers and the like have a `PersonField`. */
 export function AppInput(props: AppInputProps) {
   const { label, error, hint, type, mask, end, style, isShort, secureTextEntry, onReveal, ...rest } = props;
   const { ref, isSecret: _isSecret, ...input } = rest;

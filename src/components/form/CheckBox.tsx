@@ -17,6 +17,7 @@ interface CheckBoxProps {
   error?: string;
 }
 
+/** One thing to agree to. Several of a kind to choose from are `CheckBoxes`. */
 export function CheckBox({ ref, isChecked, onChange, children, disabled, error }: CheckBoxProps) {
   const errorId = useId();
   const box = useRef<View>(null);

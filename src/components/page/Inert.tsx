@@ -7,6 +7,7 @@ export interface InertProps extends ViewProps {
   takesFocus?: boolean;
 }
 
+/** A part of the app that rests for a while: a form that is being sent, a page behind a window. */
 export function Inert({ isInert, takesFocus: _takesFocus, ...view }: InertProps) {
   return <View aria-hidden={isInert} pointerEvents={isInert ? 'none' : 'auto'} {...view} />;
 }

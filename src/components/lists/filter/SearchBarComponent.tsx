@@ -30,6 +30,7 @@ export interface SearchBarProps {
   list?: string;
 }
 
+/** The field that searches a list. What may be meant by half a word stands under it, in `Suggestions`. */
 export function SearchBarComponent(props: SearchBarProps) {
   const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear } = props;
   const { placeholder, end, onFocusChange, list } = props;
