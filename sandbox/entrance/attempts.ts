@@ -9,13 +9,8 @@ export interface Attempt {
   member: DemoMember;
   purpose: 'password' | 'register';
   endsAt: number;
-  /**
-   * Whether they know what neither an ID card nor a birthday tells, nor an old invitation: the last four digits of their
-   * social security number.
-   */
+  /** Whether they have told the last four digits of the member's social security number, which no ID card tells. */
   knowsMore: boolean;
-  /** Where the last code went, unless by letter. */
-  email?: string;
   isProven: boolean;
 }
 

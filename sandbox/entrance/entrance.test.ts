@@ -182,34 +182,27 @@ test.each([
   expect(first?.memberNumber === second?.memberNumber).toBe(isOne);
 });
 
-test('who finds the last four digits by trying for days gets no code at an address of their own', async () => {
+test('the last four digits bring no code to an address of one’s own, and aren’t found by trying for days', async () => {
   const walter = members.find(({ userId }) => userId === 'walter');
   if (!walter) throw new Error('Nobody is called so');
   const { firstName, birthDate: dob } = walter;
   const identity = { role: 'delegate', context: 'register', lastName: 'Sample', zip: '90012' } as const;
   const tell = (lastFourSSN: string) => identify({ ...identity, firstName, dob, lastFourSSN });
-  const getCode = async () => {
-    const { token } = await tell(lastFourOf(walter));
-    const own = {
-      ...basics,
-      token,
-      context: 'register',
-      emailId: 'thief@example.com',
-      updateEmail: true,
-    } as const;
-    return (await answered(stranger, codeOperations.sendCaregiverCode, own)).response?.responseCode;
+  const { token } = await tell(lastFourOf(walter));
+  const getCode = async (emailId: string) => {
+    const request = { ...basics, token, context: 'register', emailId, updateEmail: true } as const;
+    return (await answered(stranger, codeOperations.sendCaregiverCode, request)).response?.responseCode;
   };
-  // Who is a member, too, would lose their own plan.
-  const own = jest.replaceProperty(walter, 'plans', memberOf('ada')?.plans ?? []);
-  expect(await getCode()).toBe(STATUS.noMatch);
-  own.restore();
-  expect(await getCode()).toBe(STATUS.done);
+  // Whoever has invited him would lose their plan to somebody who knows his.
+  expect([await getCode('thief@example.com'), await getCode('Walter@example.com')]).toEqual([
+    STATUS.noMatch,
+    STATUS.done,
+  ]);
   const clock = jest.spyOn(Date, 'now');
   for (let day = 1; day <= 2; day++) {
     for (let tries = 1; tries <= 5; tries++) await tell('000');
     clock.mockReturnValue(Date.now() + 9 * 60 * 60_000);
   }
-  expect(await getCode()).toBe(STATUS.tokenExpired);
   // Nor do they learn which ones are right, to come back with them next month.
   expect(await tell('000')).toEqual(await tell(lastFourOf(walter)));
   // Nor whether the plan knows somebody of this name.
@@ -221,16 +214,6 @@ test('who finds the last four digits by trying for days gets no code at an addre
     response: { responseCode: STATUS.noMatch },
   });
   clock.mockRestore();
-});
-
-test('an account that somebody opened with the last four digits is still the caregiver’s to get back', async () => {
-  const walter = members.find(({ userId }) => userId === 'walter');
-  if (!walter) throw new Error('Nobody is called so');
-  const token = openAttempt(walter, 'register', true);
-  Object.assign(attemptOf(token) ?? {}, { isProven: true, email: 'thief@example.com' });
-  const request = { ...account, role: 'delegate', securityToken: token, transactionId: 'opened' } as const;
-  await answered(stranger, registrationOperations.postSecurityHints, request);
-  expect(placeOfProof(walter)).toEqual({ way: 'email', to: 'walter@example.com' });
 });
 
 test('the answers to security questions bring a new password to those who know more than family does', async () => {

@@ -62,10 +62,10 @@ const NEWS = {
   /** For somebody who has no account yet. */
   firstInvitation: {
     way: 'email',
-    title: words('Your welcome ID: [what]', 'Su código de bienvenida: [what]'),
+    title: words('A member of our plan is asking for your help', 'Un miembro de nuestro plan le pide ayuda'),
     text: words(
-      'A member of our plan is asking for your help. Open the app, choose “Create an account” and then “For me, a caregiver”, and enter this ID.',
-      'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija “Crear una cuenta” y luego “Para mí, que ayudo a un miembro”, y escriba este código.',
+      'Open the app, choose “Create an account” and then “For me, a caregiver”, and enter your welcome ID: [what]',
+      'Abra la aplicación, elija “Crear una cuenta” y luego “Para mí, que ayudo a un miembro”, y escriba su código de bienvenida: [what]',
     ),
   },
   accountOpened: {

@@ -1,15 +1,13 @@
 import { registrationOperations } from '../../../src/services/registration/accounts';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { emailOf, keepContact } from '../../account/books';
 import { answer, type Call } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
-import { changePlace } from '../../entrance/placeOfProof';
 import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { endCodesOf } from '../../post/codes';
-import { sendNews, sendWarning } from '../../post/news';
+import { sendWarning } from '../../post/news';
 import { countTry, minutesLocked, passwordOf, proofOf } from '../../post/tries';
 
 /** Whoever has proven who they are, for this purpose. */
@@ -47,7 +45,7 @@ answer(registrationOperations, {
   },
   postSecurityHints: ({ request }) => {
     const { token } = request as { token?: string };
-    const { member, email } = provenBy(token, 'register') ?? {};
+    const { member } = provenBy(token, 'register') ?? {};
     if (!member) return { responseCode: STATUS.tokenExpired };
     if (userIdOf(member)) return { responseCode: STATUS.hasAccount };
     const judged = judgeUserId(member, request.userId);
@@ -57,13 +55,6 @@ answer(registrationOperations, {
     endAttemptsOf(member);
     endCodesOf(member);
     sendWarning(member, 'accountOpened');
-    const known = emailOf(member);
-    if (email && email !== known) sendNews(member, 'accountOpened', '', email);
-    // Who has told the last four digits alone may be somebody else: codes go on to the address on file.
-    if (email && (!known || email === known))
-      changePlace(member, 'email', () =>
-        keepContact(member, { type: 'email', value: email, verified: true }),
-      );
     return { responseCode: STATUS.done };
   },
   putSecurityAnswers: ({ request }) => {

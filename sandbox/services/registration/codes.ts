@@ -1,8 +1,9 @@
 import { codeOperations, type PersonalInformationAnswer } from '../../../src/services/registration/codes';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { emailOf, oneAddress } from '../../account/books';
+import { emailOf, keepContact } from '../../account/books';
 import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
+import { isSame } from '../../entrance/isSame';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
 import { type Place, placeOfProof } from '../../entrance/placeOfProof';
@@ -16,28 +17,15 @@ const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInform
 });
 
 /**
- * Some get letters only, and everybody may ask for one to open an account: its code counts for days, whenever they come back.
- * Before that nobody has had an open phone on which to change their home.
+ * Where a code goes that lets somebody in. Members may ask for a letter to open their account: its code counts for days,
+ * whenever they come back. Who only helps others was invited by email.
  */
-function letterFor({ member, purpose }: Attempt, context?: string | null): Place | undefined {
-  if (purpose === 'register' && context?.startsWith('phi'))
-    return { way: 'letter', to: onFile.letter(member) };
-  const place = placeOfProof(member);
-  return place?.way === 'letter' ? place : undefined;
+function placeFor({ member, purpose }: Attempt, context?: string | null): Place | undefined {
+  const byLetter = purpose === 'register' && member.plans.length > 0 && context?.startsWith('phi');
+  return byLetter ? { way: 'letter', to: onFile.letter(member) } : placeOfProof(member);
 }
 
-/**
- * Where a code proves something. To another address than the one on file it shows only that somebody can read mail there,
- * which is enough for those who know more than an ID card tells.
- */
-function placeFor({ member, purpose, knowsMore }: Attempt, email?: string): Place | undefined {
-  const known = placeOfProof(member)?.to;
-  const to = email ? oneAddress(email) : known;
-  const isGood = to === known || (purpose === 'register' && knowsMore);
-  return to && isGood ? { way: 'email', to } : undefined;
-}
-
-/** What whoever reads mail at the address on file hears of a code that went elsewhere. */
+/** What whoever reads mail at the address on file hears of a letter. */
 const WARNINGS = { register: 'codeElsewhere', password: 'passwordByLetter' } as const;
 
 function send(token: unknown, { email, context }: { email?: string; context?: string | null }) {
@@ -46,17 +34,16 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   const { member, purpose } = attempt;
   const minutes = minutesToNextCode(member, purpose);
   if (minutes) return judge(STATUS.locked, minutes);
-  const place = letterFor(attempt, context) ?? placeFor(attempt, email);
-  if (!place && !email) return judge(STATUS.noWayToProve);
-  if (!place) {
+  const place = placeFor(attempt, context);
+  if (!place) return judge(STATUS.noWayToProve);
+  if (email && !isSame(email, place.to)) {
     // Nobody finds out the address on file by guessing.
     countTry(proofOf(member), false);
     return judge(STATUS.noMatch);
   }
   attempt.isProven = false;
-  attempt.email = place.way === 'email' ? place.to : undefined;
   sendCode(member, { ...place, purpose });
-  if ((attempt.email ?? '') !== emailOf(member)) sendWarning(member, WARNINGS[purpose]);
+  if (place.way === 'letter' && emailOf(member)) sendWarning(member, WARNINGS[purpose]);
   return judge(STATUS.done);
 }
 
@@ -76,16 +63,17 @@ answer(codeOperations, {
     if (attempt.isProven) return judge(STATUS.done);
     const network = networkOf(context);
     if (minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
-    const letter = letterFor(attempt, request.context);
-    const place: Place | undefined =
-      letter ?? (attempt.email ? { way: 'email', to: attempt.email } : undefined);
+    const place = placeFor(attempt, request.context);
     // Whoever was sent a code for something else, such as a new address on an open phone, has none for this.
     const result = place
       ? checkCode(attempt.member, request.codeToVerify, { ...place, purpose: attempt.purpose })
       : 'expired';
     if (result === 'wrong') countTry(network, false);
-    if (result === 'right')
-      Object.assign(attempt, { isProven: true, email: letter ? undefined : attempt.email });
+    if (result === 'right') {
+      attempt.isProven = true;
+      if (place?.way === 'email')
+        keepContact(attempt.member, { type: 'email', value: place.to, verified: true });
+    }
     return judge(
       AFTER_CODE[result],
       result === 'locked' ? minutesToNextCode(attempt.member, attempt.purpose) : undefined,

@@ -58,10 +58,7 @@ const FOR = {
     if (userIdOf(member)) return judge(STATUS.hasAccount);
     // Nobody has asked them yet which language they read.
     changeFlags(memoryOf(member), { isEnglish: said.languagePreference !== 'es' });
-    // Who has a plan of their own opens that too.
-    const helpsOnly = said.role === 'delegate' && !member.plans.length && !member.webPlans?.length;
-    const knowsMore = helpsOnly && knowsLastFour(member, said);
-    return { ...recordOf(member), token: openAttempt(member, 'register', knowsMore) };
+    return { ...recordOf(member), token: openAttempt(member, 'register') };
   },
   password: (member, said) => {
     const knowsMore = knowsLastFour(member, said);

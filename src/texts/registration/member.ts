@@ -19,6 +19,7 @@ export interface MemberTexts {
   email: string;
   whereToSend: string;
   whereToSendNote: string;
+  invitedElsewhere: string;
   /** Where the plan has an address: a code proves nothing anywhere else. */
   codeToFileNote: string;
   letterInstead: string;

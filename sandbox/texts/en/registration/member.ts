@@ -23,7 +23,8 @@ export const member: MemberTexts = {
   codeToFileNote:
     'The code shows that it’s you, so it goes to the address we have on file. You can change the address once you have signed in.',
   letterInstead: 'Can’t open it? Get a code by letter',
-  whereToSendNote: 'The code shows that it’s you. Use an address that you can open now.',
+  whereToSendNote: 'The code shows that it’s you. Use the address where your invitation came.',
+  invitedElsewhere: 'Your invitation went to another address. Please use that one.',
   sendCode: 'Send the code',
 
   letter: 'Letter',

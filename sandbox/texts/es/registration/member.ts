@@ -23,8 +23,8 @@ export const member: MemberTexts = {
   codeToFileNote:
     'El código muestra que es usted, por eso va a la dirección que tenemos registrada. Puede cambiarla después de iniciar sesión.',
   letterInstead: '¿No puede abrirlo? Reciba un código por carta',
-  whereToSendNote:
-    'El código muestra que es usted. Use una dirección de correo electrónico que pueda abrir ahora.',
+  whereToSendNote: 'El código muestra que es usted. Use el correo electrónico donde recibió la invitación.',
+  invitedElsewhere: 'Su invitación llegó a otro correo electrónico. Use ese, por favor.',
   sendCode: 'Enviar el código',
 
   letter: 'Carta',

@@ -14,7 +14,7 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 
 interface EmailStepProps {
   frame: Frame;
-  /** The address that the plan has, masked. Who can't read mail there gets a letter. Caregivers write one of their own. */
+  /** The address that the plan has, masked. Who can't read mail there gets a letter. Caregivers write the one at which they were invited. */
   onFile?: string;
   /** The address that a code has proven already; "" for the one on file. */
   proof?: string;
@@ -35,7 +35,11 @@ export function EmailStep({ frame, onFile, proof, inviting, onSent, onLetter, on
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
-    status => status === STATUS.done && onSent(),
+    status => {
+      if (status === STATUS.done) return onSent();
+      if (status !== STATUS.noMatch) return false;
+      form.check([{ fails: () => true, message: texts.invitedElsewhere, fields: ['emailId'] }]);
+    },
   );
   const send = () => {
     if (!onFile && !form.check(checks)) return;
