@@ -125,7 +125,9 @@ test('what the plan answers joins the open conversation, which stays read', asyn
 test('a question about a claim knows its topic, claim and patient, and is kept as a draft when it is refused', async () => {
   const matter = { topicKey: 'Claim Status', claimNumber: '42', person: 'Ben Sample' };
   await openMessages('ada', { screen: 'composeMail', ...matter });
-  await screen.findByLabelText('What is it about?, Claim Status');
+  await press(await screen.findByLabelText('What is it about?, Claim Status'));
+  await pressText('Billing and Payments');
+  await screen.findByLabelText('What is it about?, Billing and Payments');
   await shown('Claim 42');
   await pressText('Write your message');
   write('Subject', 'My bill');
@@ -145,7 +147,7 @@ test('a question about a claim knows its topic, claim and patient, and is kept a
   expect(drafts.map(({ subject }) => subject)).toEqual(['Glasses for Ben']);
   expect(conversations.at(-1)).toMatchObject({
     subject: 'My bill',
-    topic: { name: 'Claim Status' },
+    topic: { name: 'Billing and Payments' },
     person: { memberfirstname: 'Ben', memberlastname: 'Sample' },
   });
 });

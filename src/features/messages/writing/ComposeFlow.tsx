@@ -21,9 +21,7 @@ import { messages } from '../state';
 import { useReport } from '../useReport';
 import { ClaimField } from './ClaimField';
 import { useChoices } from './useChoices';
-import { type KnownMatter, useSubjectMatter } from './useSubjectMatter';
-
-const GENERAL = 'General Question';
+import { GENERAL, type KnownMatter, useSubjectMatter } from './useSubjectMatter';
 
 interface ComposeFlowProps extends KnownMatter {
   /** The draft that is written on. */

@@ -13,6 +13,9 @@ import { useReport } from '../useReport';
 const { actions } = messages;
 const BEGUN = 'begun';
 
+/** The topic that is about no plan and no claim. */
+export const GENERAL = 'General Question';
+
 /** What whoever comes from another page asks about, until they say otherwise. */
 export interface KnownMatter {
   topicKey?: string;
@@ -78,7 +81,9 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
     },
     chooseTopic(name: string) {
       dispatch(actions.actionSelectedTopic(topicNamed(name)));
-      chooseClaim('');
+      // Whoever comes from a claim asks about that one, whatever they call their question.
+      const isBrought = claimNumber && written.claimNumber === claimNumber;
+      if (!isBrought || name === GENERAL) chooseClaim('');
     },
     choosePlan(name: string) {
       report('SELECT_PLAN', 'COMPOSE');
