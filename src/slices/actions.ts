@@ -5,7 +5,7 @@ export interface PayloadAction<Payload = unknown> extends UnknownAction {
   payload: Payload;
 }
 
-/** What a request brings, and how it fails. Neither is ever set: they carry the types to whoever asks. */
+/** The types of a request's answer and failure. Neither is ever set: they only carry types to the caller. */
 export interface Brings<Answer, Failure> {
   readonly brings?: Answer;
   readonly failsWith?: Failure;
@@ -18,30 +18,30 @@ export interface Creator<Payload = any, Answer = unknown, Failure = unknown> {
   readonly type: string;
 }
 
-/** Creators of one name make one action, whichever slice shares them: it reaches them all. */
+/** A creator name gives the same action type in every slice, so it reaches all slices that share it. */
 export const actionType = (creator: string) => creator.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase();
 
 export const creatorOf = <Payload>(type: string) =>
   Object.assign((payload?: Payload) => ({ type, payload }), { type }) as unknown as Creator<Payload>;
 
-/** Empties every slice that holds a member's data: at sign-out, at an account switch, at a change of contract. */
+/** Empties every slice that holds a member's data: at sign-out, an account switch or a change of contract. */
 export const resetMember = creatorOf<'signOut' | 'accountSwitch' | 'contractChange'>('RESET_MEMBER');
 
-/** Ends the runs of a flow, lets them rest, or lets them go on: the payload is the type of its request action. */
+/** Ends, pauses or resumes the runs of a flow: the payload is the type of its request action. */
 export const flowEnded = creatorOf<string>('FLOW_ENDED');
 export const flowPaused = creatorOf<string>('FLOW_PAUSED');
 export const flowResumed = creatorOf<string>('FLOW_RESUMED');
 
-/** Ends the loader of a call whose answer will not come: the payload is the type of its request action. */
+/** Clears the loading flag of a call that will get no answer: the payload is its request action's type. */
 export const requestEnded = creatorOf<string>('REQUEST_ENDED');
 
-/** Forgets the answer to a call that may no longer be seen: the payload is the type of its request action. */
+/** Clears an answer that the member may no longer see: the payload is the type of its request action. */
 export const answerForbidden = creatorOf<string>('ANSWER_FORBIDDEN');
 
-/** The member has changed something: what pages hold of them may be out of date. */
+/** The member has changed something, so what pages hold about them may be out of date. */
 export const memberWrote = creatorOf<undefined>('MEMBER_WROTE');
 
-/** Another language is spoken: what the plan has worded for pages is read again when they open. */
+/** The language has changed: texts that the plan words for pages are fetched again when those pages open. */
 export const languageTurned = creatorOf<undefined>('LANGUAGE_TURNED');
 
 export const changeServiceError = creatorOf<unknown>('CHANGE_SERVICE_ERROR');
@@ -58,5 +58,5 @@ const FOR_ALL = [
   changeOverlayVisible,
 ];
 
-/** Whether each slice that declares this action hears it. */
+/** Whether every slice that declares this action receives it. */
 export const isForAll = (type: string) => FOR_ALL.some(creator => creator.type === type);

@@ -19,7 +19,7 @@ const SUCCESS_TESTS: Record<Exclude<SuccessTest, Test>, Test> = {
   body: hasBody,
   'ok+body': response => response.ok && hasBody(response),
   'ok+body not -1': response => response.ok && hasBody(response) && String(response.data) !== '-1',
-  // Some writes are answered with a success status, and the refusal in the body.
+  // Some writes are refused in the body although the status says success.
   'ok+accepted': ({ ok, data }) => ok && isAccepted(data),
   'ok+body+accepted': response => response.ok && (hasBody(response) ? isAccepted(response.data) : undefined),
   'ok+confirmed': ({ ok, data }) => ok && (data?.responseCode === undefined ? undefined : isAccepted(data)),
@@ -38,11 +38,11 @@ const judge = (
 export const passes = (call: Call, response: ServiceResponse<any>): boolean => judge(call, response) === true;
 
 /**
- * Whether something may have been done although its answer doesn't pass. Only a refusal is certain: one by its status, or
- * in the body of a good answer.
+ * Whether something may have been done although its answer doesn't pass. Only a refusal rules that out: by
+ * status, or in the body of a successful response.
  */
 export function mayBeDone(call: Call, response: ServiceResponse<any>, isRepeated = false): boolean {
-  // What stands in the way may be the first try itself.
+  // When a write is repeated, it may conflict with its own first try.
   if (response.status === CONFLICT) return isRepeated;
   if (!response.ok) return !isCertainRefusal(response.status);
   return judge(call, response) === undefined || !saysSomething(response.data);

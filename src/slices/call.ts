@@ -11,13 +11,13 @@ export interface Call {
   readonly request: string;
   readonly success: string;
   readonly failure: string;
-  /** The fourth keeps the last request's payload. */
+  /** The fourth key keeps the payload of the last request. */
   readonly keys: readonly [fetching: Key, success: Key, failure: Key, request?: Key];
-  /** Left out where another slice makes the call and this one only keeps its answer. */
+  /** Omitted where another slice makes the call and this one only keeps its answer. */
   readonly service?: Operation | ((payload: any) => Operation | undefined);
   /** Only for calls whose flow is a function: the types of its payload, result and failure. */
   readonly types?: { payload?: unknown; result?: unknown; failure?: unknown };
-  /** The request that goes to the service, made from the action's payload. */
+  /** Builds the service's request from the action's payload. */
   readonly sends?: (payload: any, state: object) => unknown;
   readonly passes?: SuccessTest;
   /** What the success action carries. */
@@ -35,26 +35,26 @@ export interface Call {
     | 'nothing'
     | ((response: ServiceResponse<any>, state: object) => unknown);
   /**
-   * For calls that change something. `sets`: done twice it leaves the same behind, like a switch. `adds`: done twice it
-   * would be there twice, like a visit or a letter. Until the plan has said how such a write ended, the same one leaves
-   * under the same number, even from another tab or after another sign-in. Sending a write forgets its last result, and
-   * every write is answered.
+   * For calls that change something. `sets`: doing it twice has the same effect, like a switch. `adds`: doing
+   * it twice makes a duplicate, like a visit or a letter. Until the plan has said how such a write ended, an
+   * identical one is sent under the same transaction id, even from another tab or after another sign-in.
+   * Sending a write clears its last result, and every write gets its answer.
    */
   readonly writes?: 'adds' | 'sets';
-  /** The answer that lists what it `adds`: the creator's name. Once that list has changed, the same again is another one. */
+  /** The success creator of the list that shows what it `adds`. Once that changes, the same write is new. */
   readonly shownBy?: string;
-  /** Reads that run side by side: a newer one does not make an older one's answer void. */
+  /** Reads that run in parallel: a newer one doesn't invalidate an older one's answer. */
   readonly sideBySide?: boolean;
-  /** Status 451 means that the signed-in delegate lacks the right to this data; some calls report it too. */
+  /** Status 451 means that the signed-in delegate lacks the right to this data; 'reported' also logs it. */
   readonly delegates?: boolean | 'reported';
   /** A failure also becomes the app-wide service error. */
   readonly raisesServiceError?: boolean;
   /** A failure is reported to the back end's log with this text. */
   readonly reports?: string;
   readonly retries?: { readonly times: number; readonly when: (response: ServiceResponse<any>) => boolean };
-  /** The device keeps the last good answer: without it, no plan could open, or somebody at a counter has no card. */
+  /** The device keeps the last good answer, or no plan could open and nobody had a card at a counter. */
   readonly stays?: Stay;
-  /** Whoever asks the same while an answer is on its way waits for that one. */
+  /** An identical request made while this one is in flight waits for the same answer. */
   readonly sharesAnswer?: boolean;
   /** Actions sent before and after the success action. */
   readonly before?: FollowUp;
@@ -64,11 +64,11 @@ export interface Call {
 /** How a call's last good answer stays on the device. */
 export interface Stay {
   /**
-   * Whose answer it is: without this, the member's with the open plan; null where it is no secret. Browsers open
-   * no secret before the sign-in has brought its key.
+   * Whose answer it is. Left out: the member's, with the open plan. Null: it isn't confidential. Browsers
+   * can't open confidential answers until the sign-in has brought the key.
    */
   whose?: null | (() => string);
-  /** In milliseconds: a member who has waited so long gets the last answer until the newer one is there. */
+  /** In milliseconds: after this wait the member sees the last answer until the newer one arrives. */
   patience?: number;
 }
 
@@ -78,14 +78,14 @@ export type SuccessTest =
   | 'ok+body'
   | 'ok+body not -1'
   | 'ok+accepted'
-  /** Where nothing in the answer means that nobody knows. */
+  /** An empty body means that the outcome is unknown. */
   | 'ok+body+accepted'
-  /** The same where only a code is a yes. */
+  /** A missing `responseCode` means that the outcome is unknown. */
   | 'ok+confirmed'
   | 'ok+innerData'
   | '200'
   | 'body status 200'
-  /** Nothing, where a good answer doesn't say whether it was done. */
+  /** Undefined where a good answer doesn't say whether it was done. */
   | ((response: ServiceResponse<any>) => boolean | undefined);
 
 type FollowUp = (answer: any, payload: any, state: object) => readonly { type: string }[];

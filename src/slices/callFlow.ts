@@ -19,7 +19,7 @@ import { noteOrigin } from './origins';
 const isLost = ({ problem }: ServiceResponse) =>
   problem === 'NETWORK_ERROR' || problem === 'CONNECTION_ERROR';
 
-/** Does what the row of a call says: sends, tries again, judges the answer, and tells the slices. */
+/** Runs a call as its row describes: sends it, retries, judges the answer and updates the slices. */
 export function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
   const runsAlone = !call.writes && !call.sideBySide;
 
@@ -32,7 +32,7 @@ export function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
       call.retries?.when(response) || (options?.isQuestion && isLost(response));
     const sendUntilHeard = async () => {
       let response = await sendOnce();
-      // Nothing is sent again for somebody who has left.
+      // No retries once the run was cancelled or the member has left.
       for (let left = call.retries?.times ?? 1; left > 0 && isWorthAnother(response) && isCurrent(); left--)
         response = await sendOnce();
       return response;
@@ -65,7 +65,7 @@ export function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
       noteFailure(response.transactionId);
       const failure = failureOf(call, response, getState());
       const lacksRight = response.status === NO_RIGHT;
-      // What the device still had of it is no longer for them to see.
+      // The member may no longer see the answer that the device had kept either.
       if (lacksRight && call.stays) tell([answerForbidden(typeOf(call.request))]);
       if (call.raisesServiceError) tell([changeServiceError(failure)]);
       tell([{ type: typeOf(call.failure), payload: failure }]);
@@ -82,7 +82,7 @@ export function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
   };
 }
 
-/** Tells the back end's log that a call failed. What becomes of the report is nobody's concern. */
+/** Reports a failed call to the back end's log. It doesn't matter whether the report arrives. */
 function reportFailure(send: Send, message: string, transaction?: string) {
   void send(sessionOperations.postLog, {
     severityLevel: 'info',

@@ -4,7 +4,7 @@ type Memoized = ReturnType<typeof weakMapMemoize>;
 
 const made = new Set<Memoized>();
 
-/** Like `createSelector` of reselect, and forgets with the session what it has worked out. */
+/** Like reselect's `createSelector`, but its cached results can be cleared at the end of the session. */
 export const createSelector = createSelectorCreator({
   memoize: weakMapMemoize,
   argsMemoize: ((select, options) => {
@@ -14,14 +14,14 @@ export const createSelector = createSelectorCreator({
   }) as typeof weakMapMemoize,
 });
 
-/** A selector holds its last answer until it is asked again. Browsers' tools would find it there after a sign-out. */
+/** Selectors cache their last result. Without this, browser tools could still find it after a sign-out. */
 export function forgetSelected(emptied: object) {
   for (const selector of made) {
     selector.clearCache();
     try {
       selector(emptied);
     } catch {
-      // Some need to know more than the state.
+      // Some selectors need more arguments than the state.
     }
   }
 }

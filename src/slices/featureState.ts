@@ -1,9 +1,9 @@
 declare global {
-  /** The state of features that code below them may read. Each feature declares its own beside its slice. */
+  /** Feature state that lower layers may read. Each feature declares its own beside its slice. */
   interface FeatureStates {}
 }
 
-/** Nothing, while the feature's code has not loaded. */
+/** Undefined until the feature's code has loaded. */
 export const readFeature = <Name extends keyof FeatureStates>(
   root: object,
   name: Name,

@@ -12,11 +12,11 @@ import { type RunWith, writeFlows } from './writeFlow';
 
 export { flow } from './flows';
 
-/** What goes with a request: a way to give it up, and to watch how much of it is sent. */
+/** Options for one request: how to cancel it, and how to follow its upload. */
 export interface SendOptions extends ClientOptions {
-  /** An earlier try left under this `transactionId`, and nobody has seen its end. */
+  /** An earlier try was sent under this `transactionId`, and its outcome is unknown. */
   isRepeated?: boolean;
-  /** It changes nothing: where its answer gets lost on a bad line, it is asked once more. */
+  /** It changes nothing, so it is sent once more if its answer gets lost on a bad connection. */
   isQuestion?: boolean;
 }
 
@@ -27,24 +27,24 @@ export type Send = (
 ) => Promise<ServiceResponse<any>>;
 
 /**
- * How a request ended. "void": a sign-out or a member change has overtaken it, or it was given up. An answer that a
- * newer question has overtaken is for its asker alone: the slice keeps the newer one's.
+ * How a request ended. "void": it was cancelled, or a sign-out or a change of member made it obsolete.
+ * `isOvertaken`: a newer request exists, so only the caller gets this answer and the slice keeps the other.
  */
 export type Outcome<Answer = unknown, Failure = unknown> =
   | {
       ended: 'succeeded';
       answer: Answer | null;
       isOvertaken?: true;
-      /** An earlier try may have been answered, of something that is gone by now: only the plan's list is certain. */
+      /** It may answer an earlier try whose result is gone by now: only the plan's list is certain. */
       isRepeated?: boolean;
     }
   | {
       ended: 'failed' | 'refused';
       failure: Failure | undefined;
       isOvertaken?: true;
-      /** Nobody has refused: what was asked for may have been done. */
+      /** It wasn't refused, so what was asked for may have been done. */
       isUnanswered?: boolean;
-      /** The person that the member acts for has not given them the right. */
+      /** The person for whom the member acts hasn't given them the right. */
       lacksRight?: boolean;
     }
   | { ended: 'void' };
@@ -52,7 +52,7 @@ export type Outcome<Answer = unknown, Failure = unknown> =
 export const DONE: Outcome<undefined> = { ended: 'succeeded', answer: undefined };
 export const VOID: Outcome<never, never> = { ended: 'void' };
 
-/** Sends a request and tells how it ended. */
+/** Sends a request and resolves to its outcome. */
 export const ask = <Answer, Failure>(
   { dispatch }: { dispatch: (action: any) => unknown },
   request: UnknownAction & Brings<Answer, Failure>,
@@ -63,16 +63,16 @@ export interface FlowTools {
   send: Send;
   dispatch: (action: UnknownAction) => unknown;
   getState: () => object;
-  /** False once the run was given up, or a sign-out or a member change has made it void. */
+  /** False once the run was cancelled, or a sign-out or a change of member has made it void. */
   isCurrent: () => boolean;
-  /** Waits, also while the run rests. Resolves to `isCurrent()`. */
+  /** Waits, and longer if the run is paused. Resolves to `isCurrent()`. */
   wait: (milliseconds: number) => Promise<boolean>;
-  /** What came with the request: hand it on to whatever is sent. */
+  /** The options of the request: pass them on with everything that the flow sends. */
   options?: SendOptions;
 }
 
 export interface CallTools extends FlowTools {
-  /** False once a newer question of this kind was asked. */
+  /** False once a newer request of the same type has started. */
   isNewest: () => boolean;
 }
 
@@ -91,8 +91,8 @@ interface RequestAction {
 }
 
 /**
- * Runs the flow of each request action. Dispatching a request action returns a promise of its outcome, so that a
- * screen can tell the end of its own request from everybody else's.
+ * Runs the flow of each request action. Dispatching one returns a promise of its outcome, so that a screen
+ * can tell how its own request ended, whoever else sends the same.
  */
 export function flowMiddleware(toBackEnd: Send): Middleware {
   const send: Send = async (operation, request, options) => {
@@ -133,7 +133,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         },
         options: { ...meta, signal },
       };
-      // A write waits for its number first, and its writer may have left meanwhile.
+      // A write first waits for its transaction id, and the member may have left by then.
       const runWith: RunWith = options =>
         isCurrent()
           ? binding.run(payload, { ...tools, options: { ...tools.options, ...options } })
@@ -147,7 +147,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         .catch((error: unknown): Outcome => {
           const text = error instanceof Error ? error.message : 'failed';
           console.error(`[Flow] ${type}: ${wordsForLog(error, text)}`);
-          // Also where the run itself has emptied the slices, as the start of a plan does: it may be tried again.
+          // No `isSameMember`: a run may empty the slices itself, as a plan's start does, and be tried again.
           if (isNewest()) dispatch(requestEnded(type));
           return { ended: 'failed', failure: undefined };
         })
@@ -158,7 +158,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         });
     }
 
-    /** Whoever asks the same meanwhile waits for the same answer. */
+    /** Identical requests made while one is running share its answer. */
     function startOnce(binding: Binding, request: RequestAction): Promise<Outcome> {
       const { type } = request;
       const question = JSON.stringify(request.payload);
@@ -179,7 +179,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       noteList(getState(), action);
       if (type === resetMember.type) {
         member += 1;
-        // The device is somebody else's now.
+        // Somebody else uses the device now.
         if (payload === 'accountSwitch') void forgetLastAnswers();
       }
       const steer = STEERING[type];

@@ -5,14 +5,14 @@ import { callFlow } from './callFlow';
 import type { CallTools, Flow, FlowTools, Outcome } from './flowMiddleware';
 import { mayComeAgain, onSlice } from './registry';
 
-/** The flow of a request action. */
+/** The flow that belongs to a request action. */
 export interface Binding {
-  /** Who has bound it: the error names them when somebody else binds another. */
+  /** Who has bound it, for the error message if somebody else binds the same action. */
   owner: string;
-  /** What it does: several slices may share one row, but not bring different ones for the same action. */
+  /** What it does: slices may share one row, but not bind different work to the same action. */
   work: object;
   run: Flow<CallTools>;
-  /** A newer run gives the older one up. */
+  /** A newer run cancels the older one. */
   endsOlder?: boolean;
   sharesAnswer?: boolean;
   endsWithMember: boolean;
@@ -22,7 +22,7 @@ const bindings = new Map<string, Binding>();
 
 export const bindingOf = (type: string) => bindings.get(type);
 
-/** Slices may keep the answer to the same call under keys of their own. */
+/** Ignores `keys`: slices may store the answer to the same call under keys of their own. */
 const isSameWork = (one: object, other: object) =>
   shallowEqual({ ...one, keys: null }, { ...other, keys: null });
 
@@ -34,7 +34,7 @@ function bind(type: string, binding: Binding) {
   bindings.set(type, binding);
 }
 
-/** For the few flows that no table row can say. Each action type has one flow. */
+/** For the few flows that a table row can't express. Each action type has one flow. */
 export function flow<Payload>(
   creator: Creator<Payload>,
   run: (payload: Payload, tools: FlowTools) => Promise<Outcome | undefined>,
@@ -43,7 +43,7 @@ export function flow<Payload>(
   bind(creator.type, { owner: 'a flow', work: { run }, run, endsOlder, endsWithMember: true });
 }
 
-/** The requests of writes. */
+/** The kind of each write, by the type of its request. */
 const writing = new Map<string, Call['writes']>();
 
 export const writesOf = (type: string) => writing.get(type);

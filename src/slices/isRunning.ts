@@ -1,6 +1,6 @@
 import { registeredSlices } from './registry';
 
-/** Whether a request of this kind is on its way: sending another would only ask the same twice. */
+/** Whether a request of this type is in flight, so that nobody needs to send it again. */
 export function isRunning(root: object, { type }: { type: string }): boolean {
   for (const { calls, typeOf, read } of registeredSlices().values())
     for (const { request, keys } of Object.values(calls))

@@ -16,9 +16,9 @@ interface Kept {
 const SEALED = 'lastAnswer.';
 const OPEN = 'lastWords.';
 const PATIENCE = 5000;
-/** In milliseconds. Keeping can wait until the page stands. */
+/** In milliseconds. Storing an answer can wait until the page has been drawn. */
 const REST = 2000;
-/** In milliseconds. Where a page tells when its answer came, an hour makes no difference. */
+/** In milliseconds. An unchanged answer isn't stored again sooner: pages needn't date it more exactly. */
 const DATE_GOOD_FOR = 3_600_000;
 
 /** One after the other, so that what is forgotten stays forgotten. The device may be full or locked. */
@@ -32,12 +32,12 @@ export function forgetLastAnswers() {
   return inTurn(async () => removeItems([...(await readItems(SEALED)).keys()]));
 }
 
-/** Nobody has said no: the back end, or something on the way to it, is out of order. */
+/** Nothing was refused: the back end, or something on the way to it, is out of order. */
 const isOutage = ({ ok, status }: ServiceResponse) => !ok && !isCertainRefusal(status);
 
 /**
- * The last good answer to a question takes the place of one that doesn't come, so that no single back end keeps a member
- * from their plan.
+ * Uses the last good answer to a request when a new one doesn't come, so that no single failing back end
+ * keeps members from their plan.
  */
 export function lastAnswer(
   { whose, patience = PATIENCE }: Stay,
@@ -56,7 +56,7 @@ export function lastAnswer(
     const text = await readItem(await findPlace());
     return text ? JSON.parse(isSecret ? await openForMember(text) : text) : undefined;
   };
-  /** Texts are large, and seldom new. No page tells when they came. */
+  /** Saves writing large texts that seldom change. They need no new date either, because no page shows it. */
   const isKept = async ({ data, since }: Kept) => {
     const kept = await read().catch(() => undefined);
     const isDated = kept && (!isSecret || since - kept.since < DATE_GOOD_FOR);
@@ -75,7 +75,7 @@ export function lastAnswer(
     }, REST);
   };
   return {
-    /** Settles the call with the last answer where none comes. One that comes late is newer, and settles it again. */
+    /** Settles the call with the last answer if none comes in time. A late one settles it again. */
     async unlessAnswered(
       answer: Promise<ServiceResponse>,
       settle: (response: ServiceResponse, since?: number) => Outcome,

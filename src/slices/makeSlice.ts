@@ -22,7 +22,7 @@ type CallState<C extends Calls> = {
 
 type SliceState<Own, C extends Calls> = Own & CallState<C>;
 
-/** A setter names the key that takes the payload, or works out the change. */
+/** Either the key that takes the payload, or a function that works out the change. */
 type Setter<State> = (keyof State & string) | ((payload: any, state: State) => Partial<State>);
 
 type SetterPayload<State, S> = S extends keyof State
@@ -43,21 +43,21 @@ type AnswerCreator<C extends Calls> = C[keyof C]['success' | 'failure'];
 type CallCreator<C extends Calls> = C[keyof C]['request'] | AnswerCreator<C>;
 
 interface Definition<Own, C extends Calls, S> {
-  /** Keys beside those of the calls, with their first values. */
+  /** Keys besides those of the calls, with their initial values. */
   state: Own;
   calls: C;
   /** Creators of calls that must not reach other slices that declare the same name. */
   private?: readonly CallCreator<NoInfer<C>>[];
   /**
-   * Setters that also reach the other slices that share them, and are known by name elsewhere. Also answers that another
-   * slice gets by requests of its own.
+   * Setters that also reach the other slices that share them, or that are known by name elsewhere. Also
+   * answers that another slice gets through requests of its own.
    */
   shared?: readonly (keyof NoInfer<S> | AnswerCreator<NoInfer<C>>)[];
-  /** "device": nothing of a member is in it, so it outlives a sign-out. */
+  /** "device": it holds nothing about a member, so it survives a sign-out. */
   holds?: 'member' | 'device';
-  /** The session stands on its answers: another language doesn't empty them, they are read anew at once. */
+  /** The session depends on its answers: a change of language fetches them again instead of clearing them. */
   bearsSession?: true;
-  /** Keys that the device keeps, sealed, for the same member. Never secrets, files, running flags or failures. */
+  /** Keys that the device stores, sealed, for this member. No secrets, files, loading flags or failures. */
   saves?: readonly string[];
 }
 
@@ -70,7 +70,7 @@ export interface Slice<State = any, C extends Calls = Calls> {
   readonly initialState: State;
   readonly typeOf: (creator: string) => string;
   readonly reducer: (state: State | undefined, action: UnknownAction) => State;
-  /** The slice in the store's state. */
+  /** This slice's part of the store's state. */
   readonly read: (root: object) => State;
 }
 

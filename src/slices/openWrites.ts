@@ -6,7 +6,7 @@ import { resetMember } from './actions';
 import { onSlice } from './registry';
 
 const PLACE = 'openWrite.';
-/** After that, whoever writes the same means another one. */
+/** After this time, an identical write counts as a new one. */
 const DAY = 24 * 60 * 60_000;
 
 interface Open {
@@ -16,19 +16,19 @@ interface Open {
 
 let whoActs: (root: object) => string = () => '';
 
-/** The same words of another member, or for another plan, are another write. */
+/** Identical content from another member, or for another plan, is a different write. */
 export function writesBelongTo(owner: typeof whoActs) {
   whoActs = owner;
 }
 
-/** A name that only this member, with this plan, finds again. */
+/** A name that only the same member with the same plan can find again. */
 export const hiddenName = (root: object, what: string) => hideName(`${whoActs(root)} ${what}`);
 
 /** The slice of each write, by the type of its request. */
 const sliceOf = new Map<string, string>();
-/** The writes that each list shows, by the type of its answer. */
+/** The writes that each list shows, by the type of the list's answer. */
 const shownIn = new Map<string, Set<string>>();
-/** What each list was asked for, by the same: one conversation is no newer answer than another. */
+/** The request that each list answered, by the same type: each conversation is a list of its own. */
 const questionOf = new Map<string, (root: object) => unknown>();
 
 onSlice(({ name, calls, typeOf, read }) => {
@@ -42,13 +42,13 @@ onSlice(({ name, calls, typeOf, read }) => {
   }
 });
 
-/** Files can't be read at once: what is known of them tells them apart. */
+/** Files can't be read synchronously, so their metadata tells them apart. */
 const withFiles = (_name: string, value: unknown) =>
   value instanceof Blob
     ? [value.size, value.type, Reflect.get(value, 'name'), Reflect.get(value, 'lastModified')]
     : value;
 
-/** Places begin alike for all writes of a slice, and for all of one kind. */
+/** Storage keys share a prefix for all writes of a slice, and a longer one for all writes of one kind. */
 async function placesFor(root: object, { type, payload }: UnknownAction) {
   const parts = [sliceOf.get(type) ?? '', type, `${type} ${JSON.stringify([payload], withFiles)}`];
   const [slice, kind, words] = await Promise.all(parts.map(part => hiddenName(root, part)));
@@ -75,20 +75,20 @@ async function dropAll(beginning: string, except?: string) {
 }
 
 /**
- * Remembers the number under which a write was sent, so that sending it again can't do it twice. All tabs share it, and
- * it outlives a sign-out. The number is used up once the plan has said how the write ended, once a list shows it, or once
- * a later write may have replaced or undone it. On a device that keeps nothing, only this safeguard is lost.
+ * Remembers the transaction id under which a write was sent, so that sending it again can't do it twice. All
+ * tabs share it, and it survives a sign-out. It is dropped once the plan has said how the write ended, a list
+ * shows it, or a later write may have undone it. If it can't be stored, only this safeguard is lost.
  */
 export function openWrite(root: object, write: UnknownAction) {
   const found = placesFor(root, write);
-  // Before a sign-in a browser can't hide what is written, so it keeps nothing of it.
+  // Before the sign-in a browser has no key to hide what is written, so it stores nothing.
   found.catch(() => {});
   const onDevice = <Value>(step: (places: Awaited<typeof found>) => Promise<Value>) =>
     found.then(step).catch(() => undefined);
   const keep = (number: string) =>
     onDevice(({ own }) => storeItem(JSON.stringify({ number, sentAt: Date.now() } satisfies Open), own));
   return {
-    /** The number that it had before, else this one. */
+    /** The id of an earlier try whose outcome is unknown, or else this one. */
     number: async (transactionId = getOnlyTransactionId()) => {
       const known = await onDevice(async ({ own }) => openIn(await readItem(own)));
       if (known) return { transactionId: known.number, isRepeated: true };
@@ -96,17 +96,17 @@ export function openWrite(root: object, write: UnknownAction) {
       void dropOld().catch(() => {});
       return { transactionId };
     },
-    /** Nobody has seen its end. Others may have been settled meanwhile. */
+    /** Stores the id again if the outcome is unknown: another write may have removed it meanwhile. */
     keep,
     settle: () => onDevice(({ own }) => removeItems([own])),
-    /** Another one of its kind counts from now on. */
+    /** Repeating an earlier write of this kind counts as a new one from now on. */
     settleOthers: () => onDevice(({ kind, own }) => dropAll(kind, own)),
-    /** It may have undone what the slice has added before. */
+    /** This write may have undone what the slice's earlier ones added. */
     settleSlice: () => onDevice(({ slice }) => dropAll(slice)),
   };
 }
 
-/** Watches the lists. One that answers otherwise than before shows what was written, and its number is used up. */
+/** Watches the lists: a changed one shows what was written, so the write's transaction id is dropped. */
 export function watchLists() {
   const last = new Map<string, string>();
   const settle = (root: object, type: string) =>

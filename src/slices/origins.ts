@@ -1,10 +1,10 @@
 interface Origin {
-  /** The question that it answers, in JSON. */
+  /** The payload of the request that it answers, as JSON. */
   question: string;
   since: number;
 }
 
-/** A slice holds only the newest question, and that one may have failed since. */
+/** Stored by answer, because a slice holds only its newest request, and that one may have failed since. */
 const origins = new WeakMap<object, Origin>();
 
 const isRecord = (answer: unknown): answer is object => typeof answer === 'object' && answer !== null;
@@ -13,5 +13,5 @@ export function noteOrigin(answer: unknown, question: unknown, since = Date.now(
   if (isRecord(answer)) origins.set(answer, { question: JSON.stringify(question ?? {}), since });
 }
 
-/** What an answer answers, and when it came. */
+/** Which request an answer belongs to, and when it came. */
 export const originOf = (answer: unknown) => (isRecord(answer) ? origins.get(answer) : undefined);

@@ -6,12 +6,12 @@ const listeners = new Set<(slice: Slice) => void>();
 
 export const registeredSlices = (): ReadonlyMap<string, Slice> => slices;
 
-/** A file that is compiled anew during development declares its own again. Nowhere else does anything come twice. */
+/** During development an edited file runs again and redeclares its slice. Nothing else may register twice. */
 export const mayComeAgain = process.env.NODE_ENV === 'development';
 
 const contents = ({ initialState }: Slice) => `{ ${Object.keys(initialState).slice(0, 3).join(', ')}, … }`;
 
-/** For each answer, by the type of its action: the slice that has declared it first, and the requests it belongs to. */
+/** By the type of each answer's action: the slice that declared it first, and the requests it answers. */
 const answers = new Map<string, { owner: string; requests: ReadonlySet<string> }>();
 
 function requestsByAnswer({ calls, shared, typeOf }: Slice) {
@@ -25,7 +25,7 @@ function requestsByAnswer({ calls, shared, typeOf }: Slice) {
   return found;
 }
 
-/** Slices share an answer by sharing its request, or on purpose. Any others of one name would be mixed up. */
+/** Slices share an answer by sharing its request, or explicitly. Other clashes of names would mix them up. */
 function checkAnswers(slice: Slice) {
   for (const [answer, requests] of requestsByAnswer(slice)) {
     const other = answers.get(answer);
@@ -44,7 +44,7 @@ export function register(slice: Slice) {
   for (const listener of listeners) listener(slice);
 }
 
-/** Reports the slices that are there and each one that comes. */
+/** Calls the listener for each slice that has loaded, and for each one that loads later. */
 export function onSlice(listener: (slice: Slice) => void) {
   for (const slice of slices.values()) listener(slice);
   listeners.add(listener);

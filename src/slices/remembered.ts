@@ -2,24 +2,24 @@ import type { Call } from './call';
 import { makeSlice, type Slice } from './makeSlice';
 import { originOf } from './origins';
 
-/** What the device knew of a slice, by key, and which question each answer belongs to. */
+/** What the device had stored of a slice, by key, and the request that each answer belongs to. */
 interface RememberedSlice {
   readonly values: Readonly<Record<string, unknown>>;
   readonly questions: Readonly<Record<string, unknown>>;
-  /** When each of them came. */
+  /** When each answer came. */
   readonly times?: Readonly<Record<string, number | undefined>>;
 }
 
 export type Remembered = Readonly<Record<string, RememberedSlice>>;
 
-/** What the device knew of the member when the app was last closed. Slices whose code has not loaded find it here. */
+/** What the device knew of the member when the app last closed. Slices that load later find it here. */
 export const remembered = makeSlice(
   'remembered',
   { state: { slices: {} as Remembered }, calls: {} },
   { stateRestored: 'slices' },
 );
 
-/** The slice with what was known of it. What this session has brought is newer. */
+/** The slice, its empty keys filled from what was stored. Answers from this session are newer and stay. */
 export function withRemembered(
   { initialState, saves }: Slice,
   state = initialState,
@@ -31,7 +31,7 @@ export function withRemembered(
     : state;
 }
 
-/** What the device should know of the slice next time. */
+/** What the device should store of the slice for next time. */
 export function toRemember(slice: Slice, root: object): RememberedSlice {
   const state = slice.read(root);
   const known = remembered.read(root).slices[slice.name];
@@ -44,7 +44,7 @@ export function toRemember(slice: Slice, root: object): RememberedSlice {
     const [fetching, , failure, question] = call?.keys ?? [];
     if (question && state[key] === known?.values[key]) questions[key] = known?.questions[key];
     else if (question) {
-      // The question is a newer one already, and this is not its answer.
+      // A newer request is running or has failed, so this answer isn't its own.
       if (state[fetching ?? ''] || state[failure ?? '']) continue;
       questions[key] = state[question];
     }
@@ -54,7 +54,7 @@ export function toRemember(slice: Slice, root: object): RememberedSlice {
   return { values, questions, times };
 }
 
-/** What was known of this question, as long as nothing newer has come. */
+/** The stored answer to this request, as long as nothing newer has come. */
 export function getRememberedAnswer(
   root: object,
   { name, read }: Pick<Slice, 'name' | 'read'>,

@@ -1,4 +1,4 @@
-/** One run of a flow. It can be given up, and it can rest while nobody needs what it brings. */
+/** One run of a flow. It can be cancelled, or paused while nobody needs its result. */
 export class Run {
   private readonly controller = new AbortController();
   private resting: Promise<void> | undefined;
@@ -22,7 +22,7 @@ export class Run {
     this.wake();
   }
 
-  /** Waits so many milliseconds, and longer while the run rests. A run that ends doesn't wait. */
+  /** Waits this many milliseconds, and longer if the run is paused. Ending the run ends the wait. */
   async wait(milliseconds: number) {
     await new Promise<void>(resolve => {
       const finish = () => {
@@ -37,7 +37,7 @@ export class Run {
   }
 }
 
-/** The runs under way, by the type of the request action that started them. */
+/** The current runs, by the type of the request action that started them. */
 export class Runs {
   private readonly running = new Map<string, Set<Run>>();
 

@@ -67,7 +67,7 @@ makeSlice('diary', { state: {}, calls: {} }, { changePage: () => ({ touched: tru
 
 const ok = (total: number): ServiceResponse => ({ ok: true, status: 200, data: { data: { total } } });
 
-/** A store whose requests wait until the test answers them. */
+/** A store whose requests stay pending until the test answers them. */
 function setUp() {
   const waiting: {
     operation: Operation;
@@ -133,7 +133,7 @@ test.each<[how: string, response: ServiceResponse, end: object]>([
   'after %s, what adds something leaves under the same number only while its end is not known',
   async (how, response, end) => {
     const order = orderRequest({ id: how });
-    // Another store is another tab, or the same member after another sign-in.
+    // Another store stands for another tab, or for the same member after another sign-in.
     const [one, another] = [setUp(), setUp()];
     const first = one.ask(order);
     await waitFor(() => expect(one.waiting).toHaveLength(1));

@@ -1,9 +1,9 @@
 import { useInsertionEffect, useRef } from 'react';
 
-/** The value of the newest render, for work that an earlier one has begun. */
+/** The latest render's value, for work that an earlier render has started. */
 export function useNewest<Value>(value: Value) {
   const newest = useRef(value);
-  // Before any other effect asks for it.
+  // Insertion effects run first, so that all other effects already see the new value.
   useInsertionEffect(() => {
     newest.current = value;
   });

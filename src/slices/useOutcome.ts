@@ -6,13 +6,13 @@ import { useNewest } from './useNewest';
 
 interface Reactions<Answer, Failure> {
   succeeded?: (answer: Answer | null) => unknown;
-  /** Also when the delegate lacks the right: then without a failure. */
+  /** Also called when the delegate lacks the right, then without a failure. */
   failed?: (failure: Failure | undefined) => unknown;
 }
 
 /**
- * Sends a request and tells the screen how it ended: once, only for its own latest request, and not after it has
- * gone away.
+ * Sends a request and tells the screen how it ended: once, only for its own latest request, and never after
+ * it has unmounted.
  */
 export function useOutcome<Payload, Answer, Failure>(
   creator: Creator<Payload, Answer, Failure>,
@@ -33,7 +33,7 @@ export function useOutcome<Payload, Answer, Failure>(
     latest.current = own;
     const outcome = await ask({ dispatch }, creator(...payload));
     if (latest.current !== own || outcome.ended === 'void') return;
-    // What a screen does next belongs to the same press: until it is done, the button rests.
+    // What the screen does next belongs to the same press: the button stays disabled until it is done.
     if (outcome.ended === 'succeeded') await react.current.succeeded?.(outcome.answer);
     else await react.current.failed?.(outcome.failure);
   };

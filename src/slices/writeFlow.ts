@@ -7,7 +7,7 @@ export type RunWith = (options?: SendOptions) => Promise<Outcome | undefined>;
 const mayHaveDone = (outcome: Outcome | undefined) =>
   outcome?.ended !== 'refused' && (outcome?.ended !== 'failed' || outcome.isUnanswered);
 
-/** For as long as nobody knows how a write ended, the same one is sent under its first number. */
+/** While the outcome of a write is unknown, an identical one is sent under the first one's transaction id. */
 async function underItsNumber(write: OpenWrite, run: RunWith, number?: string): Promise<Outcome | undefined> {
   const options = await write.number(number);
   const outcome = await run(options);
@@ -18,14 +18,14 @@ async function underItsNumber(write: OpenWrite, run: RunWith, number?: string): 
   return outcome?.ended === 'succeeded' ? { ...outcome, isRepeated: options.isRepeated } : outcome;
 }
 
-/** After it, what was added before may be changed or gone: the same again is then another one. */
+/** It may have changed or removed what was added before, so repeating an earlier write counts as new. */
 async function settlingOthers(write: OpenWrite, run: RunWith) {
   const outcome = await run();
   if (mayHaveDone(outcome)) await write.settleSlice();
   return outcome;
 }
 
-/** What sending a write means for the numbers under which others may leave again. */
+/** What each kind of write does to the stored transaction ids of the others. */
 export const writeFlows: Readonly<Record<NonNullable<Call['writes']>, typeof underItsNumber>> = {
   adds: underItsNumber,
   sets: settlingOthers,
