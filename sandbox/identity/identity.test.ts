@@ -102,10 +102,9 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   // Where the sandbox shows a day that is over, the browser would drop them at once.
   expect(cookies?.join()).not.toMatch(/expires=/i);
   expect((await visit(signInPage)).body).toContain('name="userId" value="ada"');
-  expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({
-    status: 422,
-    body: expect.stringContaining('No conocemos este usuario'),
-  });
+  // Loaded anew, the page that says so sends no password.
+  expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({ next: signInPage });
+  expect((await visit(signInPage)).body).toContain('No conocemos este usuario');
   const { next: provider } = await visit(signInPage, { userId: ' Ada', password: 'any' });
   const { next: app } = await visit(provider);
   expect(app).toContain(`${RETURNS_TO}?code=`);
@@ -141,7 +140,8 @@ test('a new password ends what began with the old one, and isn’t found by tryi
 
   const visit = openBrowser();
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
-  const enter = (password: string) => visit(signInPage, { userId: 'bea', password });
+  const enter = async (password: string) =>
+    visit((await visit(signInPage, { userId: 'bea', password })).next);
   for (let tries = 1; tries <= 5; tries++) await enter('guessed');
   expect((await enter('Sunflower7')).body).toContain('Espere 15 minutos');
 });
@@ -152,9 +152,8 @@ test('nobody tries a common password with one user ID after the other, nor keeps
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
   for (let tries = 0; tries < 50; tries++)
     await visit(signInPage, { userId: `user${tries}`, password: 'Summer26' });
-  expect(await visit(signInPage, { userId: 'carl', password: 'Summer26' })).toMatchObject({
-    status: 422,
-    body: expect.stringMatching(/su red.*15 minutos/),
-  });
-  expect((await visit(signInPage, { userId: 'ada', password: 'any' })).status).toBe(303);
+  const enter = async (userId: string, password: string) =>
+    visit((await visit(signInPage, { userId, password })).next);
+  expect((await enter('carl', 'Summer26')).body).toMatch(/su red.*15 minutos/);
+  expect((await enter('ada', 'any')).next).toContain('?code=');
 });

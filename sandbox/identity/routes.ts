@@ -5,12 +5,14 @@ import type Provider from 'oidc-provider';
 import { withAccount } from '../members/accounts';
 import { observe } from '../observe';
 import { letIn } from './letIn';
-import { endedPage, signInPage } from './signInPage';
+import { endedPage, type SignInPage, signInPage } from './signInPage';
 import { spokenOf } from './words';
 
 /** The identity provider, and the page on which it asks who the member is. */
 export function identityRoutes(provider: Provider) {
   const askProvider = provider.callback();
+  /** Why nobody was let in, by the attempt. */
+  const refusals = new Map<string, Pick<SignInPage, 'userId' | 'error' | 'minutes'>>();
 
   return new Hono<{ Bindings: HttpBindings }>()
     .on('GET', ['/auth/oauth2/authorize', '/sign-in/*'], async ({ env, req }, next) => {
@@ -27,22 +29,23 @@ export function identityRoutes(provider: Provider) {
       const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
       return attempt ? next() : html(endedPage, 410);
     })
-    .get('/sign-in/:attempt', async ({ env, html }) => {
+    .get('/sign-in/:attempt', async ({ env, html, req }) => {
       const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
+      const { userId, ...refusal } = refusals.get(req.param('attempt')) ?? {
+        userId: String(params.login_hint ?? ''),
+      };
       const language = spokenOf(params.ui_locales);
-      return html(signInPage({ members: withAccount(), language, userId: String(params.login_hint ?? '') }));
+      return html(signInPage({ members: withAccount(), language, userId, ...refusal }));
     })
     .post('/sign-in/:attempt', async context => {
       const { userId, password } = await context.req.parseBody();
       const { incoming, outgoing } = context.env;
-      const { params } = await provider.interactionDetails(incoming, outgoing);
-      const language = spokenOf(params.ui_locales);
       const answer = letIn(context, String(userId), String(password));
-      if ('error' in answer)
-        return context.html(
-          signInPage({ members: withAccount(), language, userId: String(userId), ...answer }),
-          422,
-        );
+      if ('error' in answer) {
+        refusals.set(context.req.param('attempt'), { userId: String(userId), ...answer });
+        // An answer in place would send the password again for whoever loads it anew.
+        return context.redirect(context.req.path, 303);
+      }
       const login = { accountId: answer.accountId, ts: Date.now() / 1000 };
       return context.redirect(
         await provider.interactionResult(incoming, outgoing, { login, consent: {} }),

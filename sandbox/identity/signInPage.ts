@@ -27,7 +27,7 @@ const script = `
 
 export type SignInError = 'unknown' | 'wrong' | 'locked' | 'networkLocked';
 
-interface SignInPage {
+export interface SignInPage {
   members: readonly DemoMember[];
   language: Language;
   userId: string;

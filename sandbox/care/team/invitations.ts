@@ -121,7 +121,7 @@ export function takeBack(
   const others = friends.filter(other => other !== friend && !(helps ? isThem : isAskedThere)(other));
   if (helps) {
     changeRight(invited, from, 'none');
-    sendWarning(from, 'helperChanged', nameOf(friend));
+    sendWarning(from, 'helperChanged', `${invited.firstName} Sample`);
   }
   const listed = new Set(others.map(other => personBehind(from, other)));
   for (const gone of friends) {

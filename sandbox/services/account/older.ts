@@ -2,7 +2,7 @@ import { accountOperations } from '../../../src/services/member/account';
 import { contactOperations } from '../../../src/services/member/contactData';
 import { accountFor } from '../../account/books';
 import { familyFor } from '../../account/family';
-import { checkMayChange } from '../../account/rights';
+import { checkIsOwn, checkMayChange } from '../../account/rights';
 import { answer, refuse } from '../../answering';
 import { circleOf } from '../../care/team/careTeams';
 import { ownerOf } from '../../members/openPlan';
@@ -30,7 +30,7 @@ answer(accountOperations, {
 answer(contactOperations, {
   // They go on helping, but nobody calls them in an emergency.
   getEmergencyContactDelete: call => {
-    checkMayChange(call);
+    checkIsOwn(call);
     const circle = circleOf(ownerOf(call));
     const friend = circle.friends.find(({ id }) => id === call.request.relatedPartyId);
     if (!friend) throw refuse(404, 'No such contact');
