@@ -4,6 +4,7 @@ import type { UnknownAction } from 'redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useUnsent } from '@/components/form/useUnsent';
+import { watchWhose } from '@/session/tokens';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask } from '@/slices/flowMiddleware';
 import { type CareTeam, endOfChange } from './endOfChange';
@@ -27,7 +28,9 @@ export function useTeamChange() {
   const change = async ({ request, isDone, words, tell }: Change) => {
     const writer = whoIsSignedIn(store.getState());
     setUnderWay(others => others + 1);
-    const end = await endOfChange(store, await ask(store, request), isDone);
+    const isOver = watchWhose();
+    const outcome = await ask(store, request);
+    const end = isOver() ? 'void' : await endOfChange(store, outcome, isDone);
     setUnderWay(others => others - 1);
     if (whoIsSignedIn(store.getState()) !== writer) return false;
     if (end === 'done' && isHere.current) tell(words.done);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { UnknownAction } from 'redux';
 import { useTexts } from '@/member/texts';
+import { watchWhose } from '@/session/tokens';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import type { GeneralTexts } from '@/texts/general';
@@ -44,6 +45,7 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     setProgress(0);
     setProblem(undefined);
     const writer = whoIsSignedIn(store.getState());
+    const isOver = watchWhose();
     /** Undefined while the plan doesn't tell. */
     const lookUp = async () =>
       (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
@@ -52,7 +54,7 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     const outcome = earlier === false ? await ask(store, request, { onProgress: setProgress }) : undefined;
     const said = endOf(outcome);
     // Once another plan is open, it would tell of that one.
-    const stands = outcome && outcome.ended !== 'void' ? await lookUp() : earlier || undefined;
+    const stands = outcome && outcome.ended !== 'void' && !isOver() ? await lookUp() : earlier || undefined;
     if (whoIsSignedIn(store.getState()) !== writer) return undefined;
     // What is confirmed is done, also where the plan's lists and totals follow later.
     const isChanged = said || (stands ?? said);
