@@ -7,8 +7,8 @@ const changeEach = (calls: Calls, change: Partial<Call>) =>
   Object.fromEntries(Object.entries(calls).map(([name, call]) => [name, { ...call, ...change }]));
 
 /**
- * Calls in the member's name, for a slice that outlives the member. That slice only keeps their answers: a slice that
- * ends with the member makes them, so that an answer after the sign-out reaches nobody.
+ * Calls in the member's name for a slice that outlives the sign-out. A second slice, which ends with the
+ * member, makes them, so that late answers reach nobody; the first one only keeps the answers.
  */
 export function callsOfMember<const C extends Calls>(name: string, calls: C): C {
   makeSlice(name, { state: {}, calls: changeEach(calls, { keys: [null, null, null] }) }, {});

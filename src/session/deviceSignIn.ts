@@ -8,7 +8,7 @@ import { getRefreshTokenForAPI, getSession, storeAccessTokenForAPI, userIdIn } f
 
 const { actions } = settings;
 
-/** Keeps the signed-in member's next sign-in on this device, for their face or finger. All of it, or nothing. */
+/** Stores this member's sign-in on the device, for face or finger. If any step fails, all of it is undone. */
 export async function turnOnDeviceSignIn(store: Store<object>) {
   const { dispatch, getState } = store;
   const accessToken = storeAccessTokenForAPI() ?? '';
@@ -28,20 +28,20 @@ export async function turnOnDeviceSignIn(store: Store<object>) {
   }
 }
 
-/** Somebody else may hold the open phone, and show their own face: the next sign-in takes the password once more. */
+/** Starts with the next password sign-in: whoever holds the open phone now might show their own face. */
 export async function keepNextSignIn({ dispatch }: Pick<Store, 'dispatch'>) {
   await enableTouchID();
   dispatch(actions.changeTouchEnabled(true));
 }
 
-/** Forgets the sign-in that waits for a face or finger. */
+/** Forgets the sign-in that was stored for a face or finger. */
 export async function turnOffDeviceSignIn({ dispatch }: Pick<Store, 'dispatch'>) {
   await disableTouchID();
   dispatch(actions.changeTouchEnabled(false));
   dispatch(actions.changeCredentialStored(false));
 }
 
-/** Forgets who signs in here. */
+/** Forgets the user ID that was saved on this device. */
 export async function forgetUserId({ dispatch }: Pick<Store, 'dispatch'>) {
   await disableSaveUsrID();
   dispatch(actions.changeSaveUserIdEnabled(false));

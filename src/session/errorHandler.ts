@@ -64,7 +64,7 @@ const NETWORK_ERRORS: readonly [sign: RegExp, meaning: string][] = [
   [/500|Internal Server Error/, 'Server error - retry may be appropriate'],
 ];
 
-/** Tries again after one, two and three seconds, until it works. */
+/** Retries after one, two and three seconds, until it works. */
 export function handleNetworkError(error: unknown, retry?: () => unknown, attemptsLeft = 3) {
   const meaning = NETWORK_ERRORS.find(([sign]) => sign.test(messageOf(error)))?.[1];
   if (meaning) log(meaning);

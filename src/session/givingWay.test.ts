@@ -5,7 +5,7 @@ import { clearTokens } from './tokens';
 const { get } = operationsOf('member');
 const operation = get<string>('/anything');
 
-/** A line on which answers come when the test says so. */
+/** A connection on which answers come when the test says so. */
 function lineForTest() {
   const sent: string[] = [];
   const answers: (() => void)[] = [];
@@ -53,7 +53,7 @@ test('however many back ends never answer, nobody waits behind them for more tha
   expect(sent).toHaveLength(3);
   await jest.advanceTimersByTimeAsync(200);
   expect(sent.at(-1)).toBe('rest');
-  // They keep no place from what comes later.
+  // Requests without an answer have given up their places by now.
   await jest.advanceTimersByTimeAsync(5000);
   void ask('later', true);
   await jest.advanceTimersByTimeAsync(0);

@@ -2,12 +2,12 @@ import type { Send } from '@/services/client';
 import { GIVEN_UP } from '@/services/response';
 import { getSession } from './tokens';
 
-/** Phones send five or six requests at a time. One that can wait leaves places for what the member asks next. */
+/** Phones run five or six requests at once. Those that can wait leave places for what members do next. */
 const PLACES = 3;
-/** In milliseconds. A silent back end keeps no place for longer, and nobody waits longer behind several of them. */
+/** In milliseconds: a request holds a place no longer than this, and waits no longer for one. */
 const PATIENCE = 5000;
 
-/** Calls once: when it is called itself, or when it has waited for too long. */
+/** The returned function calls `call` once: when it is called, or by itself after `PATIENCE`. */
 function atLatest(call: () => void) {
   let isDone = false;
   const once = () => {
@@ -19,7 +19,7 @@ function atLatest(call: () => void) {
   return once;
 }
 
-/** Lets requests that can wait go when few others are under way, so that no member waits behind them. */
+/** Holds back requests that can wait while many others are in flight, so that members don't wait for them. */
 export function givingWay(send: Send): Send {
   let underWay = 0;
   const waiting = new Set<() => void>();

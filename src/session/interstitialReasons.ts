@@ -1,4 +1,4 @@
-/** Why the back end answered as it did. Codes are texts: "010" and "10" are different. */
+/** The back end's reason codes. They are strings: "010" and "10" are different. */
 export const INTERSTITIAL_REASONS: Readonly<Record<string, string>> = {
   '000': 'Success',
   '010': 'Individuation Call Error',

@@ -11,7 +11,7 @@ jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
 
 type KeptForms = typeof import('./keptForms');
 
-/** A tab, or the app after it was closed: of what was in the memory only the secrets of the tab are left. */
+/** Starts a new tab, or the app after it was closed: of the memory, only the tab's secrets are left. */
 const start = (secrets: typeof mockSecrets): KeptForms => {
   mockSecrets = secrets;
   let module: KeptForms | undefined;

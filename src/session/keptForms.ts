@@ -14,15 +14,15 @@ import { readItems, removeItems } from '@/native/storage/userDefaults';
 import { savedFor } from './savedFor';
 import { whoIsSignedIn } from './whoIsSignedIn';
 
-/** In a browser each tab has a place of its own. */
+/** Each tab of a browser stores its forms under a key of its own. */
 const PLACE = 'keptForm.';
 const OWN_PLACE = 'keptFormsPlace';
 
 const MINUTE = 60 * 1000;
 const DAY = 24 * 60 * MINUTE;
-/** Many share the device on which somebody opens an account. */
+/** The device on which somebody opens an account is often a shared one. */
 const BEFORE_SIGN_IN = 15 * MINUTE;
-/** Without a change, until the device hears of what was written. */
+/** In milliseconds: how long typing has to pause before the form is stored. */
 const REST = 400;
 
 interface Kept {
@@ -30,7 +30,7 @@ interface Kept {
   form: unknown;
 }
 
-/** By whose they are, and by name. What was written before a sign-in is nobody's yet. */
+/** By owner, then by name. What was written before a sign-in belongs to nobody yet. */
 const owners = new Map<string, Map<string, Kept>>();
 const NOBODY = '';
 const formsOf = (owner: string) => {
@@ -41,11 +41,11 @@ const formsOf = (owner: string) => {
 /** A member's forms can be opened while they are signed in, nobody's at any time. */
 const canOpen = (owner: string) => owner === NOBODY || isOpenFor(owner);
 
-/** With which key the device was read last: another one opens more. */
+/** The key with which the device was read last: with another key, more can be opened. */
 let readWith: object | null | undefined = null;
 const isRead = () => readWith === keyInHand();
 
-/** One after the other, so that an older form never takes the place of a newer one. */
+/** Runs one step at a time, so that an older form never replaces a newer one. */
 let last: Promise<unknown> = Promise.resolve();
 function inTurn(step: () => Promise<unknown>) {
   last = last.then(step).catch(() => {});
@@ -58,7 +58,7 @@ async function takePlace() {
   return place;
 }
 
-/** Each owner's forms are sealed for themselves, so that nobody has to open another one's, or finds out whose they are. */
+/** Each owner's forms are sealed separately, so that nobody opens another's or finds out whose they are. */
 const placeOf = async (tab: string, owner: string) =>
   `${tab}.${owner === NOBODY ? 'nobody' : await hideName(owner)}`;
 
@@ -80,7 +80,7 @@ async function readOnce() {
   readWith = key;
 }
 
-/** What the device has of this tab, in the memory from then on. */
+/** Reads this tab's forms from the device into memory. */
 const readAll = async () => {
   if (!isRead()) await inTurn(readOnce);
 };
@@ -104,7 +104,7 @@ function write() {
   });
 }
 
-/** What somebody wrote before a sign-in goes as soon as a member is known. What members wrote waits for them. */
+/** Deletes what was written before a sign-in once a member is known. Members' own forms wait for them. */
 function formOf(owner: string, name: string): unknown {
   let isGone = false;
   for (const [other, forms] of owners)
@@ -117,7 +117,7 @@ function formOf(owner: string, name: string): unknown {
 function put(name: string, form: unknown, owner: string, time: number) {
   const isOpen = canOpen(owner);
   if (form && !isOpen) return;
-  // What the device has of it is not known before it is read.
+  // Until the device has been read it may hold an older form, which an empty entry overrides.
   if (form || !isRead() || !isOpen) formsOf(owner).set(name, { until: Date.now() + time, form });
   else formsOf(owner).delete(name);
 }
@@ -125,8 +125,8 @@ function put(name: string, form: unknown, owner: string, time: number) {
 const lastMember = (root: object) => savedFor.read(root).partyId ?? NOBODY;
 
 /**
- * What a member has typed stays on the device, sealed, for this member and for a day or longer, also when the session
- * ends by itself. Null forgets it.
+ * Stores what a member has typed on the device, sealed, for a day or longer, even if the session ends by
+ * itself. Null deletes it.
  */
 export async function keepForm(
   name: string,
@@ -149,11 +149,11 @@ function writeAtRest() {
   timer = setTimeout(write, REST);
 }
 
-/** What somebody is writing right now: it belongs to whoever was signed in when the form opened, or to nobody. */
+/** Forms in progress. They belong to whoever was signed in when the form opened, or to nobody. */
 export function holdForms(root: object) {
   const owner = whoIsSignedIn(root) ?? NOBODY;
   return {
-    /** Undefined until the device has told. */
+    /** Undefined until the device has been read. */
     recall: (name: string) => (isRead() ? formOf(owner, name) : undefined),
     read: readAll,
     hold(name: string, form: object | null) {
@@ -169,8 +169,8 @@ export function holdForms(root: object) {
 }
 
 /**
- * Whoever signs out leaves nothing behind, nor what would open it. What others wrote here waits for them; without a
- * member, it goes too. Other tabs see to their own.
+ * A sign-out deletes the member's forms, and the key that opens them unless somebody else's are left in this
+ * tab. Without `root`, everybody's are deleted. Other tabs look after their own.
  */
 export function forgetForms(root?: object) {
   clearTimeout(timer);
@@ -192,7 +192,7 @@ export function forgetForms(root?: object) {
   });
 }
 
-/** After a sign-out nothing here opens what the member has left, until they come back. */
+/** After a sign-out, nothing on this device can open the member's forms until they come back. */
 export function lockForms() {
   clearTimeout(timer);
   const key = keyInHand();

@@ -33,7 +33,7 @@ const withReason = (record: Interstitial): InterstitialRecord => ({
   userInterstitialStatusMessage: getReasonMessage(INTERSTITIAL_REASONS, record.response?.responseCode),
 });
 
-/** What a sign-in leaves behind. */
+/** State that a sign-in sets. */
 const SESSION = {
   username: null as string | null,
   maskedUserName: null as string | null,
@@ -45,15 +45,15 @@ const SESSION = {
   userInterstitialStatus: null as string | null,
   userInterstitialStatusMessage: null as string | null,
   refreshTknFailure: null as RefreshReason | null,
-  /** Nobody has touched the app for too long, or the member has left in another tab. */
+  /** Nobody has touched the app for too long, or the member has signed out in another tab. */
   isIdle: false,
-  /** Where a link that opened the app leads. It stays on record after it was followed. */
+  /** Where the link that opened the app leads. It stays here after it was followed. */
   deepLinkPage: null as DeepLink | null,
   isDeepLinkPending: false,
   ...OLDER_SIGN_IN,
 };
 
-/** What the choice of a contract leaves behind. */
+/** State that the choice of a contract sets. */
 const CHOICE = {
   /** Index among the contracts that the app serves, or among the delegations; -1 for none. */
   selectedContract: -1,
@@ -61,11 +61,11 @@ const CHOICE = {
   isDigitalPlatform: false,
   /** The first signed-in route; "" until the start of the session has decided it. */
   loginNavigationRoute: '',
-  /** What was open last: whoever chooses another plan, and can't open it, may stay with this one. */
+  /** The plan that was open last: a member who can't open the one they choose next may return to it. */
   lastOpened: null as OpenedPlan | null,
 };
 
-/** What the back end knows of the choice. */
+/** What the back end has been told about the choice. */
 const CONTEXT = {
   setInterstitialContextFetching: false,
   setInterstitialContextSuccess: null as InterstitialContext | null,
@@ -73,10 +73,10 @@ const CONTEXT = {
   saveInterstitialContextRequest: null as InterstitialContextRequest | null,
 };
 
-/** What is still on its way when the session ends will not arrive. */
+/** Requests that are still running when the session ends will get no answer. */
 const NOTHING_RUNS = { interstitialFetching: false, userContractFetching: false, loginFetching: false };
 
-/** A change of contract keeps the choice that it follows, another member has to choose anew. */
+/** A change of contract keeps the choice that led to it; another member has to choose anew. */
 const LEFT_BY = {
   signOut: {
     ...SESSION,
@@ -95,7 +95,7 @@ const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | nu
 );
 const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITIAL_SUCCESS');
 
-/** Opens what the device keeps for this member. What it keeps for another one goes before their data comes. */
+/** Unlocks what the device stores for this member. Another member's data is cleared before theirs arrives. */
 function claimDevice({ user }: InterstitialRecord, _request: unknown, root: object) {
   const partyId = user?.loggedInPartyId ?? null;
   if (partyId) takeKey(partyId, user?.deviceKey);
@@ -103,7 +103,7 @@ function claimDevice({ user }: InterstitialRecord, _request: unknown, root: obje
   return owner === partyId ? [] : [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
 }
 
-/** How the answers to whether this version still works are taken. */
+/** How to read the answers to whether this version of the app still works. */
 const updateCheck = {
   gives: 'innerData',
   fails: ({ status = 0 }: ServiceResponse) =>
@@ -114,7 +114,7 @@ const updateCheck = {
 export const login = makeSlice(
   'login',
   {
-    // This slice is the session itself: it decides what a change of member leaves of it.
+    // This slice is the session itself, so it decides what is left of it after a change of member.
     holds: 'device',
     state: { ...SESSION, ...CHOICE, ...CONTEXT, logoutsuccess: null as string | null },
     shared: ['saveInterstitialContextRequest'],
@@ -144,7 +144,7 @@ export const login = makeSlice(
             digital: sessionOperations.setInterstitialContext,
             legacy: olderSessionOperations.postcontext,
           }),
-          // A refresh repeats this: what is known of the open plan stays meanwhile, and when that fails.
+          // Each token refresh repeats this call: the last answer stays meanwhile, and if the call fails.
           sideBySide: true,
           passes: ({ ok, data }) => ok && Boolean(data?.response),
           after: (_answer, request: InterstitialContextRequest) => [saveInterstitialContextRequest(request)],

@@ -15,7 +15,7 @@ export const makeMemberClient = (options?: { fetch?: typeof fetch }) =>
   makeSend({
     addressOf: backEnd => BACK_ENDS[backEnd].address,
     headersOf: (backEnd, address): Record<string, string> => {
-      // A back end may name the address of another company, which could act as the member.
+      // A back end may name another company's address, which with the token could act as the member.
       const token = TRUSTED.has(originOf(address)) && tokenFor(backEnd);
       const { contractNumber, principalPartyId } = (token && getOpenPlan()) || {};
       return {

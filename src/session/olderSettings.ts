@@ -1,6 +1,6 @@
 import { makeSlice } from '@/slices/makeSlice';
 
-/** What older pages read of the device. Most of it changes together with the app's own settings. */
+/** Device settings that older pages read. Most of them change together with the app's own. */
 export const setting = makeSlice(
   'setting',
   {

@@ -5,13 +5,13 @@ import type { Call } from '@/slices/call';
 
 const TELLING = [401, 404, 503];
 
-/** What the older platform's own sign-in leaves behind. */
+/** State that the older platform's own sign-in sets. */
 export const OLDER_SIGN_IN = {
   touchDisclaimer: [] as readonly string[],
   androidTouchDisclaimer: [] as readonly string[],
 };
 
-/** The older platform lets members in by user ID and password, which pass through and are kept nowhere. */
+/** The older platform signs members in by user ID and password, which are passed on and never stored. */
 export const olderSignIn = {
   login: {
     request: 'loginRequest',

@@ -1,6 +1,6 @@
 import type { Interstitial } from '@/services/member/session';
 
-/** A plan as the lists of the sign-in know it, wherever it stands there. */
+/** What identifies a plan in the sign-in's lists, whichever list it is on. */
 interface ListedPlan {
   /** It belongs to somebody whom the member helps. */
   isHelped: boolean;
@@ -12,7 +12,7 @@ export interface OpenedPlan extends ListedPlan {
   name: string;
 }
 
-/** Where the lists have this plan; -1 for the list that it isn't on. They may come anew, in another order. */
+/** The plan's index in each list, or -1. New lists may have another order. */
 export function placeOf({ isHelped, partyId, planId }: ListedPlan, lists: Interstitial) {
   const placeIn = (plans: readonly { partyId?: string; planId?: string }[] = []) =>
     plans.findIndex(plan => plan.partyId === partyId && plan.planId === planId);
@@ -22,7 +22,7 @@ export function placeOf({ isHelped, partyId, planId }: ListedPlan, lists: Inters
   };
 }
 
-/** Whoever has one plan alone, their own, gets its answers also before the back end was told which one is open. */
+/** With a single plan, their own, members get its answers even if no back end was told which is open. */
 export const hasOnePlan = ({ mobileContracts = [], webContracts = [], delegations = [] }: Interstitial) =>
   mobileContracts.length + webContracts.length === 1 && !delegations.length;
 

@@ -3,10 +3,10 @@ import { GIVEN_UP } from '@/services/response';
 import { getSession, getWhose, watchWhose } from './tokens';
 
 /**
- * A back end that doesn't heed which plan a request names goes by the one that it has heard of last. So while the news of
- * one is on its way, that of another waits: it could arrive first, and all that is asked and sent then would be somebody
- * else's. Each session has a plan of
- * its own, so nobody waits for whoever was here before.
+ * Some back ends ignore which plan a request names, and use the one they were told about last. So while they
+ * are being told about one plan, the message about another waits: if the two arrived in the wrong order, all
+ * further requests would concern the wrong person. Each session starts anew, so nobody waits for the last
+ * member.
  */
 export function planInTurn(send: Send): Send {
   let session: unknown;

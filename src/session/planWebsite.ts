@@ -9,7 +9,7 @@ import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/fl
 import { login } from './login';
 import { getOpenPlan, getTokenOwner, getWhose, planKey } from './tokens';
 
-/** The cookie that opens the plan's own web pages ends after some minutes. */
+/** In milliseconds. The cookie that opens the plan's own web pages expires after some minutes. */
 const RENEWAL = 4 * 60_000;
 
 const getSSMcookie = creatorOf<undefined>('GET_SSM_COOKIE');
@@ -19,18 +19,18 @@ interface Visit {
   end: Promise<Outcome>;
 }
 
-/** The sign-in there that this tab keeps open. */
+/** The sign-in on the website that this tab keeps alive. */
 let kept: Visit | undefined;
-/** Whose cookie came last. A phone has it until the sign-out: the back ends' own cookies lie beside it, and must stay. */
+/** Whose cookie came last. Phones keep it until sign-out, because the back ends' own cookies must stay. */
 let known: string | undefined;
 
-/** One member may have the plans of several people open, each in a tab. */
+/** A member may have the plans of several people open, each in its own tab. */
 const visitor = () => [getTokenOwner(), planKey(getOpenPlan())].join(' ');
 
-/** Before and after each answer with a cookie: the last one to come counts in all tabs. */
+/** Sent before and after each answer with a cookie: the latest cookie counts in all tabs. */
 const tellOthers = () => tellOtherTabs('onWebsite', visitor());
 
-/** A browser knows one visitor there. Whoever was there before would read what is the other's. */
+/** All tabs share one sign-in there: after another tab's, this one would show somebody else's data. */
 const onGivingWay = (tell: () => void) =>
   onOtherTab('onWebsite', other => {
     if (other !== visitor()) tell();
@@ -46,8 +46,8 @@ async function askForCookie(whose: string, send: FlowTools['send']) {
 }
 
 /**
- * After each answer with a cookie: whether it still serves. One that has come too late may have taken the place of the one
- * for the plan that is open by now.
+ * Whether an answer with a cookie has come in time. A late one may have replaced the cookie of the plan that
+ * is open by now, so that one is fetched again.
  */
 async function isInTime(own: Visit, send: FlowTools['send']) {
   if (getWhose() === own.whose) return true;
@@ -84,8 +84,8 @@ async function enterWebsite(own: Visit, send: FlowTools['send']): Promise<Outcom
 }
 
 /**
- * Signs the member in on the plan's website too, for as long as this plan is open. Once is enough, but in a browser, where
- * somebody in another tab may have done the same since.
+ * Signs the member in on the plan's website too, for as long as this plan is open. Once is enough, except in
+ * a browser: another tab may have signed in there since.
  */
 flow(getSSMcookie, async (_payload, { send }) => {
   const whose = getWhose();
@@ -96,12 +96,12 @@ flow(getSSMcookie, async (_payload, { send }) => {
   return own.end;
 });
 
-/** A browser may remember anybody there, a phone the plan that was open before. */
+/** The website may still know somebody else: in a browser anybody, on a phone the plan open before. */
 const mayKnowOther = () => !FORGETS_COOKIES || (known !== undefined && known !== getWhose());
 
 /**
- * For pages that may show the plan's website, with whether it knows the member yet. They wait for that only where it could
- * show somebody else meanwhile. Before sign-in there is nobody to know there.
+ * For pages that may show the plan's website: whether it knows the member yet. They wait for that only where
+ * it could show somebody else's data meanwhile. Before sign-in there is nothing to wait for.
  */
 export function usePlanWebsite() {
   const store = useStore<object>();

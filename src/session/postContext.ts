@@ -6,8 +6,8 @@ import { login } from './login';
 const { setInterstitialContext, shareInterstitialContext } = login.actions;
 
 /**
- * Tells the back ends which plan is open. For one of the older platform the newer one is told too; nobody waits for it.
- * The older platform answers this only on the route "legacy", also for its members under 65.
+ * Tells the back ends which plan is open. For a plan on the older platform the newer one is told too, but
+ * nobody waits for it. The older platform answers only on the route "legacy", even for members under 65.
  */
 export function postContext(tools: Pick<FlowTools, 'dispatch'>, request: InterstitialContextRequest) {
   const route = getRoute();

@@ -23,7 +23,7 @@ test.each([
   'the token that the device keeps for ada renews her own session alone: %s',
   async (member, refreshToken) => {
     await storeCredentials('ada');
-    // This provider has given no other one.
+    // The provider hasn't sent a new refresh token.
     storeAccessTokenForAPI({ accessToken: tokenFor(member) });
     const { ask, sent } = storeForTest(() => ({ ok: false, status: 400, data: { error: 'invalid_grant' } }));
     await ask(login.actions.checkRefreshToken('accessTokenExpiry'));

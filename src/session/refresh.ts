@@ -22,14 +22,14 @@ import {
 
 const { actions } = login;
 
-/** Before each further try. Who waits for a page waits no longer than this. */
+/** In milliseconds, before each retry. Pages wait for the refresh, so it gives up after these. */
 const PAUSES = [1000, 3000];
 
-/** What the provider calls its own no. Everything else, such as a 403 of something on the way, may pass. */
+/** How the provider itself says no. Any other failure, such as a proxy's 403, may be temporary. */
 const REFUSALS = /^(invalid_(grant|client|request|scope)|unauthorized_client|unsupported_grant_type)$/;
 const isRefused = ({ data }: ServiceResponse) => REFUSALS.test(String(Object(data).error));
 
-/** The device's store may hold another member's token: beside the biometric sign-in, only its owner gets it. */
+/** The device may store another member's token: except for biometric sign-in, only its owner may use it. */
 async function findRefreshToken(reason: RefreshReason) {
   const held = getRefreshTokenForAPI();
   if (reason !== 'biometricsLogin' && held) return held;
@@ -58,7 +58,7 @@ export async function namePlan(tools: Pick<FlowTools, 'dispatch' | 'getState'>):
   const { saveInterstitialContextRequest: context, userInterstitialSuccess: lists } = login.read(
     tools.getState(),
   );
-  // Whoever opens a plan names it.
+  // No plan is open yet. Opening one tells the back end.
   if (!context) return true;
   const { ended } = await postContext(tools, context);
   return ended === 'succeeded' || ended === 'void' || (lists !== null && hasOnePlan(lists));
@@ -70,7 +70,7 @@ async function refresh(
   earlier?: Promise<unknown>,
 ): Promise<Outcome> {
   const { dispatch, getState } = tools;
-  // The device may still wait for the token that this sign-in lives on.
+  // An earlier refresh may still be storing the token that this sign-in needs.
   if (reason === 'biometricsLogin') await earlier;
   const session = getSession();
   const isOver = () => getSession() !== session;
@@ -79,13 +79,13 @@ async function refresh(
   const keepLate = awaitRefreshToken();
   const { tokens, isRefused: isEnd } = await askProvider(old, tools, isOver);
   if (isOver()) {
-    // The old one is used up: without this one, the next face or finger would open nothing.
+    // The old refresh token is used up: unless this one is stored, the next biometric sign-in fails.
     const isWaitedFor = keepsSignIn(getState()) && !storeAccessTokenForAPI();
     if (tokens?.refresh_token && isWaitedFor) await keepLate(tokens.refresh_token);
     return VOID;
   }
   if (!tokens) {
-    // While nothing was refused the session goes on, and the next request asks again.
+    // Unless the provider has refused, the session goes on, and the next request tries again.
     if (isEnd || reason === 'biometricsLogin') dispatch(actions.checkRefreshTokenFailure(reason));
     else forgetReport();
     return { ended: 'failed', failure: isEnd ? reason : 'lost' };
@@ -107,7 +107,7 @@ async function refresh(
 
 let running: { session: number; end: Promise<Outcome> } | undefined;
 
-/** Renews the tokens. Each refresh token works once, so whoever asks during a refresh gets its outcome. */
+/** Renews the tokens. Each refresh token works only once, so requests during a refresh share its outcome. */
 flow<RefreshReason>(actions.checkRefreshToken, (reason, tools) => {
   if (running?.session !== getSession()) {
     running = { session: getSession(), end: refresh(reason, tools, running?.end) };

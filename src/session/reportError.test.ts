@@ -39,7 +39,7 @@ test('the log of a released app has none of an error’s own words, whoever writ
   const error = new TypeError('Ada Sample owes $20');
   handleError(error, 'Claims');
   handleComponentError(error, { componentStack: '\n in Claims' }, 'Claims');
-  // What React, or the phone, would write next.
+  // What React or the phone would log next.
   takeWords(error);
   const written = [...lines.mock.calls.flat(), error.message, error.stack].join('\n');
   isBuilt.restore();

@@ -8,7 +8,7 @@ type Log = (report: LogReport) => unknown;
 let log: Log | undefined;
 const reported = new Set<string>();
 
-/** Notes that a part of the app has failed, and tells the back end's log of it: once, however often it happens. */
+/** Logs that a part of the app has failed, also at the back end: once, however often it happens. */
 export function reportError(error: unknown, where: string) {
   handleError(error, where);
   const message = `${where}: ${describeError(error)}`;
@@ -17,7 +17,7 @@ export function reportError(error: unknown, where: string) {
   void log({ severityLevel: 'info', sourceSystem: 'mobile', report: { message } });
 }
 
-/** From now on errors are reported, those that nobody has caught too. */
+/** From now on errors are reported, including those that nobody has caught. */
 export function startErrorReports(logReport: Log) {
   if (!log)
     onUnhandledError(error => {

@@ -1,6 +1,6 @@
 import { makeSlice } from '@/slices/makeSlice';
 
-/** Whose data the device has saved. Another member's is dropped when somebody else signs in. */
+/** Whose data the device has saved. It is deleted when somebody else signs in. */
 export const savedFor = makeSlice(
   'savedFor',
   {

@@ -18,17 +18,17 @@ import {
 const carriesToken = ({ backEnd, withoutToken }: Operation) =>
   !withoutToken && tokenFor(backEnd) !== undefined;
 
-/** Members don't notice that their token runs out: a request waits for the new one, or goes again with it, once. */
+/** Members don't notice an expired token: a request waits for the new one, or is repeated with it once. */
 const withGoodToken =
   (send: Send): Send =>
   async (operation, request, options) => {
     if (!carriesToken(operation)) return send(operation, request, options);
     const isOver = watchWhose();
-    // Without a reason to wait a request leaves at once: what tells of a sign-out has to be faster than that.
+    // Without a renewal, don't `await`: a sign-out clears the tokens right after its own requests.
     const renewal = operation.goesAhead ? undefined : endOfRenewal();
     if (renewal) await renewal;
     if (isOver()) return GIVEN_UP;
-    // It could answer about somebody else.
+    // The back end could answer about somebody else.
     if (isPlanAwaited() && !operation.goesAhead) return NOT_SENT;
 
     const token = storeAccessTokenForAPI() ?? '';
@@ -37,7 +37,7 @@ const withGoodToken =
     return isOver() ? GIVEN_UP : send(operation, request, options);
   };
 
-/** The client's code comes with the first request, after the first screen. From then on requests leave at once. */
+/** The first request loads the client's code, after the first screen. From then on requests leave at once. */
 function sendOnceLoaded(load: () => Promise<Send>): Send {
   let send: Send | undefined;
   return async (operation, request, options) => {
@@ -49,7 +49,7 @@ function sendOnceLoaded(load: () => Promise<Send>): Send {
     }
     if (getSession() !== session) return GIVEN_UP;
     const response = await send(operation, request, options);
-    // What fails so late stands in a browser's console, with its address.
+    // A request that fails after the sign-out leaves its address in the browser's console.
     if (getSession() !== session) forgetTraces();
     return response;
   };

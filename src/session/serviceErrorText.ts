@@ -1,6 +1,6 @@
 /**
- * The language content's words for a failed request; "" while there is no content. The settings slice needs them too,
- * so they are read without it.
+ * The plan's text for a failed request; "" until the texts have loaded. The settings slice uses this
+ * function, so it can't be imported here.
  */
 export function serviceErrorText(root: object): string {
   const { settings } = root as {

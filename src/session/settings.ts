@@ -18,11 +18,11 @@ const START = {
   initializedDigital: false,
   initializingLegacy: false,
   initializedLegacy: false,
-  /** The member has passed what comes first, such as the terms, and stands on the first page of their plan. */
+  /** The member has passed the first steps, such as the terms, and is on the first page of their plan. */
   entered: false,
 };
 
-/** What the settings hold of a member. */
+/** Settings that belong to a member. */
 const MEMBER = {
   forceLogout: false,
   languagePreferenceFetching: false,
@@ -34,7 +34,7 @@ const MEMBER = {
   sideMenuError: null,
 };
 
-/** With anything else, such as the web page of something on the way, no link would lead anywhere. */
+/** With any other answer, such as a proxy's web page, no link would lead anywhere. */
 const isLinkTable = ({ ok, data }: ServiceResponse) =>
   ok && Object.values(Object(data)).some(link => Boolean(Object(link).destination));
 
@@ -47,10 +47,10 @@ interface Languages {
   languageLeft: Language | null;
 }
 
-/** The language of whoever holds the device, before they sign in. */
+/** The language before anybody has signed in. */
 const languageOfDevice = ({ chosenLanguage }: Languages): Language => chosenLanguage ?? deviceLanguage();
 
-/** A member whose session ended by itself most likely comes back at once: the way in still speaks as they do. */
+/** After a session has ended by itself its member most likely returns, so sign-in keeps their language. */
 const languageOfSignIn = (languages: Languages): Language =>
   languages.chosenLanguage ?? languages.languageLeft ?? deviceLanguage();
 
@@ -71,11 +71,11 @@ export const settings = makeSlice(
       ...VIEW,
       isPortrait: true,
       languagePreference: 'en' as Language,
-      /** What somebody has chosen on this device. It outlasts the session. */
+      /** The language chosen on this device. It outlasts the session. */
       chosenLanguage: null as Language | null,
-      /** What the last member read, if their session ended by itself. */
+      /** The last member's language, if their session ended by itself. */
       languageLeft: null as Language | null,
-      /** Stays true until whoever speaks for the app, such as its assistant, has changed too. */
+      /** True until everything that speaks for the app, such as its assistant, has changed language too. */
       languageChanged: false,
       /** The member's session rights changed: the root container asks for a new sign-in. */
       forceLogout: false,
@@ -134,7 +134,7 @@ export const settings = makeSlice(
         success: 'splunkLogSuccess',
         failure: 'splunkLogFailure',
         keys: [null, null, null],
-        // Before sign-in another service takes it.
+        // Before sign-in, another service accepts it.
         service: () => (storeAccessTokenForAPI() ? sessionOperations : loginOperations).postLog,
         sideBySide: true,
         passes: 'ok+body',
@@ -148,7 +148,7 @@ export const settings = makeSlice(
           keys: ['languagePreferenceFetching', null, 'languagePreferenceError'],
           service: sessionOperations.updateLanguage,
           writes: 'sets',
-          // Until the plan knows, members would agree to words in the other language.
+          // Until the plan knows the new language, members would agree to terms in the old one.
           retries: { times: 1, when: ({ ok }) => !ok },
           gives: (_response, { language }: { language: Language }) => language,
           fails: (response, state) => standardFailure(response, serviceErrorText(state)),
@@ -202,7 +202,7 @@ export const settings = makeSlice(
     },
   },
   {
-    // Until this start has succeeded, no plan is open: not the last one either.
+    // Until this start has succeeded no plan is open, not even the last one.
     initSession: () => ({ ...START, initializing: true }),
     initSessionSuccess: () => ({ initialized: true }),
     enterPlan: () => ({ entered: true }),
@@ -239,13 +239,13 @@ export const settings = makeSlice(
   },
 );
 
-/** Whether a plan has started in the app, and no other since. One that opens on the website never does. */
+/** Whether the plan opened last has started in the app. One that opens on the website never does. */
 export function isPlanOpen(root: object) {
   const { initialized, initializedDigital, initializedLegacy } = settings.read(root);
   return initialized && (initializedDigital || initializedLegacy);
 }
 
-/** Whether the member may go about in their plan. Whatever leads to a page of it, or loads one ahead, asks this. */
+/** Whether the member can move around in their plan. Whatever opens or preloads its pages checks this. */
 export const isPlanEntered = (root: object) => settings.read(root).entered;
 
 export const getLanguageOfDevice = (root: object) => languageOfDevice(settings.read(root));

@@ -20,10 +20,10 @@ import { settings } from './settings';
 import { tellProvider } from './tellProvider';
 import { clearTokens, getTokenOwner } from './tokens';
 
-/** Where the current session ends: the member's own address first, then the configured one. */
+/** The address that ends the session: the member's own, or else the configured one. */
 const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
 
-/** The member gives up what they were writing, and what they have open in other tabs. */
+/** The member leaves on purpose: deletes what they were writing, and signs them out in other tabs. */
 const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
 flow(wordsLeft, async (_nothing, { getState }) => {
   const userId = getTokenOwner();
@@ -33,7 +33,7 @@ flow(wordsLeft, async (_nothing, { getState }) => {
   return undefined;
 });
 
-/** The one way out, for every place that offers it. The sign-in screen learns from `origin` why it opens. */
+/** The only way to sign out, wherever it is offered. `origin` tells the sign-in screen why it opens. */
 export function signOut(
   dispatch: Dispatch,
   origin: 'logout' | 'loginExpired' = 'logout',
@@ -41,7 +41,7 @@ export function signOut(
 ) {
   dispatch(settings.actions.keepLanguage(endsByItself));
   NavigationService.replace('login', { origin });
-  // A session that ends by itself leaves what was written for the same member.
+  // If the session ends by itself, what the member has written is kept for them.
   if (!endsByItself) dispatch(wordsLeft());
   dispatch(login.actions.logoutRequest());
 }
@@ -58,9 +58,9 @@ async function tellBackEnds(address: string | undefined, tools: FlowTools) {
 }
 
 /**
- * Ends the session. What tells the back ends leaves first, since it needs the session; then the device forgets the
- * member, whatever they answer. The refresh token in the device's secure store stays: the next biometric sign-in
- * lives on it.
+ * Ends the session. The requests that tell the back ends leave first, since they need the session; then the
+ * device forgets the member, whatever the answers. The refresh token in the device's secure store stays,
+ * because the next biometric sign-in needs it.
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
   const answer = tellBackEnds(address, tools);
@@ -74,9 +74,9 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   fallSilent();
   void safeAsyncCall(forgetFiles, 'Removing saved files at sign-out');
 
-  // Nothing is kept of the answer: by the time it comes, somebody else may have signed in.
+  // The answer isn't stored: by the time it comes, somebody else may have signed in.
   const isDone = await answer;
-  // Something may have been worked out from the old state meanwhile.
+  // Selectors may have cached something from the old state meanwhile.
   forgetSelected(tools.getState());
   return isDone
     ? { ended: 'succeeded', answer: undefined }

@@ -11,18 +11,18 @@ import type { FlowTools } from '@/slices/flowMiddleware';
 import { keepsSignIn } from './tokenPair';
 import { getIdToken, getRefreshTokenForAPI } from './tokens';
 
-/** In milliseconds, before a provider that is out of order is told again. */
+/** In milliseconds, before each retry while the provider is out of order. */
 const PAUSES = [10_000, 60_000, 5 * 60_000];
 
-/** The tokens of sign-outs that the provider has not heard of yet. */
+/** The tokens of sign-outs that the provider hasn't confirmed yet. */
 const unheard = new Set<string>();
 
-/** The token that waits in the device for the member's face or finger has to stay good. */
+/** The token that the device stores for biometric sign-in has to stay valid. */
 const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefreshTokenForAPI());
 
 /**
- * A browser's tab takes its tokens along. With the session the sign-in on the plan's website ends: whoever comes next must
- * not find it open.
+ * A closed tab loses its tokens, so they are revoked as it closes. That also ends the sign-in on the plan's
+ * website, which the next person must not find open.
  */
 export const revokeWithPage = (getState: () => object) =>
   onPageLeft(() => {
@@ -35,7 +35,7 @@ export const revokeWithPage = (getState: () => object) =>
     }));
   });
 
-/** Resolves to whether the provider has heard of it at once. */
+/** Resolves to whether the provider confirmed it at the first try. */
 async function revoke(refreshToken: string, send: FlowTools['send']) {
   unheard.add(refreshToken);
   for (let tries = 0; ; tries++) {
@@ -52,7 +52,7 @@ async function revoke(refreshToken: string, send: FlowTools['send']) {
   }
 }
 
-/** It would let whoever comes next into other apps of the plan, so it is told until it hears. */
+/** Retries until confirmed: an open provider session would let the next person into other apps. */
 export async function tellProvider({ getState, send }: FlowTools) {
   const idToken = getIdToken();
   const endSession = () =>
@@ -63,6 +63,6 @@ export async function tellProvider({ getState, send }: FlowTools) {
 
   const refreshToken = tokenToRevoke(getState());
   const isHeard = !refreshToken || (await revoke(refreshToken, send));
-  // An Android would open its browser for it, over whatever is on the screen by then.
+  // Only in browsers: Android would open its browser over whatever is on the screen by then.
   if (!isHeard && Platform.OS === 'web') void endSession();
 }

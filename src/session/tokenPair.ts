@@ -5,15 +5,15 @@ import { login } from './login';
 import { settings } from './settings';
 import { storeAccessTokenForAPI } from './tokens';
 
-/** Whether the device keeps a sign-in for a face or finger. */
+/** Whether the device stores a sign-in for a face or finger. */
 export function keepsSignIn(root: object) {
   const { touchEnabled, credentialStored } = settings.read(root);
   return touchEnabled && credentialStored;
 }
 
 /**
- * Keeps the tokens of a sign-in or a refresh. Once the device may keep the sign-in for a face or finger, the refresh
- * token lives in its secure store and not in the app's state.
+ * Stores the tokens of a sign-in or a refresh. If the device keeps the sign-in for a face or finger, the
+ * refresh token lives in its secure store and not in the app's state.
  */
 export async function storeAccessAndRefreshToken(
   tokens: SignedIn,
@@ -22,7 +22,7 @@ export async function storeAccessAndRefreshToken(
 ) {
   const isKept = keepsSignIn(state);
   const { refreshToken = '' } = tokens;
-  // All at once: should the member sign out while the device stores, nothing is written after that.
+  // All before the first `await`: if the member signs out during it, nothing is written afterwards.
   storeAccessTokenForAPI(tokens);
   dispatch(login.actions.storeAccessToken(tokens.accessToken));
   dispatch(login.actions.storeRefreshToken(isKept ? '' : refreshToken));

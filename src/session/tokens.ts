@@ -5,12 +5,12 @@ import type { Contract } from '@/services/member/session';
 import type { BackEnd } from '@/services/operation';
 import { BACK_ENDS } from '@/services/urlConfig';
 
-/** Seconds before its end at which a token counts as about to expire. */
+/** In seconds: a token with less time left counts as about to expire. */
 const EXPIRY_MARGIN = 120;
 
 export type RefreshReason = 'accessTokenExpiry' | 'biometricsLogin';
 
-/** In milliseconds. For so long nobody else holds the device by which a member has signed in. */
+/** In milliseconds. So soon after a sign-in, the member still holds the device. */
 const JUST_NOW = 5 * 60_000;
 
 let accessToken: string | undefined;
@@ -20,9 +20,9 @@ let refreshToken: string | undefined;
 let idToken: string | null = null;
 let lastReported: string | undefined;
 let reportExpiry: ((reason: RefreshReason) => unknown) | undefined;
-/** What renews the tokens right now, and the access token that it takes the place of. */
+/** The renewal in progress, and the access token that it replaces. */
 let renewal: { of?: string; end: Promise<unknown> } | undefined;
-/** Tells the back end which plan is open, while it doesn't know that of the token that is used now. */
+/** Tells the back end which plan is open. Set as long as it doesn't know that for the current token. */
 let namePlan: (() => Promise<boolean>) | undefined;
 let session = 0;
 let openPlan: PlanInUse | undefined;
@@ -32,7 +32,7 @@ const secondsLeft = (token: string) => {
     const { exp } = jwtDecode(token);
     return exp === undefined ? Number.POSITIVE_INFINITY : exp - Math.floor(Date.now() / 1000);
   } catch {
-    // A token that can't be read is for the back end to judge.
+    // Only the back end can judge a token that isn't readable here.
     return Number.POSITIVE_INFINITY;
   }
 };
@@ -46,12 +46,12 @@ export function userIdIn(token: string | null) {
   }
 }
 
-/** Whose tokens these are, as soon as there are any. */
+/** The user ID in the access token; "" while there is none. */
 export const getTokenOwner = () => userIdIn(accessToken ?? '');
 
 export const hasJustSignedIn = () => Date.now() - signedInAt < JUST_NOW;
 
-/** Keeps the tokens it is given, reports once when the access token is about to expire, and returns that token. */
+/** Stores the given tokens, reports once when the access token is about to expire, and returns that token. */
 export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | undefined {
   if (tokens?.accessToken) {
     if (!accessToken) signedInAt = Date.now();
@@ -66,16 +66,16 @@ export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | und
   return accessToken;
 }
 
-/** What a request to this back end carries. */
+/** The token that a request to this back end carries. */
 export const tokenFor = (backEnd: BackEnd) =>
   BACK_ENDS[backEnd].getsToken ? storeAccessTokenForAPI() : undefined;
 
-/** `callback` renews the tokens, and may tell when it has. */
+/** `callback` renews the tokens. It may return a promise that resolves when it has. */
 export function saveGenerateRefreshTokenAction(callback: (reason: RefreshReason) => unknown) {
   reportExpiry = callback;
 }
 
-/** Whoever renews the tokens says so, that others can wait. */
+/** Announces a renewal of the tokens, so that requests can wait for it. */
 export function noteRenewal(end: Promise<unknown>, of = accessToken) {
   const noted = { of, end };
   renewal = noted;
@@ -85,20 +85,20 @@ export function noteRenewal(end: Promise<unknown>, of = accessToken) {
   end.then(forget, forget);
 }
 
-/** Before anything else is asked, the next request has the back end told which plan is open. */
+/** The next request first tells the back end which plan is open. */
 export function awaitPlan(name: typeof namePlan) {
   namePlan = name;
 }
 export const isPlanAwaited = () => namePlan !== undefined;
 
-/** A renewal that got lost on the way: the next request may ask for another. */
+/** Lets the next request ask for another renewal, after one that got no answer. */
 export function forgetReport() {
   lastReported = undefined;
 }
 
 /**
- * The end of the renewal while the token has run out, or while the back end doesn't know yet which plan the new one is
- * for: it could answer about somebody else. An old one that still holds is good enough.
+ * What a request has to wait for: the renewal of an expired token, or, with a new token, until the back end
+ * knows which plan it is for and can't answer about somebody else. A valid old token needs no wait.
  */
 export function endOfRenewal(): Promise<unknown> | undefined {
   const token = storeAccessTokenForAPI();
@@ -108,7 +108,7 @@ export function endOfRenewal(): Promise<unknown> | undefined {
       // Another plan may have been opened meanwhile.
       if (isNamed && namePlan === name) namePlan = undefined;
     });
-    // The token is a new one already: nobody may go ahead with it.
+    // "" matches no token, so that every request waits.
     noteRenewal(end, '');
     return end;
   }
@@ -116,10 +116,10 @@ export function endOfRenewal(): Promise<unknown> | undefined {
   return renewal.of !== token || secondsLeft(token) <= 0 ? renewal.end : undefined;
 }
 
-/** For a token that a back end has refused. Tells whether there is another one now. */
+/** For a token that a back end has refused. Resolves to whether there is another one now. */
 export async function replaceToken(refused: string) {
   if (refused === accessToken) {
-    // A renewal that has brought this very token waits for the request that was refused.
+    // The renewal has brought this very token, and is itself waiting for the refused request.
     if (renewal && renewal.of !== refused) return false;
     await (renewal?.end ?? reportExpiry?.('accessTokenExpiry'));
   }
@@ -132,7 +132,7 @@ export const getIdToken = () => idToken;
 /** Tells sessions apart: what was asked in one must not be answered in the next. */
 export const getSession = () => session;
 
-/** A couple may have one contract: whose plan it is tells them apart. */
+/** A couple may share a contract, so the key also says whose plan it is. */
 type PlanInUse = Pick<Contract, 'contractNumber' | 'principalPartyId'>;
 
 export const planKey = ({ contractNumber, principalPartyId }: PlanInUse = {}) =>
@@ -142,13 +142,13 @@ export function turnToPlan(plan?: PlanInUse) {
   openPlan = plan;
 }
 
-/** Each request names the plan that it is about: another may be open by the time it arrives. */
+/** Each request names its plan, because another one may be open by the time it arrives. */
 export const getOpenPlan = () => openPlan;
 
-/** The same for as long as this member has this plan open. */
+/** Stays the same as long as this member has this plan open. */
 export const getWhose = () => `${session} ${planKey(openPlan)}`;
 
-/** Tells later whether another member, or another plan, has taken the place of the one that was asked about. */
+/** The returned function tells whether another member or another plan has taken over since. */
 export function watchWhose() {
   const [member, plan] = [session, openPlan];
   return () => session !== member || (plan !== undefined && planKey(openPlan) !== planKey(plan));

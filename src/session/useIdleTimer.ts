@@ -3,13 +3,13 @@ import { AppState } from 'react-native';
 import { onActivity } from '@/native/input/activity';
 
 const MINUTE = 60_000;
-/** In milliseconds: so long a page may stand on a computer that somebody else has woken. */
+/** In milliseconds: how long a page may stay visible on a computer that somebody else has woken. */
 const LOOK = 2000;
 
 /**
- * Reports once when nobody has touched the app or typed for so many minutes; the next touch starts a new period.
- * Without minutes it rests. Time in the background counts by itself: whoever comes back earlier gets a full period.
- * `lasting` holds the end of the period while a phone takes the app's pages away and draws them anew.
+ * Reports once when nobody has touched the app or typed for `minutes`; the next touch starts a new period.
+ * Null turns it off. Going to the background starts a new period, and so does coming back in time. `lasting`
+ * keeps the end of the period while a phone removes the app's pages and draws them anew.
  */
 export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting?: { current: number }) {
   const own = useRef(0);
@@ -24,8 +24,8 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isAway = false;
 
-    // It lies so far ahead only where somebody has put the clock back: a phone that sets its own right moves it by seconds,
-    // and a registration's longer time may still run.
+    // An end so far ahead means that somebody has put the clock back. The limit is doubled because phones
+    // correct their clocks by seconds, and a registration's longer period may still run.
     const isOver = () => Date.now() >= end.current || end.current - Date.now() > 2 * limit;
     const stop = () => {
       clearTimeout(timer);
@@ -35,7 +35,7 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
       stop();
       report();
     };
-    // Timers stand still while a device sleeps, so the clock decides, as soon as it is awake.
+    // Timers stop while a device sleeps, so the clock is checked as soon as it wakes.
     const watch = () => {
       const left = end.current - Date.now();
       timer = setTimeout(() => (isOver() ? expire() : watch()), Math.min(left, LOOK));
@@ -56,10 +56,10 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
         isAway = false;
         return goOn();
       }
-      // An iPhone names two states on the way out. The time away begins with the first.
+      // An iPhone reports two states on its way to the background. The time away begins with the first.
       if (isAway) return;
       isAway = true;
-      // A browser's tab lives on behind others.
+      // The timer goes on, because a browser's tab stays alive behind others.
       end.current = Date.now() + limit;
     });
     return () => {

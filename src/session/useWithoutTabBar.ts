@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { settings } from './settings';
 
-/** Hides the tab bar for as long as it is in the way. */
+/** Hides the tab bar while it is in the way. */
 export function useWithoutTabBar(isInTheWay: boolean) {
   const dispatch = useDispatch();
   useEffect(() => {
