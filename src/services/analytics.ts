@@ -5,7 +5,7 @@ type Parameters = Readonly<Record<string, unknown>>;
 
 const NAME_LENGTH = 32;
 
-/** How something was used. Any other parameter may name what it was about: a film, a search, a specialty, a condition. */
+/** How something was used. Others may name a search or a condition, so no outside service gets them. */
 const TOLD_OUTSIDE = [
   'account_setting',
   'cta_type',
@@ -22,8 +22,8 @@ const TOLD_OUTSIDE = [
 const originOf = (address: string) => new URL(address).origin;
 
 /**
- * A service that counts. Without an address nothing is sent, and a failure concerns nobody. At another address than the
- * plan's own, it must not learn what somebody suffers from: of each record it gets what `forOthers` leaves.
+ * A service that collects statistics. Without an address nothing is sent, and failures are ignored. Outside
+ * the plan, nobody may learn about members' illnesses: `forOthers` picks what such a service gets.
  */
 function sinkAt<Kind extends object>(
   address = '',
@@ -43,7 +43,7 @@ function sinkAt<Kind extends object>(
 type Counted = { event: string; params: Parameters } | { userProperties: Parameters };
 
 function countedOutside(record: Counted) {
-  // How much care somebody needs is among them.
+  // These include how much care somebody needs.
   if ('userProperties' in record) return undefined;
   const told = Object.entries(record.params).filter(([name]) => TOLD_OUTSIDE.includes(name));
   return { event: record.event, params: Object.fromEntries(told) };
@@ -64,14 +64,14 @@ interface Experience {
 const toExperience = sinkAt<Experience>(
   process.env.EXPO_PUBLIC_EXPERIENCE_URL,
   process.env.EXPO_PUBLIC_EXPERIENCE_KEY,
-  // The member's number stands beside it.
+  // The title may say what the page is about, and the record also has the member's number.
   ({ pageView, ...record }) => ({
     ...record,
     ...(pageView && { pageView: { ...pageView, title: undefined } }),
   }),
 );
 
-/** The service takes names without blanks, of limited length. */
+/** The service accepts names without spaces, up to a certain length. */
 export function eventName(name: string) {
   const written = name.replaceAll(' ', '_');
   if (written.length > NAME_LENGTH)
@@ -82,36 +82,38 @@ export function eventName(name: string) {
 /** An event for `sendEvent(...event)`. */
 export type CountedEvent = readonly [name: string, action: string, label: string];
 
-/** Counts an event: with parameters of its own, or with an action and what it was done to. */
+/** Counts an event: either with its own parameters, or with an action and what it was done to. */
 export function sendEvent(name: string, action?: string | Parameters, label = '') {
   if (!action) return;
   const params = typeof action === 'string' ? { eventAction: action, eventLabel: label } : action;
   toAnalytics({ event: eventName(name), params });
 }
 
-/** The statistics know the events of older pages by names in small letters, and count them whatever they say. */
+/**
+ * The statistics know the events of older pages by lower-case names, and count them without an action too.
+ */
 export const sendOlderEvent = (name: string, eventAction?: string, eventLabel?: string) =>
   toAnalytics({
     event: name.replaceAll(' ', '_').toLowerCase().slice(0, NAME_LENGTH),
     params: { eventAction, eventLabel },
   });
 
-/** As the statistics write it. */
+/** The language as the statistics write it. */
 export const countedLanguage = (language?: Language) => (language === 'es' ? 'es-us' : 'en-us');
 
-/** What the statistics tell members apart by, such as the kind of their plan. Never who they are. */
+/** Groups for the statistics, such as the kind of a member's plan. Never who they are. */
 export function sendUserProperties(properties: Readonly<Record<string, string>>) {
   if (!Array.isArray(properties) && Object.keys(properties).length)
     toAnalytics({ userProperties: properties });
 }
 
-/** Older pages list them, and name some without a value. */
+/** Older pages pass a list, in which some entries have no value. */
 export const sendOlderUserProperties = (properties: readonly { key?: string; value?: unknown }[]) =>
   sendUserProperties(
     Object.fromEntries(properties.flatMap(({ key, value }) => (key && value ? [[key, String(value)]] : []))),
   );
 
-/** By the name of a page, which says nothing of what it shows. */
+/** Counts a page by its name, which says nothing about what it shows. */
 export const sendScreenView = (name: string) =>
   toAnalytics({ event: 'screen_view', params: { screen_name: name, screen_class: name } });
 
@@ -119,5 +121,5 @@ export const sendScreenView = (name: string) =>
 export const sendAdobePageView = (page: Parameters) => toExperience({ pageView: page });
 export const sendAdobeEvent = (event: Parameters) => toExperience({ event });
 
-/** Has the platform forget whom it has seen on this device. */
+/** Makes the platform forget whom it has seen on this device. */
 export const clearAdobeEdgeIdentities = () => toExperience({ removeIdentities: 'externalPartyID' });

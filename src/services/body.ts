@@ -1,11 +1,11 @@
 import type { Operation } from './operation';
 
-/** A file as phones send it, by its place on the device; browsers send a Blob. */
+/** Phones send a file by its location on the device, browsers as a Blob. */
 export type SentFile = { uri: string; name: string; type: string } | Blob;
 
 const isFile = (value: object): value is SentFile => value instanceof Blob || 'uri' in value;
 
-/** Each entry of a list is a part of its own, under the list's name. */
+/** Each entry of a list becomes a part of its own, under the list's name. */
 function partsOf(fields: object): FormData {
   const body = new FormData();
   for (const [name, value] of Object.entries(fields)) {
@@ -23,7 +23,7 @@ const formOf = (fields: object) =>
     .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))
     .join('&');
 
-/** How a row's fields travel. */
+/** The fields in the format that the row asks for. */
 export function bodyOf({ form, multipart }: Operation, fields: unknown) {
   if (multipart) return { type: 'multipart/form-data', body: partsOf(Object(fields)) };
   if (form) return { type: 'application/x-www-form-urlencoded', body: formOf(Object(fields)) };
@@ -33,8 +33,8 @@ export function bodyOf({ form, multipart }: Operation, fields: unknown) {
 const isWebPage = (text: string) => /^\s*<(!doctype|html)/i.test(text);
 
 /**
- * A call that promises a record gets one or no answer: text, a body that breaks off, and the web page of whatever stands
- * before the back end are none. Where the status tells of a failure, it says enough.
+ * If a call promises a record, anything else counts as no answer: plain text, a body that breaks off, or a
+ * proxy's web page. For a failure, the status says enough.
  */
 export const bodyReader =
   ({ answersText }: Operation) =>

@@ -8,7 +8,7 @@ interface WithKey {
 }
 
 export interface CardTokenRequest extends WithKey {
-  /** Of the card's holder. */
+  /** The name of the card's holder. */
   name: string;
   number: string;
   expMonth: number;
@@ -29,7 +29,7 @@ export interface BankTokenRequest extends WithKey {
   currency: 'usd';
 }
 
-/** Stands for a card or an account. Whoever holds it can charge the one, and never learns the number. */
+/** Stands for a card or an account. Its holder can charge that, but never learns the number. */
 export interface CardToken {
   /** Contains "tok". */
   id: string;

@@ -6,12 +6,12 @@ import { type BackEnd, fieldsOf, type Operation, pathOf, type ServiceContext } f
 import { noteReach } from './reach';
 import type { ServiceResponse } from './response';
 
-/** Milliseconds without a byte in either direction. A large file may take as long as the line needs. */
+/** In milliseconds without a byte in either direction. A large file may take as long as it needs. */
 const LONGEST_SILENCE = 60_000;
 
 interface ClientSettings {
   addressOf: (backEnd: BackEnd) => string;
-  /** Read when a request leaves, so that it carries the newest token. */
+  /** Called for each request, so that it carries the newest token. */
   headersOf: (backEnd: BackEnd, address: string) => Record<string, string>;
   context: () => ServiceContext;
   /** For tests: answers requests without a network. */
@@ -19,13 +19,13 @@ interface ClientSettings {
 }
 
 export interface ClientOptions {
-  /** Gives the request up: its answer is then the problem "CANCEL_ERROR". */
+  /** Cancels the request, which then fails with the problem "CANCEL_ERROR". */
   signal?: AbortSignal;
-  /** Told how much of the request is sent, from 0 to 1. */
+  /** Called with how much of the request has been sent, from 0 to 1. */
   onProgress?: (share: number) => void;
-  /** Of the first try, when a write is sent again: the back end does it only once. */
+  /** When a write is sent again, the id of its first try: the back end does it only once. */
   transactionId?: string;
-  /** Nobody looks at the answer yet: whatever a member waits for goes first. */
+  /** Nobody is waiting for the answer, so requests that a member waits for go first. */
   canWait?: boolean;
 }
 
@@ -76,7 +76,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
       auth: operation.credentials?.(request as Request),
       signal: silence.signal,
       onDownloadProgress: silence.moved,
-      // For whoever listens to it, browsers ask another server first whether they may send at all.
+      // If anybody listens to the upload, browsers first ask the server for permission (a CORS preflight).
       ...(!operation.form && {
         onUploadProgress: ({ progress = 0 }) => {
           silence.moved();

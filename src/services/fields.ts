@@ -5,14 +5,14 @@ type Name<Request> = keyof NonNullable<Request> & string;
 const each = <Request, Field>(names: Name<Request>[], fieldOf: (name: Name<Request>) => Field) =>
   Object.fromEntries(names.map(name => [name, fieldOf(name)]));
 
-/** Many fields of one kind, in this order, that keep their names. */
+/** Fields that are sent under their own names, in this order. */
 export const eachSent = <Request>(...names: Name<Request>[]) =>
   each<Request, ReturnType<typeof sent<Request>>>(names, name => sent<Request>(name));
 
 export const eachGiven = <Request>(otherwise: unknown, ...names: Name<Request>[]) =>
   each<Request, ReturnType<typeof given<Request>>>(names, name => given<Request>(name, otherwise));
 
-/** Lists that are left out unless something is chosen in them. */
+/** Lists that are left out unless they contain something. */
 export const eachChosen = <Request>(...names: Name<Request>[]) =>
   each<Request, Made<Request>>(names, name => request => {
     const list: unknown = Reflect.get(Object(request), name);

@@ -1,4 +1,4 @@
-/** What the app tells the back end's log about a request that failed. */
+/** What the app reports to the back end's log about a failed request. */
 export interface LogReport {
   severityLevel: 'info';
   sourceSystem: 'mobile';
@@ -7,7 +7,7 @@ export interface LogReport {
   report: { message: string };
 }
 
-/** The log finds the failed request by its own id. */
+/** The log finds the failed request by the transaction id that it had. */
 export const logPath =
   '/loggingandmonitoring/splunk?severityLevel={severityLevel}[&transactionId={transaction}]' +
   '&sourceSystem={sourceSystem}&tenantId=CalveraVaska';

@@ -1,14 +1,14 @@
 import { whenReached } from './reach';
 
-/** What gets lost so often on a line that seems good doesn't come through it. */
+/** What a seemingly good connection loses this often will not get through. */
 const TRIES = 3;
 
-/** Of one thing that the line has cut: when to try it again, and when no longer. */
+/** For something that the connection has cut off: when to try it again, and when to stop trying. */
 export function lostLine() {
   let tries = 0;
   let stop = () => {};
   return {
-    /** Waits for the line, unless it has lost this too often. */
+    /** Waits until the connection is good, unless it has already failed too often. */
     async untilGood(): Promise<'good' | 'offline' | 'closed'> {
       tries += 1;
       if (tries > TRIES) return 'offline';

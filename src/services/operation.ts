@@ -1,11 +1,11 @@
-/** Which back end answers: each has its own address and headers. */
+/** The back end that answers. Each has its own address and headers. */
 export type BackEnd =
   'member' | 'older' | 'doctorMatch' | 'login' | 'registration' | 'chat' | 'search' | 'cardProcessor';
 
-/** What an operation may need beside its request. */
+/** What an operation may need besides its request. */
 export interface ServiceContext {
   device: object;
-  /** The request's own id: the same however often its row names it. */
+  /** The request's own id: the same one each time its row asks for it. */
   newTransactionId: () => string;
 }
 
@@ -30,36 +30,36 @@ export interface Operation<Request = any, Answer = any> {
   readonly backEnd: BackEnd;
   readonly verb: 'get' | 'post' | 'put' | 'delete';
   readonly path: string;
-  /** The fields in the order in which they are sent: as JSON body, for "get" as query. A function makes them all. */
+  /** The fields in the order in which they are sent: as JSON body, or as query for "get". */
   readonly fields?: Fields<Request> | 'request' | ((request: Request, context: ServiceContext) => object);
   readonly form?: boolean;
-  /** Sends the fields as parts, among which may be files. */
+  /** Sends the fields as separate parts, which may include files. */
   readonly multipart?: boolean;
-  /** Milliseconds without a byte before nobody waits any longer, where the usual minute is not right. */
+  /** In milliseconds: how long the connection may be silent, where the usual minute is wrong. */
   readonly timeLimit?: number;
   readonly headers?: Readonly<Record<string, string>>;
-  /** Sent without the member's access token, which the identity provider would refuse. */
+  /** Sent without the member's access token, because the identity provider would refuse it. */
   readonly withoutToken?: boolean;
-  /** Never waits until the member's token is renewed: the renewal itself needs it, or the member is leaving. */
+  /** Never waits for a new token: the renewal itself needs this request, or the member is leaving. */
   readonly goesAhead?: boolean;
   /** Tells the back end which plan is open. */
   readonly tellsPlan?: boolean;
-  /** Tells the plan what the member does. Nobody waits for its answer, so everything else goes first. */
+  /** Tells the plan what the member does. Nobody waits for the answer, so other requests go first. */
   readonly canWait?: boolean;
-  /** Null says something in this answer. In all others it is taken for a field that isn't there. */
+  /** Null has a meaning in this answer. In all others it counts as a missing field. */
   readonly keepsNulls?: boolean;
-  /** Answers with plain text or with a web page. From any other row these count as no answer. */
+  /** Answers with plain text or a web page. For other rows, either counts as no answer. */
   readonly answersText?: 'plain' | 'page';
-  /** Makes the request sign in by HTTP basic authentication. */
+  /** Signs the request in with HTTP basic authentication. */
   readonly credentials?: (request: Request) => Credentials | undefined;
-  /** Never set: carries the types. */
+  /** Never set: it only carries the types. */
   readonly types?: { request: Request; answer: Answer };
 }
 
 export type RequestOf<O> = O extends Operation<infer Request, any> ? Request : never;
 export type AnswerOf<O> = O extends Operation<any, infer Answer> ? Answer : never;
 
-/** The verbs of one back end. `post<Request, Answer>(path, fields)` makes a row; 'request' sends the request as it is. */
+/** The verbs of one back end. `post<Request, Answer>(path, fields)` makes a row; 'request' sends it as is. */
 export function operationsOf(backEnd: BackEnd) {
   const row =
     (verb: Operation['verb']) =>
@@ -80,18 +80,18 @@ export function operationsOf(backEnd: BackEnd) {
 type Name<Request> = keyof NonNullable<Request> & string;
 
 const isPresent = (value: unknown) => value !== undefined && value !== null;
-/** An empty list or record is given; 0, false and "" are not. */
+/** Any list or record counts as given, even an empty one; 0, false and "" don't. */
 const isGiven = (value: unknown) => Boolean(value);
 
 const read = (request: unknown, name: string) => (request as Record<string, unknown> | undefined)?.[name];
 
-/** The request's field, left out when the request lacks it. */
+/** The request's field, left out if the request doesn't have it. */
 export const sent =
   <Request>(name: Name<Request>): Made<Request> =>
   request =>
     read(request, name);
 
-/** The request's field when it is given, else the default. */
+/** The request's field if it is given, else the default. */
 export const given =
   <Request>(name: Name<Request>, otherwise: unknown): Made<Request> =>
   request =>

@@ -1,6 +1,6 @@
 import type { Operation } from './operation';
 
-/** Which generation of back end and screens serves the member. */
+/** The generation of back end and screens that serves the member. */
 export type Route = 'legacy' | 'digital' | 'U65';
 
 let route: Route = 'legacy';
@@ -11,8 +11,8 @@ export const setRoute = (next: Route) => {
 };
 
 /**
- * For calls that different back ends answer. Without an operation for the current route nothing is sent, which counts
- * as a failure.
+ * For calls that several back ends answer. If the current route has no operation, nothing is sent, and the
+ * call counts as failed.
  */
 export const byRoute =
   <O extends Operation>(operations: Partial<Record<Route, O>>) =>

@@ -3,10 +3,10 @@ import { onConnection } from '@/native/page/onConnection';
 import { urlConfig } from './urlConfig';
 
 const LOST = ['NETWORK_ERROR', 'CONNECTION_ERROR', 'TIMEOUT_ERROR'];
-/** In milliseconds: what fails so soon after a lost request was lost as well. */
+/** In milliseconds: a request that fails so soon after a lost one was lost as well. */
 const JUST_NOW = 1000;
 const LONGEST_SILENCE = 5000;
-/** In milliseconds, before each look whether the line is good again. */
+/** In milliseconds, before each check whether the connection is back. */
 const PAUSES = [2000, 3000, 5000, 10_000, 20_000];
 
 let isReached = true;
@@ -16,7 +16,7 @@ let outAt = 0;
 const waiting = new Set<() => void>();
 let stopLooking: (() => void) | undefined;
 
-/** Told how each request ended. Where others were answered meanwhile, a silent one is not the line's fault. */
+/** Called when a request ends. If others were answered meanwhile, a timeout isn't the connection's fault. */
 export function noteReach(problem: string | null | undefined, sentAt = 0) {
   if (problem === 'CANCEL_ERROR') return;
   const now = Date.now();
@@ -29,13 +29,13 @@ export function noteReach(problem: string | null | undefined, sentAt = 0) {
   for (const goOn of waiting) goOn();
 }
 
-/** Whether what has failed right now came through at all. Where it did, the member's own connection is not to blame. */
+/** Whether the request that has just failed got through: then the member's connection isn't to blame. */
 export const wasPlanReached = () => isReached && Date.now() - lostAt >= JUST_NOW;
 
-/** Whether what has failed right now met a back end that is out of order. Another try may be answered. */
+/** Whether the request that has just failed met a back end that is out of order. A retry may succeed. */
 export const wasBackEndOut = () => Date.now() - outAt < JUST_NOW;
 
-/** Browsers don't say when a line that has only fallen silent is good again. */
+/** Browsers don't report when a silent connection works again, so this checks for it. */
 function look() {
   let timer: ReturnType<typeof setTimeout>;
   let looks = 0;
@@ -68,7 +68,7 @@ function look() {
   lookLater();
 }
 
-/** Calls once, as soon as the plan can be reached. Returns what gives it up. */
+/** Calls `tell` once, as soon as the plan can be reached. Returns a function that cancels this. */
 export function whenReached(tell: () => void) {
   const giveUp = () => {
     waiting.delete(goOn);

@@ -1,25 +1,25 @@
-/** What every service call resolves with. Nothing is thrown. */
+/** The result of every service call. Calls never throw. */
 export interface ServiceResponse<Body = unknown> {
   ok: boolean;
   status?: number;
   problem?: string | null;
   data?: Body;
   headers?: Record<string, string>;
-  /** The request as it was sent. Holds the bearer token: never store or log it. */
+  /** The request as it was sent. It contains the bearer token: never store or log it. */
   config?: { headers?: Record<string, unknown> };
-  /** The address that the answer came from. */
+  /** The address that was asked. */
   responseURL?: string;
-  /** The id that the request carried: for reports of its failure, and for sending a write again. */
+  /** The id that the request carried, for reporting its failure and for sending a write again. */
   transactionId?: string;
 }
 
-/** The member has left, and nobody else may ask or answer in their name. */
+/** The member has left, so nothing may be sent or answered in their name any more. */
 export const GIVEN_UP: ServiceResponse<never> = { ok: false, problem: 'CANCEL_ERROR' };
 
-/** Nothing has left the device. */
+/** The request never left the device. */
 export const NOT_SENT: ServiceResponse<never> = { ok: false, problem: 'NOT_SENT' };
 
-/** The status of an answer that this person may not have. */
+/** The status of an answer that this person isn't allowed to see. */
 export const NO_RIGHT = 451;
 
 /** The part of a response that may be kept in the store. */
@@ -27,12 +27,12 @@ export function storable<Body>({ ok, status, problem, data }: ServiceResponse<Bo
   return { ok, status, problem, data };
 }
 
-/** Some back ends write null where others leave a field out. Lists lose such entries. */
+/** Some back ends write null where others leave a field out. Null entries of lists are dropped too. */
 export function withoutNulls<Value>(value: Value): Value;
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls);
   if (typeof value !== 'object' || value === null) return value;
-  // Answers are large: on old phones, making each record from its entries would take longer than reading the answer.
+  // On old phones, building each record from its entries would take longer than parsing the answer.
   const known: Record<string, unknown> = { ...value };
   for (const name in known) {
     if (known[name] === null) delete known[name];
@@ -41,7 +41,7 @@ export function withoutNulls(value: unknown): unknown {
   return known;
 }
 
-/** Whether an answer tells anything. An empty list does: that there is nothing. */
+/** Whether an answer contains anything. An empty list does: it says that there is nothing. */
 export function saysSomething(value: unknown): boolean {
   if (typeof value !== 'object' || Array.isArray(value)) return value !== undefined && value !== '';
   return value !== null && Object.values(value).some(saysSomething);
@@ -52,7 +52,7 @@ export interface Envelope<Data> {
   data: Data;
 }
 
-/** How back ends tell whether they did what they were asked for. "0", "000" and "MCS000" all stand for yes. */
+/** How back ends say whether they did what was asked. "0", "000" and "MCS000" all mean yes. */
 export interface Reply {
   responseCode?: string;
   data?: unknown;
@@ -60,12 +60,12 @@ export interface Reply {
 
 const YES = /^[A-Z]*0+$/;
 
-/** Whether the answer refuses nothing. Some writes are answered with a success status, and the refusal in the body. */
+/** Whether the answer contains no refusal: some writes are refused in the body, with a success status. */
 export function isAccepted(answer: object | null | undefined) {
   const code = (answer as Reply | null | undefined)?.responseCode;
   return code === undefined || code === null || YES.test(String(code));
 }
 
-/** A status that says for certain that nothing was done. Others leave it open, or ask for patience. */
+/** A status that rules out that anything was done. Others leave it open, or ask the app to wait. */
 export const isCertainRefusal = (status: unknown): status is number =>
   Number(status) >= 400 && Number(status) < 500 && ![408, 409, 425, 429].includes(Number(status));

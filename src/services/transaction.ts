@@ -1,7 +1,7 @@
 import { randomUUID } from '@/native/storage/digest';
 import { transactionFragment } from './operation';
 
-/** Back ends trace each request by such an id. */
+/** The id by which back ends trace a request. */
 export const getOnlyTransactionId = () => randomUUID();
 
 export const getTransactionId = () => transactionFragment(getOnlyTransactionId());
@@ -11,6 +11,6 @@ const HOST_SUFFIXES = new Map([
   ['test', '-tsta'],
 ]);
 
-/** The address of an environment, from one with "{ENV}" where the host's suffix belongs. */
+/** Fills in the environment's host suffix where the address has "{ENV}". */
 export const getURL = (url: string, environment = 'prod') =>
   url.replace('{ENV}', HOST_SUFFIXES.get(environment) ?? '');

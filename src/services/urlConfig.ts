@@ -24,7 +24,7 @@ export const urlConfig = {
   loginUrl: `${serverAddress}/login`,
   loginTargetUrl: page('my-plan'),
   registrationUrl: `${serverAddress}/registration`,
-  /** Card and account numbers go here, and to no other address. */
+  /** Card and account numbers are sent here, and nowhere else. */
   cardProcessorUrl: process.env.EXPO_PUBLIC_CARD_PROCESSOR ?? `${serverAddress}/card-processor`,
   config,
   logoutURL: `${serverAddress}/logout`,
@@ -40,25 +40,25 @@ export const urlConfig = {
   anotherLanguageURL: page('another-language'),
   legacyTaxStatement: { en: page('tax-statements'), es: page('es/documentos-de-impuestos') },
   guestPay: { en: page('guest-pay'), es: page('es/pagar-sin-cuenta') },
-  /** Before the assistant's links to pages of the plan. */
+  /** Goes in front of the assistant's links to the plan's pages. */
   ChatbotWeb: `${serverAddress}/pages`,
   resetPasswordUrl: { en: page('password'), es: page('es/su-clave') },
   manageMailingAddress: `${serverAddress}/pages/mailing-address/`,
   goPaperlessURL: { en: page('go-paperless'), es: page('es/cartas-sin-papel') },
-  /** What members should know before they let an app of somebody else read their data. */
+  /** What members should know before they let somebody else's app read their data. */
   outsideAppsURL: { en: page('outside-apps'), es: page('es/aplicaciones-y-sus-datos') },
-  /** The member's own videos, and the picture that stands for one. */
+  /** The member's own videos, and the picture shown before they play. */
   sundaySkyUrl: `${serverAddress}/videos`,
   sundaySkyPosterUrl: `${serverAddress}/videos/poster.png`,
-  /** The style of all maps, which names their data. */
+  /** The style of all maps. It names the addresses of their data. */
   mapStyleUrl: `${serverAddress}/map/style.json`,
-  /** "stage" where the app is tried out. */
+  /** "stage" for trial versions of the app. */
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? '',
 };
 
 interface BackEndPlace {
   address: string;
-  /** Whether requests carry the member's access token. Whoever gets it can act as the member: the plan's own servers only. */
+  /** Whether it gets the access token, and could act as the member: only the plan's own servers. */
   getsToken: boolean;
 }
 

@@ -50,11 +50,11 @@ export interface ChatConversationRequest {
 
 interface TranscriptRequest {
   sessionId: string;
-  /** In minutes, positive behind UTC, as devices count. The service wants it the other way round. */
+  /** In minutes, positive west of Greenwich, as devices count. The service expects the opposite sign. */
   utcOffSet: number;
 }
 
-/** Each request also names its transaction in the body, with the tenant. */
+/** Each request also has its transaction id in the body, with the tenant. */
 export const transaction: Made<unknown> = (_request, { newTransactionId }) =>
   transactionFragment(newTransactionId());
 
@@ -72,7 +72,7 @@ export const sessionFields = {
   transaction,
 };
 
-/** In this order. What a message doesn't have is left out. */
+/** Sent in this order. Fields that a message doesn't have are left out. */
 export const conversationFields = eachSent<ChatConversationRequest>(
   'tenantId',
   'companyCode',

@@ -2,8 +2,8 @@ import type { Send } from '../client';
 import { assistantOperations } from './assistant';
 
 /**
- * Tells the assistant's service of each answer of its own that failed. A report that fails itself is let go, and what
- * the member has given up has not failed.
+ * Reports each failed answer of the assistant's service to that service. If the report fails too, it is
+ * dropped. Requests that the member has cancelled don't count as failed.
  */
 export const reportingChatFailures =
   (send: Send): Send =>

@@ -1,7 +1,7 @@
 import type { Envelope } from '../response';
 import type { DirectAnswers, TemplateData, TemplateName } from './templates';
 
-/** Its id, written with three digits, stands in the text where the link's own words go. */
+/** The text has this id, as three digits, in the place of the link's own words. */
 export interface ChatReplyLink {
   link_id?: string | number;
   link_text?: string;
@@ -9,41 +9,41 @@ export interface ChatReplyLink {
   native_link?: string;
   web_link?: string;
   link_external?: string | boolean;
-  /** "true": other rules hold behind it, which the member has to accept first. */
+  /** "true": the link leads to where other rules apply, which the member has to accept first. */
   link_disclaimer?: string | boolean;
 }
 
-/** The same for the older conversation, whose texts hold the id as it is. */
+/** The same for the older conversation, whose texts contain the id as it is. */
 export interface OlderReplyLink {
   linkId: string | number;
   linkText?: string;
   nativeLink?: string;
   webLink?: string;
-  /** Set for what the app can't open. */
+  /** Set for links that the app can't open. */
   linkExternal?: string | boolean;
   linkDisclaimer?: string | boolean;
 }
 
 export interface QuickReply {
   title: string;
-  /** What the assistant is told. */
+  /** What is sent to the assistant. */
   value: string;
   id?: number;
-  /** Two such answers are a thumb up and a thumb down. */
+  /** Two such replies are a thumb up and a thumb down. */
   isFeedBack?: boolean;
-  /** Answers whether the member is still there. */
+  /** The reply to whether the member is still there. */
   isIdealTimeOut?: boolean;
 }
 
 /** What the payment form needs to know. */
 export interface PaymentElements {
-  /** The card processor's publishable key of the plan that is paid. */
+  /** The card processor's publishable key of the plan that gets the payment. */
   stripeKey?: string;
   /** Somebody pays for another member. */
   isGuestPay?: boolean;
 }
 
-/** What may stand beside the words of any answer. */
+/** What may come with the words of any answer. */
 interface Surroundings {
   links?: (ChatReplyLink | OlderReplyLink)[];
   quickReplies?: QuickReply[];
@@ -51,7 +51,7 @@ interface Surroundings {
 
 interface ChatReplyText extends Surroundings {
   text: string;
-  /** Comes with the first words of a new conversation. */
+  /** Comes with the first answer of a new conversation. */
   conversationSessionId?: string;
 }
 
@@ -68,7 +68,7 @@ export type ChatTemplatePayload<Name extends TemplateName = TemplateName> = Surr
     paymentElements?: PaymentElements;
     idCardFront?: string;
     idCardBack?: string;
-    /** What the card's pictures say. */
+    /** Alternative texts for the card's pictures. */
     wcag?: unknown;
   };
 
@@ -83,12 +83,12 @@ type DirectPayload = {
 type Said =
   { type: 'text'; val: string | ChatReplyText } | { type: 'template'; val: { payload: ChatTemplatePayload } };
 
-/** In the history of a conversation each entry also says when it was said, and which ones the member said. */
+/** In the history of a conversation, each entry also has its time, and the member's own are marked. */
 export type ChatReplyItem = Said & { sentAt?: string; from?: 'member' };
 
 export type ChatReply = Envelope<ChatReplyItem[]>;
 
-/** What a template gets that asks on its own, past the conversation: it reads only the first item. */
+/** The answer to a template's own request, outside the conversation. It reads only the first item. */
 export type DirectReply = Envelope<
   ({ type: 'text'; val: string | ChatReplyText } | { type: 'template'; val: { payload: DirectPayload } })[]
 >;

@@ -1,4 +1,4 @@
-/** What the assistant shows beside its words, by the name of the template that draws it. */
+/** What the assistant shows besides its words, by the name of the template that draws it. */
 export interface TemplateData {
   /** Doctors to choose from. */
   changePCP: { data?: ChatPcpRecord[] };
@@ -6,13 +6,13 @@ export interface TemplateData {
   pcpCard: ChatPcpRecord;
   claims: { data?: ChatClaim[] };
   authorizations: { data?: ChatAuthorization[] };
-  /** The card's pictures come with the message. A plan that draws its cards sends none. */
+  /** The card's pictures come with the message. Plans whose cards the app draws send none. */
   quick_replies_idcard: undefined;
-  /** Asks for which month. */
+  /** Asks the member for a month. */
   monthlyHealthStatements: { data?: { timePeriodSelection?: ChatPeriod[] } };
   statements: { statementType?: string; data?: { statementsList?: ChatStatement[] } };
   paymentHistory: { data?: ChatPaymentRecord[]; maxDisplay?: number };
-  /** Titles and values, as they are to be read. */
+  /** Titles and values, ready to be shown. */
   buttonTable: Readonly<Record<string, string>>;
   paymentMethod: undefined;
   amount: undefined;
@@ -24,7 +24,7 @@ export interface TemplateData {
 
 export type TemplateName = keyof TemplateData;
 
-/** Answers to what a template itself asks for: never drawn in the conversation. */
+/** Answers to what a template requests itself. They are never drawn in the conversation. */
 export interface DirectAnswers {
   changePCPMoreDetails: {
     key_about?: { key?: string; value?: unknown }[];
@@ -35,7 +35,7 @@ export interface DirectAnswers {
   healthStatement_PDFByteStream: { data?: { byteStream?: string } };
 }
 
-/** Dates in it are texts, to be shown as they are. */
+/** Its dates are strings, to be shown as they are. */
 export interface ChatPcpRecord {
   providerKey?: string;
   providerAddressKey?: string;
@@ -47,10 +47,10 @@ export interface ChatPcpRecord {
   specialty?: string;
   address?: ChatAddress[];
   PhoneNo?: string;
-  /** Filled for the member's physician of today. */
+  /** Only filled for the member's current physician. */
   isCurrentPCP?: string;
   untill?: string;
-  /** Filled for the one who follows. */
+  /** Only filled for the physician who comes next. */
   isFuturePCP?: string;
   start?: string;
   requestEffectiveDate?: string;
@@ -83,7 +83,7 @@ export interface ChatReview {
   date?: string;
 }
 
-/** An amount is found by a part of its key. */
+/** Amounts are found by a part of their key. */
 export interface ChatAmount {
   key?: string;
   value?: number | string;
@@ -100,7 +100,7 @@ export interface ChatClaim {
   claimId?: string;
   provider?: string;
   patient?: string;
-  /** "YYYY-MM-DD", as every day of claims and authorizations. */
+  /** "YYYY-MM-DD", like all dates of claims and authorizations. */
   serviceDate?: string;
   status?: string;
   amounts?: ChatAmount[];
@@ -129,7 +129,7 @@ interface ChatStatement {
   key_statementDate?: string;
 }
 
-/** All of it texts, to be shown as they are. */
+/** All fields are strings, to be shown as they are. */
 export interface ChatPaymentRecord {
   text?: string;
   pymtReceivedDt?: string;
@@ -140,7 +140,7 @@ export interface ChatPaymentRecord {
   paymentStatus?: string;
 }
 
-/** One question with two answers, and the survey that takes them. */
+/** One question with two answers, and the survey that records them. */
 export interface FcrSurveyMeta {
   sessionId?: string;
   embeddedData?: { selfServiceId?: string };
