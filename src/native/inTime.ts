@@ -1,6 +1,6 @@
 const LONGEST_WAIT = 30_000;
 
-/** Fails when the work takes longer than a member waits. */
+/** Fails if the work takes longer than a member would wait. */
 export async function inTime<Answer>(
   work: Promise<Answer>,
   late: Error,

@@ -1,6 +1,6 @@
 /**
- * Runs steps one after the other, in the order in which they were asked for: `const inTurn = makeQueue()`. A step that
- * fails gives nothing, and the next one runs all the same.
+ * Runs steps one at a time, in the order of the calls: `const inTurn = makeQueue()`. A step that fails
+ * resolves to undefined, and the next one still runs.
  */
 export function makeQueue() {
   let last: Promise<unknown> = Promise.resolve();

@@ -1,4 +1,4 @@
-/** A value outside of React that parts of pages follow: `useSyncExternalStore(value.subscribe, value.read)`. */
+/** A value outside React that components follow with `useSyncExternalStore(value.subscribe, value.read)`. */
 export function observable<Value>(first: Value) {
   let value = first;
   const listeners = new Set<() => void>();

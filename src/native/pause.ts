@@ -1,2 +1,2 @@
-/** In milliseconds; without a number, only until the page has drawn and heard what waits. */
+/** In milliseconds. Without a number, just long enough for the page to draw and handle events. */
 export const pause = (time = 0) => new Promise(resolve => setTimeout(resolve, time));

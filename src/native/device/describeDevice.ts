@@ -12,7 +12,7 @@ async function readDeviceId() {
   return id;
 }
 
-/** What tells this device from the member's others. */
+/** What distinguishes this device from the member's others. */
 export const describeDevice = async () => ({
   manufacturer,
   deviceName,

@@ -14,7 +14,7 @@ const ANDROID_PAGES = {
 
 export const hasDeviceSettings = true;
 
-/** Opens the phone's own settings for this app. iPhones have them all on one page. */
+/** Opens the phone's own settings for this app. iPhones have all of them on one page. */
 export function openDeviceSettings(page: SettingsPage) {
   const open = Platform.OS === 'android' ? ANDROID_PAGES[page] : ANDROID_PAGES.app;
   open().catch(() => Linking.openSettings().catch(() => {}));

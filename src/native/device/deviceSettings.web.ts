@@ -1,6 +1,6 @@
 import type { SettingsPage } from './deviceSettings';
 
-/** A page can't open the browser's settings. */
+/** A web page can't open the browser's settings. */
 export const hasDeviceSettings = false;
 
 export function openDeviceSettings(_page: SettingsPage) {}

@@ -1,2 +1,2 @@
-/** Whether this may be a phone, and no computer. */
+/** Whether this device may be a phone rather than a computer. */
 export const mayDial = true;

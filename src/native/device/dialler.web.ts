@@ -1,2 +1,2 @@
-/** A computer has a mouse. A browser doesn't tell more. */
+/** Computers have a mouse. Browsers reveal no more than that. */
 export const mayDial = globalThis.matchMedia?.('(hover: none) and (pointer: coarse)').matches ?? false;

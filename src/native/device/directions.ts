@@ -5,6 +5,6 @@ const ADDRESSES = {
   default: 'https://maps.apple.com/?daddr=',
 };
 
-/** Phones open their own maps at this address, everything else a page. */
+/** At this address phones open their own maps app, and everything else a web page. */
 export const directionsTo = (destination: string) =>
   Platform.select(ADDRESSES) + encodeURIComponent(destination);

@@ -1,2 +1,2 @@
-// Phones carry the fonts from the start: the plugin "expo-font" in app.json puts them there.
+// On phones the plugin "expo-font" in app.json builds the fonts into the app.
 export {};

@@ -6,6 +6,6 @@ const files: Record<string, string> = {
   'Sarabun-Italic': require('@expo-google-fonts/sarabun/400Regular_Italic/Sarabun_400Regular_Italic.ttf'),
 };
 
-// Each one is fetched when a text first needs it. Until then the text stands in the device's own font.
+// Each font is fetched when a text first needs it. Until then the text uses the device's own font.
 for (const [name, file] of Object.entries(files))
   document.fonts.add(new FontFace(name, `url(${file})`, { display: 'swap' }));

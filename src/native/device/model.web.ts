@@ -1,3 +1,3 @@
-// Browsers don't tell, and guessing would cost time at every start.
+// Browsers don't say, and working it out would slow every start.
 export const modelName = null;
 export const osVersion = null;

@@ -1,12 +1,12 @@
 import type { NotificationResponse } from 'expo-notifications';
 
-/** Stands for "expo-notifications" in tests: a phone that lets no messages in, unless a test says so. */
+/** Replaces "expo-notifications" in tests: a phone that allows no messages unless a test says so. */
 export const phone = {
-  /** Where messages reach it. */
+  /** The push token, by which messages reach it. */
   address: 'token-1' as string | undefined,
   isAllowed: false,
   timesAsked: 0,
-  /** What its settings call the app's messages. */
+  /** The name of the app's messages in the phone's settings. */
   channel: '',
   move: (_address: string) => {},
   press: (_response: NotificationResponse) => {},

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** A browser can't tell whether an app is there: it shows where to get it. */
+/** A browser can't tell whether the app is installed, so it opens the store. */
 export async function openApp(_address: string, store: string): Promise<'app' | 'store'> {
   await Linking.openURL(store).catch(() => {});
   return 'store';

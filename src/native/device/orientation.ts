@@ -16,13 +16,13 @@ const isUpright = (orientation: Orientation) =>
 const keepAsItIs = async () =>
   lockAsync(isUpright(await getOrientationAsync()) ? OrientationLock.PORTRAIT : OrientationLock.LANDSCAPE);
 
-/** A device that refuses shows the app as it is held. */
+/** If a device refuses, the app stays in whatever orientation it has. */
 const attempt = (change: () => Promise<unknown>) => void change().catch(() => {});
 
-/** How many want the phone to turn: a film that fills the screen may belong to a page that turns too. */
+/** How many callers want the phone to turn: a full-screen video may be on a page that can turn too. */
 let turning = 0;
 
-/** Phones hold the app upright, tablets turn it freely. */
+/** Phones keep the app upright, tablets turn it freely. */
 export function startOrientationRules(): () => void {
   if (!isTablet) {
     if (!turning) attempt(() => lockAsync(OrientationLock.PORTRAIT_UP));
@@ -30,7 +30,7 @@ export function startOrientationRules(): () => void {
   }
   attempt(unlockAsync);
   if (Platform.OS !== 'android') return () => {};
-  // Android turns an app that nobody sees. It must come back as it was left.
+  // Android also turns apps in the background. Locked, the app comes back as the member left it.
   const listener = AppState.addEventListener('change', state =>
     attempt(state === 'active' ? unlockAsync : keepAsItIs),
   );

@@ -1,5 +1,5 @@
 const nothing = () => () => {};
 
-/** Browsers turn as their window does. */
+/** In browsers the window decides. */
 export const startOrientationRules = nothing;
 export const letPhoneTurn = nothing;

@@ -16,8 +16,8 @@ const LONGEST_WAIT = 15_000;
 const FRESH_FOR = 10_000;
 
 /**
- * Where the device is, if the member allows that to be known and the device finds out in time. Unless it `mayAsk` them,
- * what they have said before counts.
+ * Where the device is, if the member allows it and the device finds out in time. Without `mayAsk` they aren't
+ * asked, and their earlier answer counts.
  */
 export async function readPosition(mayAsk = true): Promise<Position | 'denied' | undefined> {
   try {

@@ -1,2 +1,2 @@
-/** Asked for by the first screen: here a format, which also knows a locale, would take a tenth of a second to load. */
+/** The first screen needs this. Creating an `Intl` format, as phones do, would take a tenth of a second. */
 export const preferredLocales = (): readonly string[] => navigator.languages;

@@ -4,19 +4,19 @@ import { wordsForLog } from '../page/errorWords';
 type Push = typeof import('expo-notifications');
 
 interface PushReceiver {
-  /** What the settings of an Android call the messages. */
+  /** The name of the messages in Android's settings. */
   name: string;
-  /** With the address of this device, now and whenever it changes. Never when the member wants no messages. */
+  /** Called with this device's token, now and whenever it changes. Never if the member wants no messages. */
   onToken: (token: string) => void;
-  /** The member pressed a message, perhaps before the app was open. Some tell of a conversation. */
+  /** The member pressed a message, perhaps before the app was open. Some belong to a conversation. */
   onPress: (caseId?: string) => void;
-  /** A message came while the app was open. */
+  /** A message arrived while the app was open. */
   onArrival: () => void;
 }
 
 let receiver: PushReceiver | undefined;
 
-/** What else a message holds is nobody's concern. Androids and iPhones keep it in different places. */
+/** The only part of a message that the app uses. Android and iPhones keep it in different places. */
 function caseIn({ notification }: NotificationResponse) {
   const { content, trigger } = notification.request;
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
@@ -46,15 +46,15 @@ function listen(push: Push) {
 let wasAsked = false;
 
 async function register(push: Push) {
-  // Fails where no message can arrive, so that nobody is asked for nothing.
+  // Fails on devices that can't get messages, so that their members aren't asked for permission in vain.
   const { data } = await push.getDevicePushTokenAsync();
-  // Android asks for the permission only when there is a channel.
+  // Android asks for permission only once there is a channel.
   const { DEFAULT: importance } = push.AndroidImportance;
   await push.setNotificationChannelAsync('default', { name: receiver?.name || 'Messages', importance });
   const { granted } = await (wasAsked ? push.getPermissionsAsync() : push.requestPermissionsAsync());
   wasAsked = true;
   if (!granted) {
-    // They may still allow it in the phone's settings.
+    // The member may still allow it in the phone's settings, so the next start tries again.
     starting = undefined;
     return;
   }
@@ -73,7 +73,7 @@ async function start() {
 
 let starting: Promise<void> | undefined;
 
-/** Tells the newest receiver, for the rest of the app's life. A device that no message reaches yet is tried again. */
+/** Reports to the latest receiver while the app runs. If no message can arrive yet, call it again later. */
 export function startPush(newest: PushReceiver) {
   receiver = newest;
   starting ??= start().catch((error: Error) => {
@@ -83,7 +83,7 @@ export function startPush(newest: PushReceiver) {
   return starting;
 }
 
-/** Shows the number of unread messages on the app's icon, where the phone has room for one. */
+/** Shows the number of unread messages on the app's icon, on phones that support it. */
 export async function showBadge(count: number) {
   const push = await import('expo-notifications');
   await push.setBadgeCountAsync(count).catch(() => false);

@@ -1,3 +1,3 @@
-/** Push messages go to phones. */
+/** Only phones get push messages. */
 export const startPush = async () => {};
 export const showBadge = async (_count: number) => {};

@@ -1,2 +1,2 @@
-/** The built app is served by its own back end. */
+/** The built app comes from the same server as its back end. */
 export const serverAddress = process.env.EXPO_PUBLIC_SERVER ?? window.location.origin;

@@ -1,4 +1,4 @@
-/** Lets the member rate the app in its store without leaving it. False where the device has no such question. */
+/** Lets the member rate the app without leaving it. False if the device doesn't offer that. */
 export async function requestReview(): Promise<boolean> {
   const store = await import('expo-store-review');
   if (!(await store.isAvailableAsync())) return false;

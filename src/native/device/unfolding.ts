@@ -1,8 +1,8 @@
 import { type AccessibilityProps, Platform } from 'react-native';
 
 /**
- * Marks what opens and closes. An Android's screen reader offers to do that too, and says that it did, whether anything
- * happens or not.
+ * Marks something that opens and closes. Android's screen reader also offers these actions itself, and claims
+ * that they worked even if nothing handles them.
  */
 export const unfolding = (isOpen: boolean, toggle?: () => void): AccessibilityProps => ({
   'aria-expanded': isOpen,

@@ -7,5 +7,5 @@ const wish = observable(false);
 void AccessibilityInfo.isReduceMotionEnabled().then(wish.change);
 AccessibilityInfo.addEventListener('reduceMotionChanged', wish.change);
 
-/** True when the member's device asks for less movement. */
+/** True if the member's device is set to reduce motion. */
 export const useReducedMotion = () => useSyncExternalStore(wish.subscribe, wish.read);

@@ -15,7 +15,7 @@ interface WalletModule {
 const passModule = () => requireOptionalNativeModule<PassModule>('PassModule');
 const walletModule = () => requireOptionalNativeModule<WalletModule>('WalletModule');
 
-/** What the wallet of this device takes: passes that the plan has made, or what stands on a card. */
+/** What this device's wallet accepts: passes made by the plan, or the data of a card. */
 export type Taken = 'passes' | 'cards' | undefined;
 
 export async function readWallet(): Promise<Taken> {
@@ -23,8 +23,8 @@ export async function readWallet(): Promise<Taken> {
   return (await walletModule()?.canSaveIdCard()) ? 'cards' : undefined;
 }
 
-/** Asks the member, and tells whether the wallet has the pass then. Fails when it can't read it. */
+/** Asks the member; resolves to whether the wallet has the pass now. Fails if the wallet can't read it. */
 export const savePass = async (pass: string, _title: string) => (await passModule()?.savePass(pass)) ?? false;
 
-/** The same for a card, in the wallet's own JSON. */
+/** The same for a card, in the JSON format of the wallet. */
 export const saveIdCard = async (card: string) => (await walletModule()?.saveIdCard(card)) ?? false;

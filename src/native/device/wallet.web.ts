@@ -1,7 +1,7 @@
 import { saveFile } from '../files/files.web';
 import type { Taken } from './wallet';
 
-/** Browsers save a pass for a wallet, and never learn whether it gets there. */
+/** Browsers download the pass, and never learn whether it gets into a wallet. */
 export const readWallet = async (): Promise<Taken> => 'passes';
 
 export async function savePass(base64: string, title: string) {

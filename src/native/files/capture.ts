@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** What a view shows, as an address that holds the picture itself. */
+/** A picture of a view, as a data URL. */
 export async function capture(view: RefObject<View | null>): Promise<string> {
   const { captureRef } = await import('react-native-view-shot');
   return captureRef(view, { format: 'png', result: 'data-uri' });

@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** The picture is drawn after a copy of the page, which lacks its type: words would be measured in another one. */
+/** The picture is drawn from a copy of the page without its fonts, in which text would have other widths. */
 async function bringType(copy: Document) {
   for (const font of document.fonts) copy.fonts.add(font);
   await copy.fonts.ready;
 }
 
-/** What a view shows, as an address that holds the picture itself. */
+/** A picture of a view, as a data URL. */
 export async function capture(view: RefObject<View | null>): Promise<string> {
   const { default: draw } = await import('html2canvas-pro');
   const element = view.current as unknown as HTMLElement;

@@ -8,7 +8,7 @@ interface ChosenFile {
 
 type Sent = { uri: string; name: string; type: string } | Blob;
 
-/** A chosen file as a request carries it: phones read it while they send it. An Android sends none without a type. */
+/** A chosen file in the form that a request needs. Phones read it while sending. Android requires a type. */
 export const fileToSend = async ({ filePath, fileName, type }: ChosenFile): Promise<Sent> => ({
   uri: filePath,
   name: fileName,

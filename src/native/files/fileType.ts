@@ -25,13 +25,13 @@ const types = new Map(
   }),
 );
 
-/** What members keep: letters, photos of them, lists. */
+/** The types of documents that members have: letters, photos of them, lists. */
 export const documentTypes = Object.keys(DOCUMENTS);
 
-/** Devices look by this name for the apps that open a file. */
+/** The MIME type, by which devices find the apps that open a file. */
 export const typeOf = (extension: string) => types.get(extension.toLowerCase()) ?? 'application/octet-stream';
 
-/** Such as "pdf". Back ends write the type of a file in many ways, or lack it: then its name tells. */
+/** Such as "pdf". Back ends write a file's type in many ways, or omit it: then the name decides. */
 export function extensionOf(fileName = '', fileType = ''): string {
   const [named = '', typed = ''] = [fileName, `.${fileType}`].map(text =>
     (/[./](\w+)$/.exec(text)?.[1] ?? '').toLowerCase(),

@@ -5,11 +5,11 @@ import type * as sending from './fileToSend';
 import { extensionOf } from './fileType';
 import { showPdf } from './shownPdf';
 
-/** What the app asks of the phone's file system, in order. */
+/** What the app has asked of the phone's file system, in order. */
 const mockAsked: unknown[][] = [];
 let mockStatus = 200;
 const mockPhone = { opens: true };
-/** What an iPhone keeps for its member: the content by its path. */
+/** What an iPhone has stored for its member: the content by its path. */
 const mockKept = new Map<string, string>();
 let mockContent = '%PDF-1.7';
 jest.mock('react-native-blob-util', () => {
@@ -42,7 +42,7 @@ jest.mock('react-native-blob-util', () => {
         return Object.assign(answer, { progress: () => answer });
       },
     }),
-    // What the library asks of an iPhone has other names than its own functions.
+    // The library calls iPhones by other names than those of its own functions.
     ios: jest.requireActual('react-native-blob-util/ios').default,
     android: {
       addCompleteDownload: note('tell'),

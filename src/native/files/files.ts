@@ -14,7 +14,7 @@ export type FileToSave = FileContent & {
   share?: boolean;
 };
 
-/** What older Android phones say before they let an app save files for everybody. */
+/** What older Android phones show before they let an app save files for all apps. */
 interface PermissionNotice {
   title: string;
   message: string;
@@ -23,14 +23,14 @@ interface PermissionNotice {
   buttonPositive: string;
 }
 
-/** "kept": nothing on this phone opens such a file, so the member has to hear where it is. */
+/** "kept": no app on this phone opens such a file, so the member has to be told where it is. */
 export type SavedFile = 'opened' | 'kept';
 
-/** The app's folder of what goes to other apps. */
+/** The app's folder for files that go to other apps. */
 const SAVED = 'saved';
-/** Where printing, the camera and the choice of files leave copies. */
+/** Folders where printing, the camera and the file picker leave copies. */
 const COPIES = ['Print', 'ImagePicker', 'ImageManipulator', 'DocumentPicker'];
-/** From this Android on, apps may add to the common downloads without asking. */
+/** From this version on, apps may add to the common downloads without permission. */
 const ANDROID_10 = 29;
 
 async function mayWrite(notice: PermissionNotice) {
@@ -49,7 +49,7 @@ async function addToDownloads(files: Files, path: string, name: string, mime: st
     );
     return;
   }
-  // The other name for downloads is a folder of the app's own.
+  // `DownloadDir` is a folder of the app's own.
   const target = `${files.fs.dirs.LegacyDownloadDir}/${name}`;
   await files.fs.cp(path, target);
   await files.android.addCompleteDownload({
@@ -61,7 +61,7 @@ async function addToDownloads(files: Files, path: string, name: string, mime: st
   });
 }
 
-/** Back ends and pages name all documents of a kind the same: an older one isn't lost to the next. */
+/** Documents of one kind often have the same name: a new one gets a number and replaces none. */
 async function addToDocuments({ fs }: Files, path: string, name: string) {
   const content = await fs.hash(path, 'sha256');
   for (let copy = 1; ; copy += 1) {
@@ -75,8 +75,8 @@ async function addToDocuments({ fs }: Files, path: string, name: string) {
 }
 
 /**
- * Saves a document on the phone and opens it: Android keeps it among the downloads, an iPhone where its own app for
- * files shows it under the app's name. Nothing is saved, and nothing told, when the member doesn't allow it.
+ * Saves a document on the phone and opens it. Android keeps it in the downloads; on an iPhone, the Files app
+ * shows it under the app's name. If the member doesn't allow saving, nothing happens.
  */
 export async function saveFile(file: FileToSave, notice: PermissionNotice): Promise<SavedFile | undefined> {
   const { default: files } = await import('react-native-blob-util');
@@ -107,21 +107,21 @@ const openOnAndroid = (files: Files, path: string, type: string): Promise<SavedF
 /** Offers a file to the phone's other apps. */
 async function handOn(path: string, mimeType: string) {
   const { shareAsync } = await import('expo-sharing');
-  // An older iPhone takes no address with a blank in it.
+  // Older iPhones reject an address with a space in it.
   await shareAsync(`file://${path.split('/').map(encodeURIComponent).join('/')}`, { mimeType });
 }
 
 /**
- * Removes the member's documents from the app's own folders. What they have saved among the phone's downloads, or an
- * iPhone's files, is theirs.
+ * Deletes the member's documents from the app's own folders. Those saved in the phone's downloads or in an
+ * iPhone's Files app belong to the member, and stay.
  */
 export async function forgetFiles() {
   const { default: files } = await import('react-native-blob-util');
   const { fs } = files;
   const folders = [SAVED, SHOWN, ...COPIES].map(name => `${fs.dirs.CacheDir}/${name}`);
-  // A folder that was never made is no reason to keep the others.
+  // `allSettled`, because deleting a folder that was never made fails.
   await Promise.allSettled(folders.map(folder => fs.unlink(folder)));
-  // A photo that waits for its member isn't for the next one.
+  // A photo that Android still holds for this member must not reach the next one.
   const picker = await import('expo-image-picker');
   await picker.getPendingResultAsync().catch(() => null);
 }

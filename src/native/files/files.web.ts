@@ -3,26 +3,26 @@ import type { FileToSave, SavedFile } from './files';
 import { typeOf } from './fileType';
 import { readFile } from './readFile.web';
 
-/** Some browsers ask the member first, and read the file only after the answer. */
+/** In milliseconds. Some browsers first ask the member, and read the file only after the answer. */
 const TIME_TO_ANSWER = 60_000;
 
-/** Tabs that show a member's documents, by the address under which a browser would open them again. */
+/** Tabs that show a member's documents, by the address at which a browser would open them again. */
 const tabs = new Map<string, Window>();
 
-/** Browsers keep files among their downloads; some can hand them to another app as well. */
+/** Browsers save files in their downloads. Some can also pass them to another app. */
 export async function saveFile(file: FileToSave): Promise<SavedFile> {
   const type = typeOf(file.extension);
   const name = fileName(file.title, file.extension);
   const content = await readFile(file, type);
   const shared = { files: [new File([content], name, { type })] };
   if (file.share && navigator.canShare?.(shared)) {
-    // Whoever closes the list of apps has changed their mind.
+    // Closing the list of apps only means that the member has changed their mind.
     await navigator.share(shared).catch(() => {});
     return 'opened';
   }
   const address = URL.createObjectURL(content);
   setTimeout(() => URL.revokeObjectURL(address), TIME_TO_ANSWER);
-  // Where no app takes it, the browser's own reader prints it.
+  // If no app can take it, the browser's own viewer can print it.
   const tab = file.share && window.open(address);
   if (tab) {
     tabs.set(address, tab);
@@ -35,7 +35,7 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
   return 'opened';
 }
 
-/** Closes the documents that are still open. Browsers keep downloads where the app has no say. */
+/** Closes the documents that are still open. Downloads are out of the app's reach. */
 export async function forgetFiles() {
   for (const [address, tab] of tabs) {
     tab.close();
@@ -44,5 +44,5 @@ export async function forgetFiles() {
   tabs.clear();
 }
 
-// A page that is loaded anew, or closed, knows nothing of them any more.
+// After a reload the page would no longer know about these tabs.
 addEventListener('pagehide', () => void forgetFiles());

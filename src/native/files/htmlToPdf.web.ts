@@ -1,4 +1,4 @@
 import type { FileContent } from './files';
 
-/** Browsers make no documents on their own: the page stays as it is. */
+/** Browsers can't make a PDF by themselves, so the page is returned as it is. */
 export const htmlToPdf = async (html: string): Promise<FileContent> => ({ text: html });

@@ -6,14 +6,14 @@ import { capture } from './capture';
 const page = createRef<View>();
 const PATIENCE = 5000;
 
-/** What a picture of the page shows. The menu and all windows stay out of it. */
+/** The part of the app that a picture of the page shows: no menu and no dialogs. */
 export const PicturedPage = ({ children }: PropsWithChildren) => (
   <View ref={page} collapsable={false} style={styles.page}>
     {children}
   </View>
 );
 
-/** The page as it looks now: an address that holds the picture itself, so that no file stays behind. Empty without one. */
+/** The current page as a data URL, so that no file is left behind; "" if that fails. */
 export async function takePagePicture(): Promise<string> {
   try {
     return await inTime(capture(page), new Error('No picture came'), PATIENCE);

@@ -21,7 +21,7 @@ const photoIs = (photo: object) =>
 const documentIs = (document: object) =>
   jest.mocked(getDocumentAsync).mockResolvedValue({ assets: [document] } as never);
 
-/** A phone whose copies of a photo have a byte for every two points. */
+/** A phone that makes copies of a photo with one byte for every two pixels. */
 function drawPhotos() {
   const widths: number[] = [];
   jest.spyOn(Image, 'getSize').mockImplementation((_address, tell) => tell?.(3000, 4000) as never);

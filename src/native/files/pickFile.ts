@@ -3,14 +3,14 @@ import { shrinkPhoto } from './shrinkPhoto';
 
 export type FileSource = 'camera' | 'gallery' | 'files';
 
-/** A file that the member has chosen; its content is read only when it is asked for. */
+/** A file that the member has chosen. Its content is read only on demand. */
 export interface ChosenFile {
   name: string;
-  /** Such as "image/jpeg"; "" when the device doesn't know. */
+  /** Such as "image/jpeg"; "" if the device doesn't know. */
   type: string;
   /** In bytes. */
   size: number;
-  /** Also when it was chosen among the documents. */
+  /** True also if it was chosen as a document. */
   isPhoto: boolean;
   address: string;
   read: () => Promise<string>;
@@ -19,12 +19,12 @@ export interface ChosenFile {
 type Found = Omit<ChosenFile, 'isPhoto' | 'read'>;
 
 const PHOTO = { mediaTypes: 'images', quality: 0.2 } as const;
-/** In a type such as "image/jpeg", or at the end of a name. */
+/** Matches a type such as "image/jpeg" or the end of a file name. */
 const KNOWN_PHOTO = /(^image\/|\.)(jpe?g|png|bmp|heic)$/i;
 
 async function takePhoto(source: 'camera' | 'gallery') {
   const picker = await import('expo-image-picker');
-  // Android may take the app's pages away behind the camera, and keeps the photo. It is lost where the whole app was ended.
+  // Behind the camera Android may destroy the app's pages, but keeps the photo, unless it ends the whole app.
   const kept = await picker.getPendingResultAsync().catch(() => null);
   if (kept && 'assets' in kept && kept.assets) return kept;
   if (source === 'gallery') return picker.launchImageLibraryAsync(PHOTO);
@@ -48,13 +48,13 @@ async function chooseDocument(): Promise<Found | undefined> {
 }
 
 export interface Shrinking {
-  /** In bytes: what a photo has to come down to. */
+  /** In bytes: larger photos are shrunk to this. */
   photosTo?: number;
-  /** A file that was chosen stays as it is, whatever is in it. */
+  /** Files chosen as documents are never shrunk, even photos. */
   keepsFiles?: boolean;
 }
 
-/** Lets the member take or choose a file. Nothing when they change their mind; fails when the device gives no access. */
+/** Lets the member take or choose a file. Undefined if they change their mind; fails without permission. */
 export async function pickFile(
   source: FileSource,
   { photosTo, keepsFiles }: Shrinking = {},

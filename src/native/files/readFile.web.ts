@@ -30,7 +30,7 @@ async function read(content: FileContent): Promise<BlobPart> {
   return 'text' in content ? content.text : download(content.address);
 }
 
-/** A page that says why there is no document is not the document, whatever its address and status say. */
+/** An error page isn't the document, even if its address and status look right. */
 export async function readFile(content: FileContent, type: string): Promise<Blob> {
   const file = new Blob([await read(content)], { type });
   if (type === PDF && !(await file.slice(0, 1024).text()).includes('%PDF-'))

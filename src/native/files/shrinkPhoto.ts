@@ -1,9 +1,9 @@
 import { Image } from 'react-native';
 import { sizeOfFile } from './fileContent';
 
-/** In bytes. A photo of this size sends quickly, and every page that takes photos takes it. */
+/** In bytes. Photos of this size are sent quickly, and accepted by every page that takes photos. */
 const SMALL_ENOUGH = 900_000;
-/** In points: the words of a letter can still be read on a photo of the last size. */
+/** In pixels: a photographed letter is still readable at the last size. */
 const LONGEST_SIDES = [2000, 1600, 1200, 900];
 const QUALITY = 0.7;
 
@@ -18,7 +18,7 @@ const measure = (address: string) =>
     Image.getSize(address, (width, height) => resolve({ width, height }), reject),
   );
 
-/** A copy that is small enough to send. Nothing when the photo is small already, or the device can't draw it. */
+/** A copy that is small enough to send. Undefined if the photo already is, or the device can't draw it. */
 export async function shrinkPhoto({ address, size }: Photo, most = SMALL_ENOUGH): Promise<Photo | undefined> {
   if (size <= most) return undefined;
   try {

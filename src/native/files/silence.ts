@@ -1,7 +1,7 @@
-/** Milliseconds without a byte of a file: a large document may take as long as the line needs. */
+/** In milliseconds without a byte of a file: a large document may take as long as it needs. */
 export const LONGEST_SILENCE = 15_000;
 
-/** Gives a request up once nothing of it has moved for so many milliseconds, however long all of it takes. */
+/** Cancels a request when nothing has moved for `longest` milliseconds, however long it takes in all. */
 export function endingInSilence(longest: number, givenUp?: AbortSignal) {
   const controller = new AbortController();
   const { signal } = controller;
@@ -23,7 +23,7 @@ export function endingInSilence(longest: number, givenUp?: AbortSignal) {
   return {
     signal,
     moved,
-    /** Resolves to whether it was silence that ended the request. */
+    /** Returns whether silence has ended the request. */
     finish() {
       clearTimeout(timer);
       givenUp?.removeEventListener('abort', end);

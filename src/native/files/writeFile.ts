@@ -6,10 +6,10 @@ export type Files = typeof ReactNativeBlobUtil;
 export type FileContent =
   | { base64: string }
   | { text: string }
-  /** Fetched without any token of the member's. */
+  /** Fetched without any of the member's tokens. */
   | { address: string };
 
-/** So often Android and iPhones tell how far a file is. */
+/** In milliseconds: how often the phone reports the progress of a file. */
 const NEWS = { interval: 1000 };
 
 async function fetchTo(path: string, address: string, { config }: Files) {
@@ -23,7 +23,7 @@ async function fetchTo(path: string, address: string, { config }: Files) {
   throw new Error(`The document was refused with status ${status}`);
 }
 
-/** A page that says why there is no document is not the document, whatever its status says. */
+/** An error page isn't the document, even if its status looks right. */
 async function checkPdf(path: string, { fs }: Files) {
   const { File } = await import('expo-file-system');
   const file = new File(`file://${path}`).open();
@@ -34,7 +34,7 @@ async function checkPdf(path: string, { fs }: Files) {
   throw new Error('This is no PDF.');
 }
 
-/** Puts a file on the phone, and makes the folder for it. */
+/** Writes a file to the phone, and creates its folder. */
 export async function writeFile(files: Files, path: string, content: FileContent) {
   const { fs } = files;
   if ('address' in content) await fetchTo(path, content.address, files);

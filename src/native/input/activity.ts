@@ -15,15 +15,15 @@ export function onActivity(listener: () => void) {
   };
 }
 
-/** Stands on the app's outermost view: it sees what happens inside and leaves it to whom it is meant for. */
+/** For the app's outermost view: it sees all touches inside without taking them from their targets. */
 export const activityProps: ViewProps & { onChangeCapture?: () => void; onClickCapture?: () => void } = {
   onStartShouldSetResponderCapture: event => {
     notePress(event);
     tell();
     return false;
   },
-  // An Android's screen reader, switch or keyboard presses without a touch. On iPhones they make one.
+  // On Android, a screen reader, switch or keyboard presses without a touch. On iPhones they create one.
   onClickCapture: tell,
-  // The keyboard is no part of the view, but what it writes into a field passes through here.
+  // The keyboard is outside the view, but what it types into a field passes through here.
   onChangeCapture: tell,
 };

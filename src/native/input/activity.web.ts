@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 const IN_FRAME = 'useofframe';
 const EVENTS = ['pointerdown', 'keydown', 'wheel', IN_FRAME] as const;
 
-/** For frames, whose pages keep the browser's events to themselves. */
+/** For iframes, whose pages don't pass on the browser's events. */
 export const noteActivity = () => document.dispatchEvent(new Event(IN_FRAME));
 
 /** Reports every press, every keystroke and every turn of the mouse wheel. */

@@ -1,2 +1,2 @@
-/** Phones send a press to where it began. */
+/** Phones send a press to the element where it began. */
 export const afterPress = (act: () => void) => act();

@@ -16,8 +16,8 @@ window.addEventListener('pointerdown', begin, { capture: true });
 for (const name of ['pointerup', 'pointercancel']) window.addEventListener(name, end, { capture: true });
 
 /**
- * Browsers send a press to what lies under it as it ends. What moves the page because somebody has left a field waits
- * until then: else the button that they went for is gone from under their finger.
+ * Browsers send a press to whatever is under the finger when it ends. So if leaving a field moves the page,
+ * that has to wait until then, or the button would move away while it is being pressed.
  */
 export function afterPress(act: () => void) {
   if (isPressed) waiting.push(act);

@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 
 type Autofill = Pick<TextInputProps, 'autoComplete' | 'textContentType'>;
 
-/** Names for what a device fills in by itself, where phones and browsers differ. */
+/** Names of what devices fill in by themselves, where phones and browsers differ. */
 export const autofill = {
   birthday: { autoComplete: 'birthdate-full', textContentType: 'birthdate' },
   street: { autoComplete: 'street-address', textContentType: 'streetAddressLine1' },

@@ -1,15 +1,15 @@
 import { Keyboard, type TextInput } from 'react-native';
 
-/** As they have appeared. */
+/** In the order in which they appeared. */
 const fields = new Set<TextInput>();
 
-/** Takes part in the way that the keyboard's Return leads. */
+/** Adds a field to the order in which the Return key moves through the page. */
 export function joinFields(field: TextInput) {
   fields.add(field);
   return () => void fields.delete(field);
 }
 
-/** To the next field, or away from the keyboard. */
+/** Moves to the next field; after the last one, closes the keyboard. */
 export function goOnFrom(field: TextInput) {
   const all = [...fields];
   const next = all[all.indexOf(field) + 1];
@@ -17,9 +17,9 @@ export function goOnFrom(field: TextInput) {
   else Keyboard.dismiss();
 }
 
-/** For a field that Return leads on from: the keyboard stays. */
+/** For a field that Return moves on from: the keyboard stays open. */
 export const staysOnReturn = { submitBehavior: 'submit' } as const;
-/** For a field that does something of its own then. */
+/** For a field on which Return does something else. */
 export const ownReturn: object = {};
-/** For the button that the last field presses. */
+/** For the button that Return presses after the last field. */
 export const pressedByReturn: object = {};

@@ -1,12 +1,12 @@
 import type { TextInput } from 'react-native';
 
-/** The page tells by itself which field comes next. */
+/** Browsers can read the order of the fields from the page. */
 export const joinFields = (_field: TextInput) => () => {};
 
 const isOpen = (stop: HTMLElement) =>
   stop.checkVisibility() && !stop.matches('[readonly], [disabled], [aria-disabled=true]');
 
-/** To the next field. After the last one, Enter presses the main button. */
+/** Moves to the next field. After the last one, Enter presses the main button. */
 export function goOnFrom(field: TextInput) {
   const own = field as unknown as HTMLElement;
   const around = own.closest('[aria-modal=true], [role=main]') ?? document.body;
@@ -16,7 +16,7 @@ export function goOnFrom(field: TextInput) {
   else next?.focus();
 }
 
-/** Without the focus, nobody knows where the next Tab leads. */
+/** If the field lost the focus, the next Tab would start from nowhere. */
 export const ownReturn: object = { blurOnSubmit: false };
 export const staysOnReturn: object = ownReturn;
 export const pressedByReturn: object = { dataSet: { main: 'true' } };

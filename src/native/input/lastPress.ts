@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 import { isJustNow, type PressPlace } from './pressPlace';
 
-/** From the middle of a finger to its edge. */
+/** In points, from the middle of a fingertip to its edge. */
 const FINGER = 22;
 
 let last: (PressPlace & { at: number }) | undefined;

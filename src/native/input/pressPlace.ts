@@ -1,11 +1,11 @@
 /** Where in the window something was pressed, in points. */
 export interface PressPlace {
   x: number;
-  /** Below what was pressed. */
+  /** Just below what was pressed. */
   y: number;
 }
 
-/** Milliseconds within which a press opens something. What comes later was on its way by itself. */
+/** In milliseconds: what opens later than this after a press was not opened by it. */
 const SOON = 500;
 
 export const isJustNow = (time: number) => Date.now() - time < SOON;

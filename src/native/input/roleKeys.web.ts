@@ -1,12 +1,12 @@
 /**
- * What the keys do, for everything that can be pressed: browsers know it of their own elements only, and here most is
- * known by its role.
+ * Makes everything that can be pressed work with the keyboard. Browsers do that only for their own elements,
+ * but most of ours are known by their ARIA role.
  */
 
-/** Enter presses these already. */
+/** React Native for the web already handles Enter for these. */
 const PRESSED_BY_SPACE = ['checkbox', 'combobox', 'radio', 'switch', 'tab'];
 
-/** The groups that the arrows lead through. */
+/** The groups in which the arrow keys move. */
 const GROUPS = new Map([
   ['radio', '[role=radiogroup]'],
   ['tab', '[role=tablist]'],
@@ -37,19 +37,19 @@ function move(event: KeyboardEvent) {
   const role = target.getAttribute?.('role') ?? '';
   const whole = target.closest?.(GROUPS.get(role) ?? 'none');
   const step = ARROWS.get(event.key);
-  // A calendar has arrows of its own.
+  // A calendar handles the arrow keys itself.
   if (!step || !whole || event.defaultPrevented) return;
   event.preventDefault();
   const all = [...whole.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`)];
   const next = all.at((all.indexOf(target) + step) % all.length);
   next?.focus();
-  // A tab may have to load its page first.
+  // A tab isn't selected at once, because it may first have to load its page.
   if (role !== 'radio' || next?.dataset.choosesByPress) return;
   next?.click();
-  // The arrows lead on from there, also past a choice that opens a field.
+  // The focus returns here, so that the arrow keys also get past a choice that opens a field.
   queueMicrotask(() => next?.focus());
 }
 
-// Before the element hears of it, which would take half of these keys for its own; and after.
+// `press` runs before the element's own handler, which would take some of these keys; `move` runs after it.
 document.addEventListener('keydown', press, { capture: true });
 document.addEventListener('keydown', move);

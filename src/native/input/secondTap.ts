@@ -1,12 +1,12 @@
 import type { NativeTouchEvent } from 'react-native';
 
-/** In milliseconds, and in points. */
+/** In milliseconds and in points. */
 const MOMENT = 400;
 const NEAR = 25;
 
 let last = { x: 0, y: 0, at: 0 };
 
-/** Whether a press is the second tap of two at one place. Screen readers and keys press at none. */
+/** Whether this is the second of two taps in one place. Presses by screen readers and keys have none. */
 export function isSecondTap({ nativeEvent }: { nativeEvent: object }) {
   const { pageX: x, pageY: y } = nativeEvent as Partial<NativeTouchEvent>;
   if (x === undefined || y === undefined) return false;

@@ -1,11 +1,11 @@
-/** Browsers count the taps at one place themselves. */
+/** Browsers count repeated clicks themselves. */
 export const isSecondTap = ({ nativeEvent }: { nativeEvent: object }) =>
   'detail' in nativeEvent && Number(nativeEvent.detail) > 1;
 
 const BUTTONS = 'button, a, [role=button], [role=link], [role=tab], [role=radio], [role=menuitem]';
 let isOnButton = false;
 
-/** With a mouse, the second one would mark the text of the page that the first has opened. */
+/** With a mouse, the second click would select text on the page that the first one has opened. */
 document.addEventListener(
   'mousedown',
   event => {

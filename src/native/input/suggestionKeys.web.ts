@@ -3,7 +3,7 @@ const STEPS = new Map([
   ['ArrowUp', -1],
 ]);
 
-/** Marks the suggestion that the arrows have reached; without one they are back in the field. */
+/** Marks the suggestion that the arrow keys have reached. Without one, they are back in the field. */
 function reach(field: HTMLElement, options: readonly HTMLElement[], reached?: HTMLElement) {
   for (const option of options) option.ariaSelected = `${option === reached}`;
   if (!reached) return field.removeAttribute('aria-activedescendant');
@@ -20,7 +20,7 @@ function react(event: KeyboardEvent) {
   const place = options.findIndex(({ ariaSelected }) => ariaSelected === 'true');
   const step = STEPS.get(event.key);
   if (step) {
-    // One step beyond either end is the field itself.
+    // One step beyond either end leads back to the field itself.
     const stops = [undefined, ...options];
     reach(field, options, stops.at((place + 1 + step) % stops.length));
   } else if (event.key === 'Enter' && options[place]) options[place].click();
@@ -29,5 +29,5 @@ function react(event: KeyboardEvent) {
   event.stopPropagation();
 }
 
-// Before the field hears of it, which would send what is typed.
+// Runs before the field's own handler, which would submit what was typed.
 document.addEventListener('keydown', react, { capture: true });

@@ -1,11 +1,11 @@
-/** On phones what a field suggests is a list of links under it, which a screen reader walks through. */
+/** On phones, suggestions are a list of links below the field, which a screen reader can walk through. */
 export const suggestionRole = 'link';
 export const suggestionList: object = {};
-/** With a role of its own, a field is none to an Android's screen reader. */
+/** With another role, Android's screen reader would no longer treat it as a field. */
 export const suggestingField = (_list: string): object => ({});
 
-/** What stands between suggestions, such as their headings. */
+/** For what stands between suggestions, such as headings. */
 export const amongSuggestions: object = {};
 
-/** Tells the field that its list is there, until what it returns is called. */
+/** Tells the field that its list is open, until the returned function is called. */
 export const openSuggestions = (_id: string) => () => {};

@@ -1,6 +1,6 @@
 import './suggestionKeys.web';
 
-/** In browsers they are options of the field, which keeps the focus while the arrows lead through them. */
+/** In browsers, suggestions are options of the field, which keeps the focus while arrow keys move in them. */
 export const suggestionRole = 'option';
 export const suggestionList = { role: 'listbox' };
 export const suggestingField = (list: string): object => ({
@@ -10,7 +10,7 @@ export const suggestingField = (list: string): object => ({
   'aria-controls': list,
 });
 
-/** A list of options holds nothing else for a screen reader. */
+/** To a screen reader, a listbox may contain nothing but options. */
 export const amongSuggestions = { 'aria-hidden': true };
 
 export function openSuggestions(id: string) {

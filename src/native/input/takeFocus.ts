@@ -2,21 +2,21 @@ import { AccessibilityInfo, type HostInstance, type TextInput } from 'react-nati
 
 export type Focusable = HostInstance | TextInput;
 
-/** A field is written in from then on; with anything else, the screen reader goes there. */
+/** Opens the keyboard for a field; moves the screen reader to anything else. */
 export function takeFocus(view: Focusable) {
   if ('isFocused' in view) view.focus();
   else AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
 
-/** Goes to a field that has to be mended. Tells whether these words about it are heard on the way, which no phone promises. */
+/** Moves to an invalid field. Returns whether its error will be read out then, which no phone guarantees. */
 export function leadTo(view: Focusable, _words: string) {
   takeFocus(view);
   return false;
 }
 
-/** Phones draw what is new after what was there. */
+/** On phones, fields that appear later stand below the others. */
 export const inPageOrder = <Placed>(all: readonly Placed[], _viewOf: (one: Placed) => Focusable | null) =>
   all;
 
-/** Whether something lies over it. */
+/** Whether something covers it. */
 export const isBehind = (_view: Focusable) => false;

@@ -11,7 +11,7 @@ export function leadTo(view: Focusable, words: string) {
   const element = elementOf(view);
   const isThere = document.activeElement === element;
   element.focus();
-  // Below a list of choices the words may be out of sight. Where there is no room for both, the field is in sight.
+  // Below a list of choices the error may be out of view. If there isn't room for both, the field is shown.
   const wordsBelow = descriptionOf(element.closest('[aria-describedby]'));
   for (const part of [wordsBelow, element]) part?.scrollIntoView({ block: 'nearest' });
   return !isThere && `${element.textContent} ${descriptionOf(element)?.textContent}`.includes(words);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Closes with the Escape key what no window of its own holds, such as the side menu. */
+/** For anything that isn't in a window of its own, such as the side menu: the Escape key closes it. */
 export function useEscape(close: () => void, isActive: boolean) {
   const press = useEffectEvent(({ key }: KeyboardEvent) => {
     if (key === 'Escape') close();

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import { useIsCovered } from '../page/useIsCovered';
 
-/** Whether a press that no page takes may leave the app. */
+/** Whether a back press that no page handles may leave the app. */
 export const mayLeaveApp = false;
 
 /**
- * Reacts to the phone's back button while its page is on display. Who started last is asked first; `false` hands the press
- * on to the one before.
+ * Handles the phone's back button while its page is on display. The latest handler is asked first; `false`
+ * passes the press on to the one before.
  */
 export function useHardwareBack(react: () => boolean, isActive = true) {
   const isCovered = useIsCovered();

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsCovered } from '../page/useIsCovered';
 
 /**
- * So many presses in a row stay in the app. Browsers let a page add to their history only while somebody uses it, so
- * each press on the page fills the reserve up again.
+ * How many back presses in a row stay in the app. Browsers let a page add to the history only while it is
+ * being used, so every press on the page fills this reserve up again.
  */
 const RESERVE = 8;
 
@@ -16,7 +16,7 @@ function fillReserve() {
   for (; place < RESERVE; place++) history.pushState({ appBack: place + 1 }, '');
 }
 
-/** As on a phone, an open dialog is asked before the page below it. */
+/** As on a phone, an open dialog closes before the page below it. */
 function closeDialog() {
   if (!document.querySelector('[aria-modal="true"]')) return false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
@@ -27,17 +27,17 @@ function react({ state }: PopStateEvent) {
   const isBack = placeIn(state) < place;
   place = placeIn(state);
   if (!isBack || closeDialog() || [...takers].reverse().some(take => take())) return;
-  // Nobody wants to keep the member here.
+  // No page has handled it, so the member may leave the app.
   history.go(-place - 1);
 }
 
 addEventListener('popstate', react);
 for (const use of ['click', 'keydown']) addEventListener(use, fillReserve, { capture: true });
 
-/** Whether a press of the back button that no page takes may leave the app. */
+/** Whether a back press that no page handles may leave the app. */
 export const mayLeaveApp = true;
 
-/** The browser's back button does what the phone's does. */
+/** Makes the browser's back button work like the phone's. */
 export function useHardwareBack(take: () => boolean, isActive = true) {
   const isCovered = useIsCovered();
   const answer = useEffectEvent(() => !isCovered() && take());

@@ -1,2 +1,2 @@
-/** Phones have none. */
+/** Phones have no address bar. */
 export const showAddress = (_address: string) => {};

@@ -1,9 +1,9 @@
 import { AppState } from 'react-native';
 
-/** It takes a moment after the member has switched it on. */
+/** In milliseconds: after it was switched on, a connection takes a moment. */
 const MOMENT = 2000;
 
-/** Tells when there may be a connection again. Phones say only that the member is back, perhaps from its switch. */
+/** Reports a possible new connection. Phones only say that the member is back, perhaps from settings. */
 export function onConnection(tell: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const app = AppState.addEventListener('change', state => {

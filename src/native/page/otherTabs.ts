@@ -1,6 +1,6 @@
-/** That somebody has signed out, or has signed in on the plan's website: a browser has one such sign-in for all tabs. */
+/** A sign-out, or a sign-in on the plan's website, where all tabs of a browser share one. */
 export type TabNews = 'signedOut' | 'onWebsite';
 
-/** A phone shows the app once. */
+/** On a phone the app is open only once. */
 export const tellOtherTabs = (_news: TabNews, _who: string) => {};
 export const onOtherTab = (_news: TabNews, _tell: (who: string) => void) => () => {};

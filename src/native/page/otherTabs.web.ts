@@ -1,6 +1,6 @@
 import type { TabNews } from './otherTabs';
 
-/** Between the app's tabs in one browser. Older ones have none. */
+/** Connects the app's tabs in one browser. Old browsers can't do that. */
 const tabs = 'BroadcastChannel' in globalThis ? new BroadcastChannel('members') : undefined;
 
 export const tellOtherTabs = (news: TabNews, who: string) => tabs?.postMessage([news, who]);

@@ -1,4 +1,4 @@
-/** Only browsers have pages that somebody closes. */
+/** Only browsers have pages that can be closed. */
 export const onPageLeft = (_lastForms: () => LastForm[]) => () => {};
 
 export interface LastForm {

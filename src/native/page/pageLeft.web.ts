@@ -1,8 +1,8 @@
 import type { LastForm } from './pageLeft';
 
 /**
- * A member may go on to another address without signing out. Browsers keep the page as it was, for whoever presses
- * "back" next: here it starts anew, and shows nothing until then.
+ * A member may go to another address without signing out. The browser would keep the page for whoever presses
+ * "back" next, so it is hidden, and reloaded on return.
  */
 addEventListener('pagehide', ({ persisted }) => {
   document.body.hidden = persisted;
@@ -11,7 +11,7 @@ addEventListener('pageshow', ({ persisted }) => {
   if (persisted) location.reload();
 });
 
-/** Sends last forms as the page goes: closed, loaded anew or left for another. */
+/** Sends these forms when the page is closed, reloaded or left. */
 export function onPageLeft(lastForms: () => LastForm[]) {
   const send = () => {
     for (const { address, fields } of lastForms()) navigator.sendBeacon(address, new URLSearchParams(fields));

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** Where a build's recorder, if it has one, finds the mark of a view. */
+/** Where a build's session recorder, if it has one, finds a view's label. */
 export const recordingMark = (mark: string): ViewProps => ({ nativeID: mark });

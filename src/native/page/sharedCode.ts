@@ -1,2 +1,2 @@
-// Phones hold all code from the start.
+// Phones have all code from the start.
 export {};

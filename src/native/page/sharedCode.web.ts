@@ -1,14 +1,14 @@
 import { inTime } from '../inTime';
 
-// What several pages share comes with the first of them, so that it does not hold up the sign-in. It has many parts: the
-// first of them names those that a page needs.
+// Code that several pages share is loaded with the first of them, so that it doesn't delay the sign-in. It
+// has many parts, and the first part lists those that each page needs.
 
 type LoadBundle = (path: string) => Promise<void>;
 const globals = globalThis as unknown as Record<string, LoadBundle | undefined> & {
   sharedCode?: {
-    /** Their addresses. */
+    /** The addresses of the parts. */
     parts: readonly string[];
-    /** The places of those that a page needs, by the last letters of its name. */
+    /** The indexes of the parts that a page needs, by the last letters of its file name. */
     pages: Readonly<Record<string, readonly number[]>>;
   };
 };
@@ -20,7 +20,7 @@ const QUIET_AFTER = 3000;
 
 const loading = new Map<string, Promise<void>>();
 
-/** Named as the bundler names it when a page's own code doesn't arrive. */
+/** The bundler uses this name too when a page's own code doesn't arrive. */
 const notArrived = (message: string) => Object.assign(new Error(message), { name: 'AsyncRequireError' });
 
 const loadScript = (address: string) =>
@@ -28,7 +28,7 @@ const loadScript = (address: string) =>
     const script = Object.assign(document.createElement('script'), { src: address });
     script.onload = () => resolve();
     script.onerror = () => {
-      // Without a connection the next page tries again.
+      // After a failure, the next page tries again.
       loading.delete(address);
       script.remove();
       reject(notArrived('The shared code did not load.'));
@@ -42,25 +42,25 @@ function loadOnce(address: string) {
   return script;
 }
 
-/** Brings a script without running it: `prefetch` when nobody waits for it yet, `preload` beside others that run first. */
+/** Loads a script without running it: `prefetch` if nobody needs it yet, `preload` if it runs later. */
 const bring = (rel: 'prefetch' | 'preload', address = '') =>
   document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href: address }));
 
 if (loadBundle && first) {
   const { content, dataset } = first;
-  // While somebody types a password there is time.
+  // Typing a password leaves time for this.
   addEventListener('load', () => setTimeout(() => bring('prefetch', dataset.next), QUIET_AFTER));
   globals[loader] = async path => {
-    // It comes beside what it shares, and runs after that.
+    // Loaded at the same time as the shared code, but run after it.
     bring('preload', path);
     const shared = loadOnce(content).then(() => {
       const { parts = [], pages = {} } = globals.sharedCode ?? {};
       const places = pages[path.slice(-11, -3)] ?? [];
       return Promise.all(parts.filter((_, place) => places.includes(place)).map(loadOnce));
     });
-    // A browser gives a script what came of bringing it early, even where that was nothing, but only once.
+    // If the preload failed, a browser passes that failure on to the script, but only once: so try again.
     const script = shared.then(() => loadBundle(path).catch(() => loadBundle(path)));
-    // A line that has gone silent counts as lost. What comes later serves the next try.
+    // A silent connection counts as lost. If the code still arrives, the next try uses it.
     return inTime(script, notArrived('The code takes too long.'));
   };
 }

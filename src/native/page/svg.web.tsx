@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
-// @ts-expect-error: browsers alone have it, and the types are those of phones.
+// @ts-expect-error: only browsers have it, and the types are those of phones.
 import { unstable_createElement as createElement } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
 /**
- * In a browser `react-native-svg` is this: the browser itself knows how to draw. Shapes take what SVG knows of, so
- * whatever is moved or turned says so with `transform="translate(…)"`.
+ * Replaces `react-native-svg` in browsers, which can draw SVG themselves. Shapes accept only what SVG knows,
+ * so use `transform="translate(…)"` to move or turn something.
  */
 const drawnAs =
   (tag: string): ComponentType<SvgProps> =>

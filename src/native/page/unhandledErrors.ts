@@ -5,14 +5,14 @@ interface Hermes {
   }) => void;
 }
 
-/** Reports errors that no code has caught. What the system does about them stays as it is. */
+/** Reports errors that no code has caught. The system still handles them as before. */
 export function onUnhandledError(listener: (error: unknown) => void) {
   const handle = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     listener(error);
     handle(error, isFatal);
   });
-  // During development React Native shows broken promises itself.
+  // During development, React Native reports unhandled rejections itself.
   if (__DEV__) return;
   const { HermesInternal } = globalThis as { HermesInternal?: Hermes };
   HermesInternal?.enablePromiseRejectionTracker?.({

@@ -6,21 +6,21 @@ type AnyComponent = ComponentType<any>;
 /** Fetches the code of a component. */
 export type Load = () => Promise<{ default: AnyComponent }>;
 
-/** Neither of them while the code is on its way. */
+/** Both are missing while the code is loading. */
 interface Arrival {
   Part?: AnyComponent;
   hasFailed?: boolean;
 }
 
-/** What has come so far: it shows at once from then on. */
+/** Components that have loaded: from then on they show at once. */
 const arrived = new WeakMap<Load, AnyComponent>();
 
-/** For a component whose code has come with what leads to it: it opens at once. */
+/** For a component whose code was loaded together with what leads to it, so that it opens at once. */
 export const atHand = (component: AnyComponent, load: Load) => void arrived.set(load, component);
 
 /**
- * A component whose code comes when it is first drawn. Without a connection it can be tried again, which `React.lazy`
- * can't.
+ * A component whose code is loaded when it is first drawn. After a failure it can be tried again, which
+ * `React.lazy` doesn't allow.
  */
 export function useCode(load: Load, onFailure?: (error: unknown) => void) {
   const [arrival, setArrival] = useState<Arrival>({ Part: arrived.get(load) });
@@ -28,7 +28,7 @@ export function useCode(load: Load, onFailure?: (error: unknown) => void) {
     if (arrival.Part || arrival.hasFailed) return;
     let isCurrent = true;
     const settle = (next: Arrival) => isCurrent && setArrival(next);
-    // It may have come for another one since this one was drawn.
+    // Another component may have loaded it since this one was first drawn.
     const known = arrived.get(load);
     if (known) return void settle({ Part: known });
     load().then(

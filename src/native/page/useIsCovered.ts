@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** Tells whether another page lies over the one that this component belongs to. */
+/** The returned function tells whether another page covers the one that this component is on. */
 export function useIsCovered() {
   const navigation = useContext(NavigationContext);
   return () => navigation?.isFocused() === false;

@@ -1,2 +1,2 @@
-/** Phones print documents, never a page as it stands. */
+/** Phones print documents, never the page itself. */
 export const useIsPrinting = () => false;

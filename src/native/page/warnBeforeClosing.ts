@@ -1,2 +1,2 @@
-/** Phones keep an app's pages when the member turns to another app. */
+/** Phones keep the app's pages while the member uses another app. */
 export const warnBeforeClosing = () => () => {};

@@ -1,6 +1,6 @@
 const warn = (event: BeforeUnloadEvent) => event.preventDefault();
 
-/** Lets the browser ask before it reloads or closes the app. */
+/** Makes the browser ask before it reloads or closes the app. */
 export function warnBeforeClosing() {
   window.addEventListener('beforeunload', warn);
   return () => window.removeEventListener('beforeunload', warn);

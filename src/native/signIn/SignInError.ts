@@ -1,4 +1,4 @@
-/** `blocked`: the browser opens no window, for it has been too long since the press, or the member forbids it. */
+/** `blocked`: the browser opens no window, because the press was too long ago or the member forbids it. */
 export type SignInFailure = 'closed' | 'refused' | 'offline' | 'late' | 'blocked';
 
 export class SignInError extends Error {

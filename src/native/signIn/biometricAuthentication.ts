@@ -3,11 +3,11 @@ import { hasRefreshToken, storeRefreshToken } from './lockedToken';
 import { deleteUserId, readCredentials, readUserId, removeCredentials } from './loginAuthentication';
 import { readSensor, type SensorState } from './sensor';
 
-/** "AUTHENTICATED": a member's sign-in waits for their face or finger. "ENABLED": nothing is kept yet. */
+/** "AUTHENTICATED": a sign-in is stored for the member's face or finger. "ENABLED": none is stored yet. */
 export type BiometricStatus = Exclude<SensorState, 'READY'> | 'AUTHENTICATED' | 'ENABLED' | 'DISABLED';
 export type SaveUserIdStatus = 'SAVED' | 'UNSAVED' | 'NO PASSCODE' | 'UNAVAILABLE';
 
-// The secure store of an iPhone outlives the app. These switches go with it, and what was kept counts no more.
+// An iPhone's secure store survives removing the app. Without these switches, its content doesn't count.
 const TOUCH_ID = 'touchIdSwitch';
 const SAVE_USER_ID = 'saveUserIdSwitch';
 const ON = 'on';
@@ -21,7 +21,7 @@ export async function checkBiometricStatus(): Promise<BiometricStatus> {
 
 export const enableTouchID = () => storeItem(ON, TOUCH_ID);
 
-/** Forgets all that it can: one thing that stays is no reason to keep the others. */
+/** Forgets as much as it can: if one item can't be removed, the others still are. */
 export const disableTouchID = () =>
   Promise.allSettled([storeItem('', TOUCH_ID), storeRefreshToken(''), removeCredentials()]);
 

@@ -34,22 +34,22 @@ export interface SignedIn {
 const redirectUri = makeRedirectUri({ path: RETURN_PATH });
 
 const newRequest = ({ clientId, scopes, endpoints }: ProviderClient) =>
-  // The provider asks for the password every time, so that nobody enters with the session of the member before.
+  // The provider always asks for the password, so that nobody gets in with the last member's session.
   loadAsync({ clientId, scopes, redirectUri, prompt: Prompt.Login } satisfies AuthRequestConfig, endpoints);
 
 let prepared: Promise<AuthRequest> | undefined;
 
-/** Browsers open a window only right after a press, so its address is worked out beforehand. */
+/** Browsers open a window only right after a press, so its address has to be ready by then. */
 export function prepareSignIn(client: ProviderClient) {
   prepared ??= newRequest(client);
 }
 
-/** The attempt whose page the member has left, and the address that it has come back with since. */
+/** The attempt whose page the member has left, and the address with which it has returned since. */
 let left: { request: AuthRequest; address?: string } | undefined;
 
 const ATTEMPT = 'signInAttempt';
 
-/** An Android that needs room ends the app behind the provider's page. The way back starts it anew, and goes on from here. */
+/** Android may end the app behind the provider's page. The return restarts it, and the attempt goes on. */
 const keepAttempt = async (request?: AuthRequest) => {
   if (Platform.OS === 'android')
     await storeSecret(ATTEMPT, request ? `${request.state} ${request.codeVerifier}` : '').catch(() => {});
@@ -66,12 +66,12 @@ async function findAttempt() {
 }
 
 /**
- * An Android can't tell whether a member has closed the provider's page or looks for their code in another app. The page
- * stays, and may still let them in: then `listener` is told, and `authorise` goes on from there.
+ * Android can't tell whether a member has closed the provider's page or is looking for their code in another
+ * app. The page may still sign them in: then `listener` is called, and `authorise` continues from there.
  */
 export function onLateReturn(listener: () => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => {
-    // A sign-out ends at the same address.
+    // A sign-out returns to the same address.
     if (!left || !url.startsWith(redirectUri) || !url.includes(left.request.state)) return;
     left.address = url;
     listener();
@@ -85,22 +85,22 @@ export function onLateReturn(listener: () => void) {
 }
 
 interface Visitor {
-  /** The page is filled in for them. */
+  /** Filled in on the page. */
   userId?: string;
-  /** In which they read the app. */
+  /** The language in which they use the app. */
   language: string;
 }
 
 let isPageOpen = false;
 
-/** For an attempt that is over. Whoever comes next would find in a browser's window what was typed there. */
+/** For an attempt that is over: the browser's window would show the next person what was typed there. */
 export function closePage() {
   if (isPageOpen) closeWindow();
 }
 
 async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   const request = await (prepared ?? newRequest(client));
-  // State and verifier serve one attempt only.
+  // State and verifier are valid for one attempt only.
   prepared = newRequest(client);
   await keepAttempt(request);
   const about = new URLSearchParams({ ui_locales: language, ...(userId && { login_hint: userId }) });
@@ -109,7 +109,7 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
     .promptAsync(client.endpoints, {
       url: `${request.url}&${about}`,
       windowName: WINDOW,
-      // An iPhone then keeps nothing of the provider's session in its browser.
+      // This way an iPhone's browser keeps nothing of the provider's session.
       preferEphemeralSession: true,
     })
     .catch((error: { code?: string }) => {
@@ -124,8 +124,8 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
 }
 
 /**
- * On a bad line the question may get lost, and is asked again. Where it was the answer, the code is used up by now: the
- * second no is no refusal.
+ * Repeats a request that got lost on a bad connection. If only its answer was lost, the code is used up by
+ * now, so a refusal of the second try doesn't count.
  */
 async function againIfLost<Answer>(exchange: () => Promise<Answer>) {
   try {
@@ -138,7 +138,7 @@ async function againIfLost<Answer>(exchange: () => Promise<Answer>) {
   }
 }
 
-/** Waits for a line that has lost something. Resolves to why the sign-in ends, or to nothing when it can go on. */
+/** Waits for a lost connection. Resolves to why the sign-in ends, or to undefined when it can go on. */
 export type UntilReached = () => Promise<SignInFailure | undefined>;
 
 const LOST: readonly SignInFailure[] = ['offline', 'late'];
@@ -149,7 +149,7 @@ async function redeem(code: AccessTokenRequestConfig, client: ProviderClient): P
       againIfLost(() => exchangeCodeAsync(code, client.endpoints)),
       new SignInError('late'),
     );
-    // Whatever else the answer holds, without this it is a refusal.
+    // An answer without an access token is a refusal, whatever else it contains.
     if (!accessToken) throw new SignInError('refused');
     return { accessToken, refreshToken, idToken };
   } catch (error) {
@@ -158,7 +158,7 @@ async function redeem(code: AccessTokenRequestConfig, client: ProviderClient): P
   }
 }
 
-/** Nobody types their password again for a line that is good again. */
+/** Retries once the connection is back, so that nobody has to type their password again. */
 async function redeemUntilHeard(
   code: AccessTokenRequestConfig,
   client: ProviderClient,
@@ -174,7 +174,7 @@ async function redeemUntilHeard(
   }
 }
 
-/** Opens the provider's sign-in page, and resolves with the member's tokens. */
+/** Opens the provider's sign-in page and resolves to the member's tokens. */
 export async function authorise(
   client: ProviderClient,
   visitor: Visitor,
@@ -197,7 +197,7 @@ export async function authorise(
   return redeemUntilHeard(code, client, untilReached);
 }
 
-/** Whoever comes next would enter other apps of the plan with the session that the provider keeps. */
+/** Otherwise the provider's session would let the next person into other apps of the plan. */
 export const endProviderSession = ({ clientId, endpoints }: ProviderClient, idToken: string | null) =>
   openForSignOut(
     endpoints.endSessionEndpoint,

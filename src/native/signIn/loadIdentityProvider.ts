@@ -1,6 +1,6 @@
 import { SignInError } from './SignInError';
 
-/** The way to the provider's sign-in page. Its code comes once the first screen stands. */
+/** Loads the code for the provider's sign-in page, which the first screen doesn't wait for. */
 export const loadIdentityProvider = () =>
   import('./identityProvider').catch(() => {
     throw new SignInError('offline');

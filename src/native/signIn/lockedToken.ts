@@ -7,13 +7,13 @@ import { authenticateUser, type PromptAnswer, readSensor } from './sensor';
 const TOKEN = 'refreshToken';
 const KEY = 'refreshTokenKey';
 
-/** "FORGOTTEN": faces or fingers were added to the phone since, and the system has thrown the key away. */
+/** "FORGOTTEN": the system has deleted the key, because faces or fingers were added to the phone since. */
 export type UnlockAnswer = PromptAnswer | 'FORGOTTEN';
 
-/** Held while the member is signed in, so that renewing the token asks nobody. */
+/** Kept while the member is signed in, so that renewing the token needs no face or finger. */
 let key: AESEncryptionKey | undefined;
 
-/** What the system says when it gives out or takes in nothing. */
+/** Why the system has refused to return or to store the key. */
 async function answerOf(error: unknown): Promise<PromptAnswer> {
   const sensor = await readSensor();
   if (sensor === 'UNAVAILABLE') return 'NOT ENROLLED';
@@ -22,7 +22,7 @@ async function answerOf(error: unknown): Promise<PromptAnswer> {
   return /cancel/i.test(String(error)) ? 'USER CANCEL' : 'AUTH FAILED';
 }
 
-/** Makes the key that the token is sealed with, and has the system lock it. The member shows face or finger once. */
+/** Makes the key that seals the token, and has the system lock it. The member shows face or finger once. */
 export async function setUpLock(prompt: string, cancel: string): Promise<PromptAnswer> {
   if (Platform.OS !== 'android') {
     const answer = await authenticateUser(prompt, cancel);
@@ -43,7 +43,7 @@ async function sealToken(token: string, sealing: AESEncryptionKey) {
   await storeSecret(TOKEN, await sealed.combined('base64'));
 }
 
-/** Stores a token that is on its way now, also once the key is locked away. */
+/** The returned function can store a token that is still on its way, even after the key was locked. */
 export function awaitRefreshToken() {
   const held = key;
   return async (token: string) => {
@@ -51,7 +51,7 @@ export function awaitRefreshToken() {
   };
 }
 
-/** Seals the token with the key that is set up or unlocked. An empty one removes both. */
+/** Seals the token with the current key. An empty token removes both. */
 export async function storeRefreshToken(token: string) {
   if (!token) {
     key = undefined;
@@ -64,14 +64,14 @@ export async function storeRefreshToken(token: string) {
 
 export const hasRefreshToken = async () => (await readSecret(TOKEN)) !== '';
 
-/** "" while the key is locked away. */
+/** "" while the key is locked. */
 export async function readRefreshToken() {
   const sealed = await readSecret(TOKEN);
   if (!key || !sealed) return '';
   return openWith(key, sealed).catch(() => '');
 }
 
-/** Has the system ask for face or finger, and takes the key that it then gives out. */
+/** Makes the system ask for face or finger, and takes the key that it returns. */
 export async function unlockRefreshToken(prompt: string, _cancel: string): Promise<UnlockAnswer> {
   try {
     const stored = await readLockedSecret(KEY, prompt);

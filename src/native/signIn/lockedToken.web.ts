@@ -3,7 +3,7 @@ import { authenticateUser } from './sensor';
 
 const TOKEN = 'refreshToken';
 
-/** Browsers have no sensor that could lock anything: this serves the one that a tab can describe to try the app with. */
+/** Browsers have no sensor that could lock anything. This supports the simulated one of `sensor.web.ts`. */
 export const storeRefreshToken = (token: string) => storeSecret(TOKEN, token);
 export const awaitRefreshToken = () => storeRefreshToken;
 export const readRefreshToken = () => readSecret(TOKEN);

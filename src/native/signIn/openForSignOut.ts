@@ -1,7 +1,7 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
-/** Android keeps the provider's session in its browser, which opens for a moment. An iPhone has kept nothing. */
+/** Android's browser keeps the provider's session, so it opens for a moment. An iPhone has kept nothing. */
 export async function openForSignOut(endpoint: string, query: Record<string, string>, returnsTo: string) {
   if (Platform.OS !== 'android') return;
   if (!query.id_token_hint) throw new Error('No idToken available for logout');

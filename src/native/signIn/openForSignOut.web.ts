@@ -1,6 +1,6 @@
 const LONG_ENOUGH = 10_000;
 
-/** Browsers open no window by themselves, as when a session has run out: the provider's page does its work unseen. */
+/** Browsers open no window without a press, as when a session has expired, so a hidden frame does it. */
 export async function openForSignOut(endpoint: string, query: Record<string, string>) {
   const frame = document.createElement('iframe');
   frame.hidden = true;

@@ -1,10 +1,10 @@
 import { Linking, Platform } from 'react-native';
 import { observable } from '../observable';
 
-/** Where the provider's pages lead back to. Browsers have a page of their own for it: public/signed-in.html. */
+/** Where the provider's pages return to. Browsers have a page of their own for it: public/signed-in.html. */
 export const RETURN_PATH = Platform.OS === 'web' ? 'signed-in.html' : 'signed-in';
 
-/** An Android hands the way back from the provider to everybody who listens for links. */
+/** Android also passes the return from the provider to everything that listens for links. */
 function linkIn(address: string | null) {
   try {
     const link = new URL(address ?? '');
@@ -15,8 +15,8 @@ function linkIn(address: string | null) {
 }
 
 /**
- * The newest link that the app was opened with, until it is followed. It is heard also while the system draws the app's
- * pages anew.
+ * The latest link that opened the app, until it is followed. This listens even while the system draws the
+ * app's pages anew.
  */
 export function listenForLinks() {
   const newest = observable<URL | null>(null);

@@ -25,7 +25,7 @@ test.each([
   ['NOT ENROLLED', true, SECRET, false],
   ['LOCKED', true, SECRET, true],
   ['READY', true, BIOMETRIC_STRONG, true],
-  // A face that a picture could stand in for. A finger can still be set up, where there is a reader.
+  // A picture could fool this phone's face recognition. If it has a reader, a finger can still be set up.
   ['NOT ENROLLED', true, BIOMETRIC_WEAK, true, [FACIAL_RECOGNITION, FINGERPRINT]],
   ['UNAVAILABLE', true, BIOMETRIC_WEAK, true, [FACIAL_RECOGNITION]],
 ])('a sensor is "%s"', async (state, isThere, level, knowsSomebody, kinds = []) => {

@@ -12,7 +12,7 @@ import { Platform } from 'react-native';
 
 export type SensorState = 'READY' | 'NOT ENROLLED' | 'NO PASSCODE' | 'LOCKED' | 'UNAVAILABLE';
 
-/** How the system's question for a face or a finger ended. "DISABLED": the member would rather type. */
+/** How the system's request for a face or finger ended. "DISABLED": the member would rather type. */
 export type PromptAnswer =
   | 'AUTHENTICATED'
   | 'AUTH FAILED'
@@ -31,7 +31,7 @@ const ANSWERS: Partial<Record<LocalAuthenticationError, PromptAnswer>> = {
   timeout: 'SYSTEM CANCEL',
   passcode_not_set: 'NO PASSCODE',
   not_enrolled: 'NOT ENROLLED',
-  // The phone's settings keep the app from the sensor.
+  // The phone's settings don't let the app use the sensor.
   not_available: 'NOT ENROLLED',
   lockout: 'LOCKED',
 };
@@ -41,12 +41,12 @@ export async function readSensor(): Promise<SensorState> {
   const level = await getEnrolledLevelAsync();
   if (level === SecurityLevel.NONE) return 'NO PASSCODE';
   if (!(await isEnrolledAsync())) return 'NOT ENROLLED';
-  // Some Android phones know a face from a flat picture alone: their own secure store does not trust it.
+  // Some Android phones recognise a face from a flat picture, which their own secure store doesn't trust.
   if (level === SecurityLevel.BIOMETRIC_WEAK) {
     const sensors = await supportedAuthenticationTypesAsync();
     return sensors.includes(AuthenticationType.FINGERPRINT) ? 'NOT ENROLLED' : 'UNAVAILABLE';
   }
-  // An iPhone's locked sensor still knows its faces, but the phone trusts the passcode alone.
+  // A locked iPhone sensor still has its faces, but for now the phone accepts only the passcode.
   return level === SecurityLevel.SECRET ? 'LOCKED' : 'READY';
 }
 
@@ -54,7 +54,7 @@ export const hasFaceId = async () =>
   Platform.OS === 'ios' &&
   (await supportedAuthenticationTypesAsync()).includes(AuthenticationType.FACIAL_RECOGNITION);
 
-/** Only the member's own face or finger counts: others may know the passcode. */
+/** Only the member's own face or finger counts, because others may know the passcode. */
 export async function authenticateUser(promptMessage: string, cancelLabel: string): Promise<PromptAnswer> {
   const options = { promptMessage, cancelLabel, fallbackLabel: '', disableDeviceFallback: true };
   const result = await authenticateAsync(options);

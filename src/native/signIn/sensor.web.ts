@@ -3,14 +3,14 @@ import type { PromptAnswer, SensorState } from './sensor';
 interface StandIn {
   state?: SensorState;
   hasFaceId?: boolean;
-  /** What the system's question will bring. */
+  /** The answer to the system's request. */
   answer?: PromptAnswer;
 }
 
 /**
- * Browsers have no sensor for the app. The tab's session storage can describe one to try the app with:
+ * Browsers have no sensor for the app. To try the app with one, describe it in the tab's session storage:
  * sessionStorage.sensor = '{"state": "READY", "hasFaceId": true, "answer": "USER CANCEL"}'
- * Only at localhost: in a shared browser, somebody could have the next member's sign-in kept for themselves.
+ * Only at localhost: in a shared browser, somebody could store the next member's sign-in for themselves.
  */
 const standIn = (): StandIn =>
   location.hostname === 'localhost' ? JSON.parse(sessionStorage.getItem('sensor') ?? '{}') : {};

@@ -1,5 +1,5 @@
-/** Browsers know the window of the provider's page by this name. */
+/** The name of the window with the provider's page. */
 export const WINDOW = 'signIn';
 
-/** Phones close it with the answer. */
+/** Phones close it when the answer comes. */
 export function closeWindow() {}

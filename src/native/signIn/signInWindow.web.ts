@@ -1,6 +1,6 @@
 export const WINDOW = 'signIn';
 
-/** What waits for its answer looks each second whether it is still there. */
+/** The pending sign-in checks every second whether the window is still open, and so notices this. */
 export function closeWindow() {
   window.open('', WINDOW)?.close();
 }

@@ -1,11 +1,11 @@
 export const saysChanges = true;
 
-/** So long a screen reader may take until it comes to it. */
+/** In milliseconds: how long a screen reader may take to get to it. */
 const KEPT = 10_000;
 
 /**
- * Screen readers say what is added here, but pass over a region that comes with its words: it is there before the first.
- * Nobody sees it, and who looks for a text on the page doesn't find it twice.
+ * Screen readers read what is added to a live region, but ignore one that appears with its text, so it exists
+ * from the start. It is invisible, and searches of the page don't find its text a second time.
  */
 function makeRegion() {
   const place = document.createElement('div');
@@ -28,5 +28,5 @@ export function announce(words: string) {
   setTimeout(() => line.remove(), KEPT);
 }
 
-/** For a sign-out: what is still in there was for one member alone. */
+/** For a sign-out: what is left in it was meant for one member only. */
 export const fallSilent = () => region.replaceChildren();

@@ -1,2 +1,2 @@
-/** For the words inside something whose label says them. Phones read the label alone. */
+/** For text inside something whose label already contains it. Phones read only the label. */
 export const saidByLabel: object = {};

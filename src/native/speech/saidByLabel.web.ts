@@ -1,2 +1,2 @@
-/** Browsers give the words inside a choice as its value, and they would be heard twice. */
+/** Browsers would read the text inside a choice as its value, so it would be heard twice. */
 export const saidByLabel: object = { 'aria-hidden': true };

@@ -1,2 +1,2 @@
-/** For a number that somebody reads out: said sign by sign, and not as one large figure. */
+/** For a number that somebody reads out: spoken digit by digit, not as one large number. */
 export const spelled = (value: string): object => ({ accessibilityLabel: [...value].join(' ') });

@@ -1,2 +1,2 @@
-/** A text has no label in browsers. Their screen readers spell what stands there on demand. */
+/** In browsers, text has no label. Their screen readers can spell it on demand. */
 export const spelled = (_value: string): object => ({});

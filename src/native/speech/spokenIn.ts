@@ -1,2 +1,2 @@
-/** For words in another language than the app's: screen readers take a voice that can say them. */
+/** For text in another language than the app's: screen readers switch to a matching voice. */
 export const spokenIn = (language?: string): object => ({ accessibilityLanguage: language });

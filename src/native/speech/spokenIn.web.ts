@@ -1,3 +1,3 @@
-/** Not as a property: for that, the first screen would wait until the direction of this language's writing is known. */
+/** Not as a property: the first screen would have to wait until the language's writing direction is known. */
 export const spokenIn = (language?: string): object =>
   language ? { ref: (words: HTMLElement | null) => words?.setAttribute('lang', language) } : {};

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** Screen readers and translators go by the language that the page names. */
+/** Screen readers and translators use the language that the page declares. */
 export function useSpokenLanguage(language: string): ViewProps {
   useEffect(() => {
     document.documentElement.lang = language;

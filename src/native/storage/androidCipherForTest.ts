@@ -11,5 +11,5 @@ cipher.SealedData.fromCombined = (sealed, config) => {
 cipher.decryptAsync = async (...question: Parameters<typeof decrypt>) =>
   btoa(`${atob(String(await decrypt(...question)))}${'\0'.repeat(16)}`);
 
-/** Stands for an Android's cipher: it takes no whole seal as text, and leaves room behind what it opens. */
+/** Replaces Android's encryption: it rejects a whole seal as text, and leaves space after decrypted text. */
 export default cipher;

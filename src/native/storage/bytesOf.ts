@@ -1,4 +1,4 @@
-/** What base64 text holds. Documents have millions of bytes, so this is a plain loop. */
+/** Decodes base64. Documents have millions of bytes, so this is a plain loop. */
 export function bytesOf(base64: string) {
   const letters = atob(base64);
   const bytes = new Uint8Array(letters.length);

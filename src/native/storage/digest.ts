@@ -2,5 +2,5 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 
 export { randomUUID } from 'expo-crypto';
 
-/** Tells texts apart without telling what they say. */
+/** A hash, to compare texts without storing them. */
 export const digest = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);

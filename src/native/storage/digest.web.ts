@@ -1,4 +1,4 @@
-// Browsers bring all of this: the phones' library would hold up the first screen.
+// Browsers have all of this built in. The phones' library would delay the first screen.
 export const randomUUID = () => crypto.randomUUID();
 
 export async function digest(text: string): Promise<string> {

@@ -5,12 +5,12 @@ import appConfig from '../../../app.json';
 
 const { android, ios, version } = appConfig.expo;
 const { expoConfig } = Constants;
-/** Browsers have none. */
+/** Browsers have no build number. */
 const build = nativeBuildVersion ?? '';
 
-/** The app as it is installed here, and how it names itself to web pages. */
+/** The installed app, and the name that it gives itself to web pages. */
 export const installation = {
-  /** Each brand's app has its own, which the build knows. */
+  /** Each brand's app has its own, which is set when it is built. */
   bundleId:
     Platform.OS === 'ios'
       ? (expoConfig?.ios?.bundleIdentifier ?? ios.bundleIdentifier)

@@ -2,7 +2,7 @@ import { digest, randomUUID } from './digest.web';
 import { openSeal, seal } from './seal.web';
 
 interface MemberKey {
-  /** Stands for the key where others only have to tell one from another. */
+  /** Identifies the key to code that only needs to tell keys apart. */
   mark: object;
   member: string;
   secret: string;
@@ -17,14 +17,14 @@ async function keyFrom(secret: string) {
 }
 
 /**
- * Whoever sits down next can read all that a browser stores. So the key to what it keeps for a member comes with their
- * sign-in, and stays in the memory until they leave. Where the back end has none, nothing opens a second time.
+ * The next person at a browser can read all that it stores. So the key to a member's data comes with their
+ * sign-in, and stays in memory until they leave. If the back end has none, the data can't be opened again.
  */
 export function takeKey(member: string, secret = `${randomUUID()}${randomUUID()}`) {
   if (held?.member !== member) held = { mark: {}, member, secret, key: keyFrom(secret) };
 }
 
-/** Only this one: the next member may have come meanwhile. */
+/** Only this key: the next member may have signed in meanwhile. */
 export function dropKey(left: object | undefined) {
   if (held?.mark === left) held = undefined;
 }
@@ -43,5 +43,5 @@ export const openForMember = async (sealed: string) => openSeal(sealed, (await i
 export const sealToLast = sealForMember;
 export const openLasting = openForMember;
 
-/** A name that can't be found again by trying what it may stand for. */
+/** A name that nobody can guess by hashing likely values. */
 export const hideName = async (name: string) => digest(`${(await inHand()).secret} ${name}`);

@@ -1,11 +1,11 @@
 import { type AESEncryptionKey, AESSealedData, aesDecryptAsync } from 'expo-crypto';
 
-/** In base64, of the twelve bytes that each seal begins with. */
+/** The base64 length of the twelve bytes that each seal begins with. */
 const BEGINNING = 16;
 
 /**
- * The text that this key has sealed. An Android takes a seal in base64 only when it comes in its two parts, and may leave
- * empty room behind the text.
+ * The text that was sealed with this key. Android accepts a base64 seal only in its two parts, and may leave
+ * empty space after the text.
  */
 export async function openWith(key: AESEncryptionKey, sealed: string) {
   const parts = AESSealedData.fromParts(sealed.slice(0, BEGINNING), sealed.slice(BEGINNING));

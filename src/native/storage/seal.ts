@@ -13,7 +13,7 @@ async function makeKey() {
 
 let making: Promise<AESEncryptionKey> | undefined;
 
-/** Several things may be sealed at once before there is a key: all of them with the same. */
+/** If several things are sealed before there is a key, they all wait for the same new one. */
 function newKey() {
   making ??= makeKey().finally(() => {
     making = undefined;
@@ -26,11 +26,11 @@ const readKey = async () => {
   return stored ? AESEncryptionKey.import(stored, 'base64') : undefined;
 };
 
-/** Base64 takes bytes alone: in JSON, any other letter can be written as its number. */
+/** `btoa` accepts only bytes. In JSON, other characters can be written as escapes. */
 const asBytes = (json: string) =>
   json.replace(/[\u0080-\uffff]/g, letter => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
-/** Letters that are turned at a time: a plan's benefits would hold the page up. Three of them make four in base64. */
+/** Characters encoded at a time, so that a plan's benefits don't freeze the page. Three bytes make four. */
 const PORTION = 3 * 0x4000;
 
 async function toBase64(json: string) {
@@ -46,18 +46,18 @@ async function toBase64(json: string) {
   return base64 + btoa(rest);
 }
 
-/** Makes JSON unreadable for everybody but this device. */
+/** Encrypts JSON so that only this device can read it. */
 export async function seal(json: string): Promise<string> {
   const sealed = await aesEncryptAsync(await toBase64(json), (await readKey()) ?? (await newKey()));
   return sealed.combined('base64') as Promise<string>;
 }
 
-/** Fails for what was not sealed here, or was changed since. */
+/** Fails for anything that wasn't sealed here or was changed since. */
 export async function openSeal(sealed: string): Promise<string> {
   const key = await readKey();
   if (!key) throw new Error('There is no key for this seal.');
   return openWith(key, sealed);
 }
 
-/** Whatever was sealed until now stays shut. */
+/** After this, nothing that was sealed before can be opened. */
 export const forgetSealKey = () => storeSecret(KEY, '');

@@ -4,7 +4,7 @@ import { readSecret, storeSecret } from './secureStore';
 
 const KEY = 'savedStateKey';
 const NONCE = 12;
-/** As many bytes as one call takes. */
+/** As many bytes as one call accepts. */
 const PORTION = 0x8000;
 
 function toBase64(bytes: Uint8Array) {
@@ -14,12 +14,12 @@ function toBase64(bytes: Uint8Array) {
   return btoa(portions.join(''));
 }
 
-/** Older browsers have no such streams, and keep what they seal as it is. */
+/** Older browsers can't compress, and seal the text as it is. */
 const canShrink = 'CompressionStream' in globalThis;
 
 const bytesIn = (stream: ReadableStream) => new Response(stream).arrayBuffer();
 
-/** Smaller, and a portion at a time: a plan's benefits would hold the page up. */
+/** Compresses the text, a portion at a time: a plan's benefits would freeze the page. */
 function shrink(text: string) {
   let at = 0;
   const portions = new ReadableStream<string>({
@@ -47,7 +47,7 @@ async function newKey() {
   return readKey();
 }
 
-/** Makes a text unreadable for everybody but this tab, or for whoever has the key. */
+/** Encrypts a text so that only this tab, or whoever has `ownKey`, can read it. */
 export async function seal(text: string, ownKey?: Promise<CryptoKey>): Promise<string> {
   const key = await (ownKey ?? readKey().catch(newKey));
   const iv = crypto.getRandomValues(new Uint8Array(NONCE));
@@ -59,7 +59,7 @@ export async function seal(text: string, ownKey?: Promise<CryptoKey>): Promise<s
   return toBase64(bytes);
 }
 
-/** Fails for what was not sealed here, or was changed since. */
+/** Fails for anything that wasn't sealed here or was changed since. */
 export async function openSeal(sealed: string, ownKey?: Promise<CryptoKey>): Promise<string> {
   const key = await (ownKey ?? readKey());
   const bytes = bytesOf(sealed);
@@ -68,5 +68,5 @@ export async function openSeal(sealed: string, ownKey?: Promise<CryptoKey>): Pro
   return new TextDecoder().decode(canShrink ? await grow(opened) : opened);
 }
 
-/** Whatever was sealed until now stays shut. */
+/** After this, nothing that was sealed before can be opened. */
 export const forgetSealKey = () => storeSecret(KEY, '');

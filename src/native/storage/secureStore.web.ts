@@ -1,4 +1,4 @@
-/** Browsers have no secure store: what is kept here ends with the tab. */
+/** Browsers have no secure store: what is stored here ends with the tab. */
 export const readSecret = async (key: string) => sessionStorage.getItem(key) ?? '';
 
 export const storeSecret = async (key: string, value: string) => {

@@ -1,4 +1,4 @@
-/** Stands in for the device's secure store, by `jest.mock('@/native/storage/secureStore', …)`: what it holds can be looked at. */
+/** Replaces it by `jest.mock('@/native/storage/secureStore', …)`, so that tests can look inside. */
 export const secrets = new Map<string, string>();
 
 export const readSecret = async (key: string) => secrets.get(key) ?? '';

@@ -1,2 +1,2 @@
-/** A phone's app has no tools that the next person could open. */
+/** A phone's app has no developer tools that the next person could open. */
 export function forgetTraces() {}

@@ -1,11 +1,11 @@
 /**
- * A browser notes each request, and each page that the app has measured, for as long as its tab stands: whoever opens its
- * tools next would read what the member has looked up. From now on it notes no requests.
+ * A browser records each request and each page that the app has measured until the tab is closed. The next
+ * person could read in its developer tools what the member has looked up. From now on it records no requests.
  */
 export function forgetTraces() {
   performance.setResourceTimingBufferSize(0);
   performance.clearResourceTimings();
   performance.clearMarks();
-  // The address of what failed stands there, too.
+  // Failed requests are listed there with their addresses.
   if (!__DEV__) console.clear();
 }

@@ -1,2 +1,2 @@
-/** Phones follow what the plan's answers say about storing them, and listen to every answer alike. */
+/** Phones respect what the plan's answers say about caching, and can follow the progress of every answer. */
 export const unstored = (_moved: () => void) => ({});

@@ -2,7 +2,7 @@ interface Options extends RequestInit {
   moved?: () => void;
 }
 
-/** Tells of each piece of an answer. The client would pass them on one by one, for which a sign-in would have to wait. */
+/** Calls `moved` for each piece of an answer, but returns it whole: single pieces would slow the sign-in. */
 async function fetchWhole(request: Request, { moved, ...options }: Options = {}) {
   const response = await fetch(request, options);
   if (!response.body) return response;
@@ -16,7 +16,7 @@ async function fetchWhole(request: Request, { moved, ...options }: Options = {})
   return new Response(whole, response);
 }
 
-/** Keeps an answer out of the browser's store, where it would outlive the session. Only "fetch" can say so. */
+/** Keeps an answer out of the browser's cache, where it would outlive the session. Only "fetch" can do it. */
 export const unstored = (moved: () => void) => ({
   adapter: 'fetch',
   env: { fetch: fetchWhole },

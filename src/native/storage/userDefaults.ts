@@ -1,13 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Small values that belong to the device and not to a member: they outlive sign-outs. Never secrets. */
+/** Small values that belong to the device, not to a member: they survive sign-outs. Never secrets. */
 export const readItem = async (key: string) => (await AsyncStorage.getItem(key)) ?? '';
 
 export const storeItem = (value: string, key: string) => AsyncStorage.setItem(key, value);
 
 export const removeItems = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
 
-/** All whose keys begin so. */
+/** All items whose keys start like this. */
 export async function readItems(beginning: string): Promise<ReadonlyMap<string, string>> {
   const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(beginning));
   return new Map((await AsyncStorage.multiGet(keys)).map(([key, value]) => [key, value ?? '']));

@@ -1,6 +1,6 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
-/** No public name leads to this module, so a later release may be without it. */
+/** The module isn't public, so a later release may lack it. */
 interface Networking extends TurboModule {
   clearCookies?: (done: (hadCookies: boolean) => void) => void;
 }

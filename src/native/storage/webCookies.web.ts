@@ -1,3 +1,3 @@
-/** Cookies are the browser's business: a page may still open as whoever was here before. */
+/** Browsers manage their own cookies: a page may still open as whoever was here before. */
 export const FORGETS_COOKIES = false;
 export function clearWebCookies() {}
