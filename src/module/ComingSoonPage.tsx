@@ -7,7 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { textByKey } from '@/texts/textByKey';
 
-/** Stands in for a feature that is not there yet: the one of its route, or one that a back end has named. */
+/** Shown for a feature that doesn't exist yet: that of its route, or one that a back end has named. */
 export default function ComingSoonPage({ feature }: { feature?: string }) {
   const { name } = useRoute();
   const texts = useTexts('general');

@@ -5,7 +5,7 @@ import type { Params } from '@/navigation/moduleStack';
 import { sendScreenView } from '@/services/analytics';
 import { FeatureModule, type Layouts } from './FeatureModule';
 
-/** A link may ask for another generation than the member's own, and only then for any of its screens. */
+/** Only a link that asks for a certain generation may also choose any of its screens. */
 export interface LinkedLayout {
   layout?: string;
   screen?: string;
@@ -14,18 +14,18 @@ export interface LinkedLayout {
 export interface FeatureHostProps {
   name: string;
   layouts: Layouts;
-  /** The parameters of the route. */
+  /** The route's parameters. */
   link: LinkedLayout;
   /** The member's own generation. */
   layoutOf: (root: object) => string;
-  /** The screen that opens in it, instead of the first. */
+  /** The screen of that generation to open instead of the first one. */
   screen?: string;
   params?: Params;
-  /** For generations whose screens are counted one by one, as pages of their own. */
+  /** For generations whose screens are counted individually in the statistics, like pages. */
   countsScreens?: boolean;
 }
 
-/** What a route shows: its feature, which keeps the generation and the screen that it opened with. */
+/** What a route shows: its feature, in the generation and at the screen with which it was opened. */
 export function FeatureHost({ link, layoutOf, screen, countsScreens, ...module }: FeatureHostProps) {
   const { getState } = useStore<object>();
   const route = useRoute();

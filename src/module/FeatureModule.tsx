@@ -11,26 +11,26 @@ import { WayBackContext } from '@/navigation/WayBackContext';
 import { changeServiceError } from '@/slices/actions';
 import { Loaded } from './Loaded';
 
-/** The screens of one generation by key; the first is the one that opens. */
+/** The screens of one generation by their keys. The first one opens. */
 export type Screens = Readonly<Record<string, Load>>;
 export type Layouts = Readonly<Record<string, Screens>>;
 
 interface ModuleProps {
   name: string;
   layouts: Layouts;
-  /** The generation, in any case of letters. */
+  /** The generation, in upper or lower case. */
   layout: string;
-  /** An unknown screen opens the layout's first. */
+  /** If it is unknown, the first one opens. */
   screen?: string;
-  /** Handed to every screen. */
+  /** Passed to every screen. */
   params?: Params;
-  /** Called with each screen that opens after the first. */
+  /** Called for each screen that opens after the first. */
   onOpen?: (screen: string) => void;
 }
 
-/** Calls when a link leads again to the page that is open already. */
+/** Calls back when a link leads to this page although it is already open. */
 function useOpenedAgain(onOpen: () => void) {
-  // Each link brings parameters of its own, however equal.
+  // Each link brings a new parameters object, even if its content is equal.
   const link = useContext(NavigationRouteContext)?.params;
   const [opened, setOpened] = useState(link);
   const open = useEffectEvent(onOpen);
@@ -42,8 +42,8 @@ function useOpenedAgain(onOpen: () => void) {
 }
 
 /**
- * A feature with its generations of screens. It keeps its own stack of screens, so that moving inside the feature
- * leaves the app's navigators alone.
+ * A feature with all generations of its screens. It has a stack of its own, so that moving within the feature
+ * doesn't involve the app's navigators.
  */
 export function FeatureModule(props: ModuleProps) {
   const { name, layouts, layout: givenLayout, screen = '', params, onOpen } = props;
@@ -55,7 +55,7 @@ export function FeatureModule(props: ModuleProps) {
   const route = useContext(NavigationRouteContext);
   const hasWayBack = useContext(WayBackContext);
   useEffect(() => {
-    // An error that another feature left behind is not this one's.
+    // Clears an error that another feature has left behind.
     store.dispatch(changeServiceError(null));
   }, [store]);
 
@@ -71,7 +71,7 @@ export function FeatureModule(props: ModuleProps) {
   const load = shown && screens[shown.screen];
   const place = [name, layout, shown?.screen].join('/');
   useEffect(() => {
-    // For "npm run look", which says what it shows. While the app is developed, the loader's text names the file.
+    // For "npm run look", which prints what it shows. In development, the loader's source names the file.
     performance.mark?.(`screen ${place}`, { detail: String(load) });
   }, [place, load]);
   if (!load) return null;

@@ -10,27 +10,27 @@ import { type InsteadProps, PageInstead } from './PageInstead';
 interface LoadedProps {
   load: Load;
   props: object;
-  /** For reports of what went wrong. */
+  /** For error reports. */
   name?: string;
   isPart?: InsteadProps['isPart'];
 }
 
 const loadPlanEnded: Load = () => import('./PlanEndedPage');
 
-/** A screen, or in its place the word that the plan which pays for it has ended. */
+/** A screen; or, if the plan that would pay for it has ended, a page that says so. */
 export function Loaded({ load, ...page }: LoadedProps) {
   const isOver = useSelector((root: object) => hasLostCover(root, load));
   return <LoadedPage key={String(isOver)} load={isOver ? loadPlanEnded : load} {...page} />;
 }
 
-/** Browsers call it so when code didn't arrive (sharedCode.web.ts). Anything else is a fault in it. */
+/** The name that sharedCode.web.ts gives to code that didn't arrive. Other errors are faults in the code. */
 function noteLostCode(error: unknown) {
   if (error instanceof Error && error.name === 'AsyncRequireError') noteReach('NETWORK_ERROR');
 }
 
 /**
- * A screen whose code comes when it first opens; where it doesn't, the page says so, and can be tried again. When it
- * fails over an answer that nobody expected, only this page is lost.
+ * A screen whose code is loaded when it first opens. If that fails, the page says so and offers another try.
+ * If the screen crashes over an unexpected answer, only this page is lost.
  */
 function LoadedPage({ load, props, name = 'page', isPart }: LoadedProps) {
   const { Part, hasFailed, retry } = useCode(load, noteLostCode);

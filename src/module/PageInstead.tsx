@@ -18,17 +18,17 @@ function HelpLink({ onPress }: { onPress: () => void }) {
 export interface InsteadProps {
   state: 'loading' | 'failed';
   onRetry: () => void;
-  /** It stands inside another page, which has the way back. A "page" fills all that is below the header. */
+  /** True inside another page, which has the way back. "page": it fills everything below the header. */
   isPart?: boolean | 'page';
 }
 
-/** Stands where a page can't be drawn: it lets the member try again or go back. */
+/** Shown instead of a page that can't be drawn. It lets the member try again or go back. */
 export function PageInstead({ isPart, ...page }: InsteadProps) {
   const hasWayBack = useContext(WayBackContext);
   const openHelp = useContext(HelpContext);
   const route = useContext(NavigationRouteContext)?.name ?? '';
-  // The page's own title comes with its code; until then it is called what leads to it. Those of the home have other
-  // names, and the text called "home" is a phone's.
+  // A page's own title comes with its code, so this uses the text of the links to it. For the home, those
+  // differ, and the text "home" means a phone number.
   const names = useTexts('appNavigation');
   const title = route === 'home' ? '' : textByKey(names, route);
   if (isPart === 'page')

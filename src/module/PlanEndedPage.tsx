@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { textByKey } from '@/texts/textByKey';
 
-/** Stands in for what only a plan that pays can offer. */
+/** Shown instead of what only a paying plan can offer. */
 export default function PlanEndedPage() {
   const { name } = useRoute();
   const { planEndedPage } = useTexts('dashboard');

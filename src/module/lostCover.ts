@@ -3,10 +3,10 @@ import type { Load } from '@/native/page/useCode';
 import { getRoutes } from '@/navigation/routeTable';
 import { isOfferOfPlan } from './needsCover';
 
-/** Whether the plan that pays for this page has ended. */
+/** Whether this page is no longer available because the plan that paid for it has ended. */
 export const hasLostCover = (root: object, load: Load) => isOfferOfPlan(load) && hasPlanEnded(root);
 
-/** Menus ask it of the routes that they lead to. */
+/** The same for a route, for the menus that lead to it. */
 export const hasRouteLostCover = (root: object, route = '') => {
   const load: Load | undefined = Reflect.get(getRoutes().signedIn, route);
   return load !== undefined && hasLostCover(root, load);

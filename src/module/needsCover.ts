@@ -3,8 +3,8 @@ import type { Load } from '@/native/page/useCode';
 const marked = new WeakSet<Load>();
 
 /**
- * Marks pages whose offer is paid by the plan, such as a nurse's call or a price. Once the plan has ended, they say so
- * instead, and lead to another one.
+ * Marks pages with something that the plan pays for, such as a nurse's call or a price. Once the plan has
+ * ended, they say so instead, and lead to another one.
  */
 export function needsCover<Table extends Readonly<Record<string, Load>>>(pages: Table): Table {
   for (const load of Object.values(pages)) marked.add(load);

@@ -60,7 +60,7 @@ function setUp({ takesHeld = false } = {}) {
   );
   const answer = (doctor: string, response: Partial<ServiceResponse>) =>
     act(async () => waiting.get(doctor)?.({ ok: true, status: 200, ...response }));
-  /** The page was left: the next one knows nothing of it. */
+  /** The member leaves the page, and the next one starts without its answers. */
   const leave = () => kept.clear();
   return { page, answer, sent, store, leave, line };
 }

@@ -9,10 +9,10 @@ import { getRememberedAnswer } from '@/slices/remembered';
 import { useAsked } from './useAsked';
 import { useLastAnswer } from './useLastAnswer';
 
-/** A call that keeps its last question beside the answer. */
+/** A call that stores its last question besides the answer. */
 export type Read = Call & { keys: readonly [string, string, string, string] };
 
-/** Without a key for it, the answer stays with the page that asked: documents are large, and nobody else's. */
+/** Without a key, only the page that asked gets the answer: documents are large, and nobody else's. */
 type PrivateRead = Call & { keys: readonly [string, null, string, string] };
 
 export interface Answered<Answer> {
@@ -22,11 +22,11 @@ export interface Answered<Answer> {
   retry: () => void;
 }
 
-/** Where there is nothing to choose, an empty record asks: without one, nothing is asked. */
+/** For calls without parameters, pass an empty object: without a question, nothing is sent. */
 export type QuestionOf<Q extends Call> = PayloadIn<Q> extends void ? object : PayloadIn<Q>;
 
 interface Rules {
-  /** An answer that another screen has asked for is good enough. */
+  /** An answer that another screen has fetched is good enough. */
   takesHeld?: boolean;
 }
 
@@ -37,9 +37,10 @@ function stateAfter(outcome: Outcome) {
 }
 
 /**
- * Asks when the screen opens, and again whenever its question changes. It gives the answer to this very question, however
- * many rows and pages ask others at the same time. A screen that was only covered finds its answer where it was. Without
- * a question nothing is asked yet. Where a newer answer doesn't come, the last one stays on show, and the page says so.
+ * Fetches an answer when the screen opens, and again when the question changes. It returns the answer to
+ * exactly this question, even if other rows and pages send the same call. A covered screen finds its answer
+ * again. Nothing is sent while `question` is undefined. Without a newer answer, the last one stays and the
+ * page says so.
  */
 export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) & C[keyof C]>(
   slice: Pick<Slice<object, C>, 'name' | 'calls' | 'read' | 'typeOf'>,
@@ -58,7 +59,7 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
     takesHeld: asked.takesHeld,
   });
   useOldAnswer(
-    // A newer one that is on its way needs no word: it would move the page for a moment.
+    // Not while a newer one is still loading: the message would only move the page for a moment.
     (shownInstead !== null && isLate) || asked.hasNoNewer,
     hasFailed ? requestQuietly : asked.askPlan,
     originOf(shownInstead ?? asked.answer)?.since,
@@ -67,7 +68,7 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   const show = (answer: unknown) =>
     ({ state: 'shown', answer: answer as ResultIn<Q>, retry: request }) as const;
   if (shownInstead !== null) return show(shownInstead);
-  // What the device remembers is on show until the back end has answered.
+  // What the device has stored is shown until the back end has answered.
   if (!end && remembered !== null) return show(remembered);
   if (end?.ended === 'succeeded') return show(asked.answer);
   return { state: end ? stateAfter(end) : 'loading', answer: null, retry: request };

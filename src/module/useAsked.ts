@@ -11,13 +11,13 @@ interface Asked {
   call: Call & {
     keys: readonly [fetching: string, answer: string | null, failure: string, question: string];
   };
-  /** Without one nothing is asked yet. */
+  /** Undefined: nothing is asked yet. */
   question: unknown;
-  /** An answer that another screen has asked for is good enough. */
+  /** An answer that another screen has fetched is good enough. */
   takesHeld?: boolean;
 }
 
-/** All went well, says the back end, but nothing came: whoever asked still doesn't know. */
+/** A successful answer without content counts as failed, because the page still doesn't know anything. */
 const judge = (end: Outcome): Outcome =>
   end.ended === 'succeeded' && !saysSomething(end.answer) ? { ended: 'failed', failure: undefined } : end;
 
@@ -27,7 +27,7 @@ const endOf = ({ answer, failure }: { answer: unknown; failure: unknown }): Outc
 const hasEnded = (known: Outcome | Promise<Outcome> | 'asked' | undefined): known is Outcome =>
   typeof known === 'object' && 'ended' in known;
 
-/** What the slice holds, when that is about this question: somebody else may have asked it, also anew. */
+/** What the slice holds, if it belongs to this question. Another screen may have asked it, even again. */
 function useHeld({ read }: Pick<Slice, 'read'>, { keys }: Asked['call'], wanted: string | undefined) {
   const held = useSelector((root: object) => {
     const state: Readonly<Record<string, unknown>> = read(root);
@@ -40,11 +40,11 @@ function useHeld({ read }: Pick<Slice, 'read'>, { keys }: Asked['call'], wanted:
 }
 
 /**
- * Asks when the screen opens and whenever its question changes, and follows this very question to its end, however many
- * rows and pages ask others at the same time.
+ * Asks when the screen opens and when the question changes, and follows exactly this question to its end,
+ * even if other rows and pages send the same call.
  *
- * Three places may know that end: what is drawn (`settled`), the screen, which keeps it while others cover it (`kept`),
- * and the slice, for as long as nobody asks it something else (`held`).
+ * The outcome can be in three places: in this component (`settled`), in the screen, which keeps it while
+ * others cover it (`kept`), and in the slice, until another question is asked (`held`).
  */
 export function useAsked(
   slice: Pick<Slice, 'read' | 'typeOf'>,
@@ -77,7 +77,7 @@ export function useAsked(
     settle(await running);
   };
   const request = () => follow(start());
-  /** What the page shows stays until the answer has come, also where it does without this one. */
+  /** Asks again, but what the page shows stays until the answer has come, even if it is a failure. */
   const requestQuietly = async () => {
     if (end) settle(end);
     const earlier = kept.get(name);
@@ -93,7 +93,7 @@ export function useAsked(
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is asked anew
   useEffect(() => askUnlessAnswered(), [wanted]);
 
-  // Somebody else had asked it, and went on to another question before the answer came.
+  // Another screen had asked this question, but then asked a different one before the answer came.
   const isDropped = takesHeld && !own && !held;
   const askInstead = useEffectEvent(() => {
     if (!kept.has(name)) askUnlessAnswered();
@@ -105,22 +105,22 @@ export function useAsked(
   const heldAnswer = inSlice?.ended === 'succeeded' ? inSlice.answer : null;
   const keep = useEffectEvent((newer: unknown) => {
     if (newer === null) return;
-    // Somebody else was answered, so it is worth another try.
+    // Another screen got an answer, so it is worth trying again.
     if (end?.ended === 'failed' && !(kept.get(name) instanceof Promise)) void request();
     if (end?.ended !== 'succeeded' || newer === (own && end.answer)) return;
     const newest: Outcome = { ended: 'succeeded', answer: newer };
     kept.set(name, newest);
     settle(newest);
   });
-  // The slice soon holds the answer to another question, or to this one asked anew: this is still the newest then.
+  // Keep the newest answer here, because the slice will soon hold another one.
   useEffect(() => keep(heldAnswer), [heldAnswer]);
 
   return {
-    /** How it ended; nothing before. */
+    /** The outcome; undefined until there is one. */
     end,
-    /** The newest answer that anybody has got to it. */
+    /** The newest answer to this question, whichever screen has fetched it. */
     answer: heldAnswer ?? (end?.ended === 'succeeded' ? end.answer : null),
-    /** The same was asked once more since, and failed. */
+    /** It was asked again since, and that failed. */
     hasNoNewer: end?.ended === 'succeeded' && inSlice?.ended === 'failed',
     takesHeld,
     askPlan,

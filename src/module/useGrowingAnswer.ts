@@ -2,12 +2,12 @@ import { useKeptState } from '@/navigation/useModule';
 import type { Calls, Slice } from '@/slices/makeSlice';
 import { type QuestionOf, type Read, useAnswer } from './useAnswer';
 
-/** How many rows a list shows at first, and how many more each time. */
+/** How many rows a list shows at first, and how many each "view more" adds. */
 const STEP = 10;
 
 /**
- * A list that grows by "view more". Each answer covers the whole list from its start, and one step more than is shown.
- * What is here stays while more comes, and when the member comes back. `about` tells one list from another.
+ * A list with "view more". Each request covers the whole list from its start, plus one step more than is
+ * shown. Rows stay while more are loading, and when the member returns. `about` identifies the list.
  */
 export function useGrowingAnswer<C extends Calls, const Q extends Read & C[keyof C]>(
   slice: Pick<Slice<object, C>, 'name' | 'calls' | 'read' | 'typeOf'>,
@@ -25,10 +25,10 @@ export function useGrowingAnswer<C extends Calls, const Q extends Read & C[keyof
     state: answer ? ('shown' as const) : newest.state,
     answer,
     retry: newest.retry,
-    /** What has become of the rows that the member asked for last. */
+    /** The state of the rows that the member asked for last. */
     asked: newest.state,
     shown,
-    /** Nothing is added to rows that are missing: they are asked for again. */
+    /** If the last rows failed to load, they are requested again instead of adding more. */
     grow: (rows: number) => (newest.state === 'failed' ? newest.retry() : setGrown({ about, shown: rows })),
   };
 }

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** In milliseconds. Between the letters of a word people pause for less. */
+/** In milliseconds. While typing a word, people pause for less. */
 const PAUSE = 250;
 
-/** Whether a typed text has stayed the same for a moment. Questions about half a word would only hold up the last one. */
+/** Whether a text has stopped changing. A search for half a word would only delay the one for all of it. */
 export function useHasRested(text: string) {
   const [rested, setRested] = useState(text);
   useEffect(() => {

@@ -5,18 +5,18 @@ import type { Call } from '@/slices/call';
 import type { Slice } from '@/slices/makeSlice';
 import { originOf } from '@/slices/origins';
 
-/** In milliseconds. Who has waited so long sees meanwhile what was there before. */
+/** In milliseconds: after this wait, the member sees the earlier answer until the new one comes. */
 const PATIENCE = 5000;
 
 interface Asked {
-  /** In JSON; undefined while nothing is asked. */
+  /** As JSON; undefined while nothing is asked. */
   question: string | undefined;
   state: 'waiting' | 'failed' | 'settled';
-  /** An answer that another screen has asked for is good at once. */
+  /** An answer that another screen has fetched is shown at once. */
   takesHeld?: boolean;
 }
 
-/** What was read before, for when a newer answer doesn't come, or keeps the member waiting. */
+/** The earlier answer, for when a new one fails or takes long. */
 export function useLastAnswer(
   { read }: Pick<Slice, 'read'>,
   { keys: [, key] }: Call,
@@ -24,7 +24,7 @@ export function useLastAnswer(
 ) {
   const [isLate, setLate] = useState(false);
   const known = useSelector((root: object) => {
-    // Without a question, what the slice begins with or was restored to would be an answer to it.
+    // Without a question, the slice's initial or restored value would count as an answer.
     if (question === undefined || key === null) return null;
     const answer = Reflect.get(read(root), key);
     return originOf(answer)?.question === question && saysSomething(answer) ? answer : null;

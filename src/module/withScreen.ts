@@ -3,8 +3,8 @@ import { getRoute } from '@/services/platform';
 type Load<Page> = () => Promise<Page>;
 
 /**
- * A route's container only chooses the generation of its page. The screen that most members then see comes beside it, not
- * after it: on a slow line each step counts. Members of the older platform may have another one.
+ * A route's container only chooses the generation of its page. So the screen that most members will see loads
+ * beside it, not after it: on a slow connection each step counts. The older platform's may be another one.
  */
 export const withScreen =
   <Container>(
@@ -14,7 +14,7 @@ export const withScreen =
   ): Load<Container> =>
   () => {
     const first = getRoute() === 'digital' ? screen : olderScreen;
-    // The container asks for it again, and says so where it doesn't come.
+    // The container requests it again, and reports if it doesn't load.
     first().catch(() => {});
     return container();
   };

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Fetches the code of the home, for whoever is about to lead there. */
+/** Preloads the home's code, for whoever is about to open it. */
 export const HomeAheadContext = createContext(() => {});

@@ -17,7 +17,7 @@ type RootRoutes = { LoginStack: object | undefined; PrimaryStack: object | undef
 
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
 
-/** For the pages' own container. An Android that draws them anew takes the old ones away last: the new ones stay known. */
+/** For the navigation container. Android may mount new pages before it unmounts the old: the new stay. */
 export function holdNavigation(container: NavigationContainerRef<RootRoutes> | null) {
   navigationRef.current = container;
   return () => {
@@ -43,11 +43,11 @@ const openStack = () => (isSignedIn() ? signedInStack() : openSide()?.state);
 /** For `openPages`: a page whose name comes from a back end. */
 export const linkedPage = (name: string, params?: object) => ({ name, params }) as RoutePage;
 
-/** Back ends may name features that the app doesn't know. A page says so. */
+/** Back ends may name features that the app doesn't know. A page then says that they are still to come. */
 const pageIn = (side: object, { name, params }: Page): Page =>
   name in side ? { name, params } : { name: 'ComingSoonPage', params: { feature: name } };
 
-/** Which side of the sign-in has the route. */
+/** Finds out whether the route belongs to the signed-in or the signed-out side. */
 function targetOf(name: string, given: object | undefined, signedIn: boolean): Target {
   const { signedIn: SIGNED_IN, signedOut: SIGNED_OUT } = getRoutes();
   const isOnlySide = (side: object, other: object) => name in side && !(name in other);
@@ -58,7 +58,7 @@ function targetOf(name: string, given: object | undefined, signedIn: boolean): T
   };
 }
 
-/** The way to a page through the navigators that hold it. */
+/** The path to a page through the navigators around it. */
 function wayTo({ side, page: { name: screen, params } }: Target) {
   const route = { screen, params, pop: true };
   return side === 'PrimaryStack' ? { screen: 'dashboard', params: route } : route;
@@ -66,34 +66,34 @@ function wayTo({ side, page: { name: screen, params } }: Target) {
 
 let isForced = false;
 
-/** Moves without asking any page that would hold the member back. */
+/** Moves without letting any page ask the member to stay. */
 function force(move: () => void) {
   isForced = true;
   move();
   isForced = false;
 }
 
-/** Moves between the app's routes from anywhere. Before the navigators are there, nothing happens. */
+/** Moves between the app's routes from anywhere. Does nothing until the navigators are ready. */
 export const NavigationService = {
-  /** A page that doesn't exist, or a parameter that it lacks, does not compile. */
+  /** An unknown page, or a missing parameter, does not compile. */
   navigate<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
     NavigationService.open<string>(name, params);
   },
-  /** For routes whose names come from a back end. A bare text in place of parameters names none of them. */
+  /** For routes whose names come from a back end. A string instead of parameters is ignored. */
   open<Name extends string>(name: LinkedName<Name>, params?: object | string) {
     if (!navigationRef.isReady()) return;
-    // Parameters of its own, however equal, tell an open page that a link leads to it again.
+    // A new object, even with equal content, tells an open page that a link leads to it again.
     const given = typeof params === 'string' ? {} : { ...params };
     const target = targetOf(name, given, isSignedIn());
     const { side, page } = target;
     const stack = side === openSide()?.name ? openStack()?.key : undefined;
-    // A page may lie below others. Only its own stack asks these before it takes them away.
+    // The page may be open below others. Only its own stack asks those before it closes them.
     if (stack) {
       const action = CommonActions.navigate(page.name, page.params, { pop: true });
       NavigationService.dispatch({ ...action, target: stack });
     } else navigationRef.navigate(side, wayTo(target));
   },
-  /** Leaves nothing of the other side behind, whatever the member was doing: used at sign-in and sign-out. */
+  /** Closes everything on the other side, whatever the member was doing: used at sign-in and sign-out. */
   replace<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
     NavigationService.replaceWith(name, params);
   },
@@ -102,24 +102,24 @@ export const NavigationService = {
     const target = targetOf(name, params, isSignedIn() || !(name in getRoutes().signedOut));
     force(() => navigationRef.reset({ routes: [{ name: target.side, params: wayTo(target) }] }));
   },
-  /** While the session begins or ends, no page may hold the member back. */
+  /** True while the session begins or ends: then no page may ask the member to stay. */
   isForced: () => isForced,
-  /** Leaves only these signed-in pages open, the last one on top. */
+  /** Leaves only these signed-in pages open, with the last one on top. */
   openPages(...pages: RoutePage[]) {
     const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(getRoutes().signedIn, page)) };
     const openStack = signedInStack()?.key;
-    // What stands around the pages stays as it is.
+    // Keeps the frame around the pages as it is.
     if (openStack) NavigationService.dispatch({ ...CommonActions.reset(opened), target: openStack });
     else {
       const state = { routes: [{ name: 'dashboard', state: opened }] };
       NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'PrimaryStack', state }] }));
     }
   },
-  /** The same once the member has agreed to lose what is on the other pages: none of them asks again. */
+  /** The same, but no page asks: the member has already agreed to lose what is on the others. */
   startWith(...pages: RoutePage[]) {
     force(() => NavigationService.openPages(...pages));
   },
-  /** Takes away what lies below the page on top, which stays as it is. No page asks: the member has agreed to it. */
+  /** Closes all pages below the top one, which stays as it is. No page asks, since the member has agreed. */
   leaveOthers() {
     const stack = signedInStack();
     const top = stack?.routes.at(-1);
@@ -127,14 +127,14 @@ export const NavigationService = {
     const action = { type: 'RESET', payload: { index: 0, routes: [top] }, target: stack.key };
     force(() => NavigationService.dispatch(action));
   },
-  /** Back to the last page of this route, whatever it was opened with. Where there is none, it opens. */
+  /** Back to the last open page of this route, whatever its parameters. If there is none, opens one. */
   returnTo<Name extends RouteName>(name: Name) {
     const pages = signedInStack()?.routes ?? [];
     const above = pages.length - 1 - pages.map(page => page.name).lastIndexOf(name);
     if (above === pages.length) NavigationService.open<string>(name);
     else if (above > 0) NavigationService.dispatch(StackActions.pop(above));
   },
-  /** From a first page back to the home, or to the sign-in. */
+  /** Goes back one page; from the first page, to the home or the sign-in. */
   goBack() {
     if (!navigationRef.isReady()) return;
     if (navigationRef.canGoBack()) navigationRef.goBack();
@@ -143,7 +143,7 @@ export const NavigationService = {
   dispatch(action: NavigationAction) {
     if (navigationRef.isReady()) navigationRef.dispatch(action);
   },
-  /** The page on show. */
+  /** The page on display. */
   getRouteName: (): string | undefined =>
     navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined,
   getNavState: () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined),

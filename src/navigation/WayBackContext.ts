@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether another page lies behind this one. */
+/** Whether there is a page behind this one to go back to. */
 export const WayBackContext = createContext(false);

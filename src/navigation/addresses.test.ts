@@ -13,10 +13,10 @@ test.each([
   [[home, { name: 'claims', params: { originalKey: 'claims' } }], '/page/claims'],
   [[home, { name: 'benefits', params: { screen: 'dentalEducation' } }], '/page/benefits/dentalEducation'],
   [[home, { name: 'benefits', params: { screen: 'maternity' } }], '/page/benefits'],
-  // What tells of the member stays out: the page below is named.
+  // Parameters about the member stay out of the address: it names the page below instead.
   [[home, { name: 'claims' }, { name: 'claims', params: { claimId: '2026-1' } }], '/page/claims'],
   [[home, { name: 'interstitial' }], '/'],
-  // Before the home there are terms and questions, which come again by themselves.
+  // Before the home come terms and questions, which appear again by themselves.
   [[{ name: 'claims' }], '/'],
 ])('%j has the address %s, and that leads back to it', (pages, address) => {
   expect(addressOf(stateOf(...pages))).toBe(address);

@@ -3,13 +3,13 @@ import { getRoutes } from './routeTable';
 
 const FOLDER = 'page';
 
-/** Browsers keep addresses in their history. Nobody reads there what care somebody has looked for. */
+/** Browsers keep addresses in their history, which mustn't show what care somebody has looked for. */
 const TELL_OF_CARE = ['behavioralHealth', 'behavioralHealthDetail', 'maternity', 'specialty'];
 
-/** What a page gets along that opens as well without it. */
+/** Parameters that a page doesn't need in order to open. */
 const LESSER = ['comingFrom', 'reason', 'originalKey'];
 
-/** The parameter with the address of the link that a page was opened by. It names a page, too. */
+/** The parameter with the address of the link that opened a page. That link can serve as its address. */
 export const OPENED_BY = 'openedBy';
 
 interface Page {
@@ -17,7 +17,7 @@ interface Page {
   params?: { screen?: string; [OPENED_BY]?: string };
 }
 
-/** Plans are chosen anew after each sign-in anyway. */
+/** The choice of a plan has no address, because it comes up after each sign-in anyway. */
 const hasAddress = ({ name, params = {} }: Page) =>
   name !== 'interstitial' &&
   (params[OPENED_BY] ||
@@ -26,8 +26,8 @@ const hasAddress = ({ name, params = {} }: Page) =>
     ));
 
 /**
- * The address that a browser shows: the newest page above the home that opens by names alone. What else a page was opened
- * with, such as a claim's number, stands in no address and no history.
+ * The address that a browser shows: the newest page above the home that can be opened by names alone. Other
+ * parameters, such as a claim's number, never get into an address or the history.
  */
 export function addressOf(state: NavigationState | PartialState<NavigationState> | undefined): string {
   const side = state?.routes.at(-1);
@@ -40,7 +40,7 @@ export function addressOf(state: NavigationState | PartialState<NavigationState>
   return `/${[FOLDER, ...names].map(encodeURIComponent).join('/')}`;
 }
 
-/** The page that such an address names. */
+/** The page at such an address. */
 export function pageAt({ protocol, pathname }: URL) {
   const [folder, destination = '', screen] = pathname.split('/').filter(Boolean);
   const isAddress = /^https?:$/.test(protocol) && folder === FOLDER;

@@ -5,8 +5,8 @@ type Intersection<Each> = (Each extends unknown ? (each: Each) => void : never) 
   : never;
 
 /**
- * Makes one table of those of several features: `joinTables('route', { claims, payments })`. What two of them name would
- * silently be the later one's, so it stops the app from starting.
+ * Joins the tables of several features: `joinTables('route', { claims, payments })`. If two of them have the
+ * same name, one would silently replace the other, so the app refuses to start.
  */
 export function joinTables<Tables extends Readonly<Record<string, object>>>(
   what: string,

@@ -20,7 +20,7 @@ test.each([
   const moved = moveStack(stack, { move: 'returnTo', screen: 'list', params: { done: true } });
   expect(moved.map(({ screen }) => screen)).toEqual(after);
   expect(moved.at(-1)?.params).toEqual({ done: true });
-  // It is drawn anew.
+  // A new key makes React draw the screen anew.
   const keys = [...stack, moved.at(-1)].map(entry => `${entry?.id}.${entry?.showing}`);
   expect(new Set(keys).size).toBe(keys.length);
 });

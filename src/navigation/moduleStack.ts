@@ -1,13 +1,13 @@
 export type Params = Readonly<Record<string, unknown>>;
 
-/** One opened screen with the parameters that it was opened with. */
+/** A screen that was opened, with its parameters. */
 export interface StackEntry {
   id: number;
-  /** Raised each time the screen is shown again: it then opens anew and can read what it is handed. */
+  /** Counts how often the screen was shown. Each time it is drawn anew, so that it reads new parameters. */
   showing: number;
   screen: string;
   params: Params;
-  /** What the screen keeps while others cover it. */
+  /** What the screen remembers while others cover it. */
   kept: Map<string, unknown>;
 }
 
@@ -31,7 +31,7 @@ const shownAgain = (entry: StackEntry, params?: Params): StackEntry => ({
   params: params ?? entry.params,
 });
 
-/** A stack never becomes empty: leaving its first screen is the route's business. */
+/** A stack never becomes empty: leaving its first screen is up to the route. */
 export function moveStack(stack: readonly StackEntry[], step: StackMove): readonly StackEntry[] {
   const [first] = stack;
   const back = stack.at(-2);

@@ -1,2 +1,2 @@
-/** Pages over each other, the last one on top. */
+/** Pages on top of each other, the newest one visible. */
 export { createNativeStackNavigator as createPageStack } from '@react-navigation/native-stack';

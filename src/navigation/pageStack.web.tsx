@@ -19,7 +19,7 @@ type StackProps = DefaultNavigatorOptions<
   unknown
 >;
 
-/** The page below keeps its state, but nobody sees or reads it. */
+/** A covered page keeps its state, but is hidden from sight and from screen readers. */
 function Page({ isOnTop, draw }: { isOnTop: boolean; draw: () => ReactElement }) {
   return (
     <View aria-hidden={!isOnTop} style={[StyleSheet.absoluteFill, isOnTop ? null : styles.covered]}>
@@ -29,8 +29,8 @@ function Page({ isOnTop, draw }: { isOnTop: boolean; draw: () => ReactElement })
 }
 
 /**
- * All that a browser needs of a stack whose pages draw their own headers: the phones' one would bring headers,
- * animations and long lists before the first screen.
+ * All that a browser needs of a stack whose pages draw their own headers. The phones' version would load
+ * headers, animations and long lists before the first screen.
  */
 function PageStack(props: StackProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);

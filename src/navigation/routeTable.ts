@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentType } from 'react';
 
-/** The app declares it beside its table: src/app/routes.ts. */
+/** The app declares this type beside its table, in src/app/routes.ts. */
 type Routes = AppTables['routes'];
 export type RouteName = keyof Routes;
 
@@ -10,23 +10,23 @@ type PropsOf<Load> = Load extends () => Promise<{ default: infer Screen extends 
   ? ComponentProps<Screen>
   : never;
 
-/** Any page can be told where its way back leads: `leavePage` knows the answers. */
+/** Any page may be told where its way back leads: `leavePage` knows the possible values. */
 type RouteParams<Name extends RouteName> = PropsOf<Routes[Name]> & { comingFrom?: string };
 
-/** A route and its parameters. They may be left out where the page needs none. */
+/** A route and its parameters, which are optional if the page needs none. */
 export type RouteArguments<Name extends RouteName> =
   Partial<RouteParams<Name>> extends RouteParams<Name>
     ? [name: Name, params?: RouteParams<Name>]
     : [name: Name, params: RouteParams<Name>];
 
-/** The same as one of several pages that open together. */
+/** The same, for one of several pages that are opened together. */
 export type RoutePage = {
   [Name in RouteName]: Partial<RouteParams<Name>> extends RouteParams<Name>
     ? { name: Name; params?: RouteParams<Name> }
     : { name: Name; params: RouteParams<Name> };
 }[RouteName];
 
-/** The name that a back end has for a page. One that the code spells out is none, and is checked by `navigate`. */
+/** A page name from a back end. Names written in the code are rejected here: `navigate` checks them. */
 export type LinkedName<Name extends string> = string extends Name ? Name : never;
 
 interface RouteTable {

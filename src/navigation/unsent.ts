@@ -1,14 +1,14 @@
-/** Something that a member has written and not sent. */
+/** Something that a member has written but not sent. */
 interface Unsent {
-  /** Which screen of a module holds it: whatever that screen keeps stands for it. */
+  /** The screen of a module that contains it, identified by what that screen keeps. */
   screen?: object;
-  /** Asks whether it may be lost, and leaves if so. */
+  /** Asks the member whether it may be lost, and calls `leave` if so. */
   ask: (leave: () => void) => void;
-  /** Brings it to safety without a question. */
+  /** Saves it without asking. */
   keep: () => void;
-  /** It has left, and nobody knows yet how that ended. */
+  /** It was sent, but its outcome is unknown. */
   hasLeft: () => boolean;
-  /** The member gives it up. */
+  /** Discards it. */
   drop: () => void;
 }
 
@@ -21,10 +21,10 @@ export function keepUnsent(unsent: Unsent) {
 
 const heldBy = (screen?: object) => (screen ? [...written].filter(unsent => unsent.screen === screen) : []);
 
-/** Whether this screen has sent something, so that nobody asks any more whether what is written there may be lost. */
+/** Whether this screen has sent something. Then none of its forms needs to ask before it is lost. */
 export const hasLeft = (screen?: object) => heldBy(screen).some(unsent => unsent.hasLeft());
 
-/** Gives up what is written on this screen, together with what has left it. */
+/** Discards what was written but not sent on this screen. */
 export function dropWritten(screen?: object) {
   for (const unsent of heldBy(screen)) if (!unsent.hasLeft()) unsent.drop();
 }
@@ -34,20 +34,20 @@ function askForEach([first, ...others]: readonly Unsent[], leave: () => void) {
   else leave();
 }
 
-/** Leaves a screen of a module, once the member agrees to lose what was written there. */
+/** Leaves a module's screen once the member has agreed to lose what they wrote there. */
 export const leaveScreen = (screen: object | undefined, leave: () => void) =>
   askForEach(
     [...written].filter(unsent => unsent.screen === screen),
     leave,
   );
 
-/** For a session that ends by itself: whatever can be kept waits for its writer's return. */
+/** For a session that ends by itself: saves what it can for the member's return. */
 export function keepAll() {
   for (const unsent of written) unsent.keep();
 }
 
-/** Whether a page holds something unsent, also one that another page covers. */
+/** Whether any page has something unsent, even one that is covered. */
 export const isAnythingUnsent = () => written.size > 0;
 
-/** Leaves all pages, as a sign-out does. */
+/** Leaves all pages, for a sign-out, once the member has agreed. */
 export const leaveAll = (leave: () => void) => askForEach([...written], leave);

@@ -6,8 +6,8 @@ import { useModule } from './useModule';
 const KEY = 'scrolled';
 
 /**
- * Brings members back to where they were in a long list: `<FlashList {...useKeptOffset()}>`. What joins it above them
- * moves nothing, but whoever is at its top sees it.
+ * Returns members to their place in a long list: `<FlashList {...useKeptOffset()}>`. New items above don't
+ * move what they see, unless they are at the top of the list.
  */
 export function useKeptOffset<Item>() {
   const { kept } = useModule();

@@ -4,7 +4,7 @@ import { ModuleContext } from './useModule';
 
 const PLACE = 'scroll';
 
-/** Brings members back to where they were on a page of a feature: `<ScrollView {...scroll.props}>`. */
+/** Returns members to their place on a feature's page: `<ScrollView {...scroll.props}>`. */
 export function useKeptScroll() {
   const kept = useContext(ModuleContext)?.kept;
   const page = useRef<ScrollView>(null);
@@ -21,11 +21,11 @@ export function useKeptScroll() {
         const reached = Math.ceil(contentOffset.y);
         const isAtEnd = reached >= Math.floor(contentSize.height - layoutMeasurement.height);
         if (reached < awaited.current && isAtEnd) return;
-        // There, or on a way of the member's own.
+        // Either it has arrived, or the member has scrolled elsewhere.
         awaited.current = 0;
         kept?.set(PLACE, contentOffset.y);
       },
-      // The page may be too short until its contents are there.
+      // Until its content has loaded, the page may be too short.
       onContentSizeChange: () => {
         if (awaited.current) scrollTo(awaited.current);
       },
@@ -33,5 +33,5 @@ export function useKeptScroll() {
   };
 }
 
-/** Scrolls the page around to its top, as a list does when it turns to another page, or to a place further down. */
+/** Scrolls the surrounding page to its top, as when a list changes its page, or down to `y`. */
 export const ToTop = createContext((_y?: number) => {});

@@ -3,8 +3,8 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 /**
- * Tells when the member sees this page again: another page, app or tab has covered it meanwhile. By then somebody else
- * may have changed what it shows.
+ * Calls back when the member sees this page again after another page, app or tab has covered it. Somebody
+ * else may have changed its data meanwhile.
  */
 export function useOnReturn(onReturn: () => void) {
   const page = useContext(NavigationContext);
