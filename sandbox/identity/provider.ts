@@ -7,6 +7,8 @@ import { frame } from '../web/frame';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { CLIENT, signingKeys } from './tokens';
 
+/** Milliseconds between the right password and what the app gets for it. */
+const LONGEST_WAY = 60_000;
 const HOUR = 3600;
 const FORTNIGHT = 14 * 24 * HOUR;
 
@@ -85,8 +87,9 @@ export function makeProvider(address: string) {
       const { accountId = '', loginTs = 0 } = oidc.session ?? {};
       const member = memberOf(accountId);
       const givenAt = loginTs * 1000;
-      // Somebody may wait half the way, until the member has chosen another password.
-      if (!member || !isPasswordOf(member, givenAt)) return undefined;
+      // Somebody may wait half the way, until the member has chosen another password. And once a lost line is back, a browser
+      // goes on by itself: somebody else may sit there by then.
+      if (!member || !isPasswordOf(member, givenAt) || givenAt < Date.now() - LONGEST_WAY) return undefined;
       const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId });
       grant.addOIDCScope('openid profile offline_access');
       grant.addResourceScope(address, 'openid profile');
