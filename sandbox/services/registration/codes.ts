@@ -16,25 +16,22 @@ const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInform
   response: { responseCode, retryAfterMinutes },
 });
 
-/**
- * Where a code goes that lets somebody in. Members may ask for a letter to open their account: its code counts for days,
- * whenever they come back. Who only helps others was invited by email.
- */
-function placeFor({ member, purpose }: Attempt, context?: string | null): Place | undefined {
-  const byLetter = purpose === 'register' && member.plans.length > 0 && context?.startsWith('phi');
-  return byLetter ? { way: 'letter', to: onFile.letter(member) } : placeOfProof(member);
-}
+/** Where a code goes that lets somebody in. Whom the plan can't email opens an account by letter. */
+const placeFor = ({ member, purpose }: Attempt): Place | undefined =>
+  purpose === 'register' && !emailOf(member)
+    ? { way: 'letter', to: onFile.letter(member) }
+    : placeOfProof(member);
 
 /** What whoever reads mail at the address on file hears of a letter. */
 const WARNINGS = { register: 'codeElsewhere', password: 'passwordByLetter' } as const;
 
-function send(token: unknown, { email, context }: { email?: string; context?: string | null }) {
+function send(token: unknown, { email }: { email?: string }) {
   const attempt = attemptOf(token);
   if (!attempt) return judge(STATUS.tokenExpired);
   const { member, purpose } = attempt;
   const minutes = minutesToNextCode(member, purpose);
   if (minutes) return judge(STATUS.locked, minutes);
-  const place = placeFor(attempt, context);
+  const place = placeFor(attempt);
   if (!place) return judge(STATUS.noWayToProve);
   if (email && !isSame(email, place.to)) {
     // Nobody finds out the address on file by guessing.
@@ -63,7 +60,7 @@ answer(codeOperations, {
     if (attempt.isProven) return judge(STATUS.done);
     const network = networkOf(context);
     if (minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
-    const place = placeFor(attempt, request.context);
+    const place = placeFor(attempt);
     // Whoever was sent a code for something else, such as a new address on an open phone, has none for this.
     const result = place
       ? checkCode(attempt.member, request.codeToVerify, { ...place, purpose: attempt.purpose })

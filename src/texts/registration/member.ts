@@ -22,7 +22,7 @@ export interface MemberTexts {
   invitedElsewhere: string;
   /** Where the plan has an address: a code proves nothing anywhere else. */
   codeToFileNote: string;
-  letterInstead: string;
+  noMailThere: string;
   sendCode: string;
 
   /** The name of the step. */

@@ -22,7 +22,7 @@ export const member: MemberTexts = {
   whereToSend: 'Where can we send a code?',
   codeToFileNote:
     'The code shows that it’s you, so it goes to the address we have on file. You can change the address once you have signed in.',
-  letterInstead: 'Can’t open it? Get a code by letter',
+  noMailThere: `Can’t open that mailbox? Call us at ${number}.`,
   whereToSendNote: 'The code shows that it’s you. Use the address where your invitation came.',
   invitedElsewhere: 'Your invitation went to another address. Please use that one.',
   sendCode: 'Send the code',

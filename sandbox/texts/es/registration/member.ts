@@ -22,7 +22,7 @@ export const member: MemberTexts = {
   whereToSend: '¿A dónde le enviamos un código?',
   codeToFileNote:
     'El código muestra que es usted, por eso va a la dirección que tenemos registrada. Puede cambiarla después de iniciar sesión.',
-  letterInstead: '¿No puede abrirlo? Reciba un código por carta',
+  noMailThere: `¿No puede abrir ese buzón? Llámenos al ${number}.`,
   whereToSendNote: 'El código muestra que es usted. Use el correo electrónico donde recibió la invitación.',
   invitedElsewhere: 'Su invitación llegó a otro correo electrónico. Use ese, por favor.',
   sendCode: 'Enviar el código',

@@ -3,6 +3,7 @@ import { usePress } from '@/components/buttons/usePress';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { Label } from '@/components/text/Label';
 import { useTexts } from '@/member/texts';
 import { maskEmail } from '@/services/registration/maskEmail';
@@ -14,19 +15,18 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 
 interface EmailStepProps {
   frame: Frame;
-  /** The address that the plan has, masked. Who can't read mail there gets a letter. Caregivers write the one at which they were invited. */
+  /** The address that the plan has, masked. Caregivers write the one at which they were invited. */
   onFile?: string;
   /** The address that a code has proven already; "" for the one on file. */
   proof?: string;
   /** For caregivers. */
   inviting?: Inviting;
   onSent: () => void;
-  onLetter: () => void;
   onProven: () => void;
 }
 
 /** Where the code goes. */
-export function EmailStep({ frame, onFile, proof, inviting, onSent, onLetter, onProven }: EmailStepProps) {
+export function EmailStep({ frame, onFile, proof, inviting, onSent, onProven }: EmailStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const checks = usePersonChecks<{ emailId: string }>({ emailId: 'email' });
@@ -66,7 +66,7 @@ export function EmailStep({ frame, onFile, proof, inviting, onSent, onLetter, on
       {onFile ? (
         <>
           <Label title={texts.email} value={maskEmail(onFile)} />
-          <AppButton kind="smallLink" title={texts.letterInstead} onPress={onLetter} />
+          <PhoneText variant="note">{texts.noMailThere}</PhoneText>
         </>
       ) : (
         <PersonField kind="email" {...form.field('emailId')} onSubmitEditing={pressOnce} />

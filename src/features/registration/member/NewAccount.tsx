@@ -48,8 +48,6 @@ export function NewAccount({
   const { pop } = useModule();
   const store = useStore<object>();
   const [position, setPosition] = useState(0);
-  /** Who has an address on file, and can't read mail there. */
-  const [withoutMail, setWithoutMail] = useState<Person>();
   /** Where the code went that has proven who this is. */
   const [proven, setProven] = useState<{ person: Person; place: string }>();
   // The password waits here for the last step, and nowhere else.
@@ -63,12 +61,11 @@ export function NewAccount({
   const place = proven?.person === person ? proven.place : undefined;
   // A code to an address that somebody names themselves would prove nothing of a member.
   const hasMail = registrationType === 'delegate' || Boolean(person.emailAddress);
-  const isByLetter = person.isPHI === true || !hasMail || withoutMail === person;
+  const isByLetter = person.isPHI === true || !hasMail;
 
   const back = () => {
     if (userId !== undefined) return toSignIn(userId);
     setCredentials(undefined);
-    if (position === PROOF && withoutMail === person) return setWithoutMail(undefined);
     // A code counts once: there is nothing to do on its page any more.
     if (position > 0) return setPosition(position === CREDENTIALS ? PROOF : position - 1);
     const { startIdleTimeout, ...typed } = registration.read(store.getState()).registrationData ?? {};
@@ -105,7 +102,6 @@ export function NewAccount({
         proof={place}
         inviting={inviting}
         onSent={goOn}
-        onLetter={() => setWithoutMail(person)}
         onProven={goToCredentials}
       />
     );

@@ -17,8 +17,8 @@ interface YourPhiCodeProps {
 }
 
 /**
- * For members who get codes by letter only, and for those who can't read mail at the address on file. It takes days,
- * so they may come back later and go on.
+ * For members who get codes by letter only, and for those whom the plan can't email. It takes days, so they may come back
+ * later and go on.
  */
 export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
   const texts = useTexts('registration');

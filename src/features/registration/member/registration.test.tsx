@@ -5,7 +5,9 @@ import { openApp, pageIs } from '@/app/appForTest';
 import { RootContainer } from '@/app/RootContainer';
 import { startPress } from '@/app/signedInForTest';
 import { login } from '@/session/login';
+import { keepContact } from '../../../../sandbox/account/books';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
+import { members } from '../../../../sandbox/members/members';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { postOf } from '../../../../sandbox/post/post';
 import { chooseCredentials, chooseQuestions, PASSWORD, startAfresh, tap, write } from '../entranceForTest';
@@ -82,16 +84,14 @@ test('the way back keeps what was typed, but no password, and nobody is called f
   expect(await valueIn('Member ID')).toBe('KX1009');
 });
 
-test('who can’t read mail at the address on file gets a code by letter, and the old address is told', async () => {
+test('whom the plan can’t email gets a code by letter, and nowhere else', async () => {
+  const nia = members.find(({ memberNumber }) => memberNumber === 'KX1009');
+  if (nia) keepContact(nia, { type: 'email', value: '', verified: false });
   await begin();
   await write(NIA);
   await tap('Next');
-  await screen.findByText('n•••@e•••.com');
-  expect(screen.queryByLabelText('Email address')).toBeNull();
-  await tap('Can’t open it? Get a code by letter');
-  await goBack();
-  await tap('Can’t open it? Get a code by letter');
   await tap('Send me a letter');
+  expect(screen.queryByLabelText('Email address')).toBeNull();
   await screen.findByText(/We’re mailing your code/);
   await tap('I have a code');
   await write({ '6-digit code': '123456' });
@@ -99,19 +99,9 @@ test('who can’t read mail at the address on file gets a code by letter, and th
   await chooseQuestions();
   await screen.findByText('Your account is ready');
   expect(postOf({ memberNumber: 'KX1009' }).map(({ way, title }) => `${way}: ${title}`)).toEqual([
-    'email: Your account is ready',
-    'email: Somebody is opening an account in your name',
+    'letter: Your account is ready',
     'letter: A code for your new account',
   ]);
-});
-
-test('whom the plan can’t email gets a code by letter, and nowhere else', async () => {
-  const { refuse } = await begin();
-  refuse('POST /registration/identifications/member', 200, { response: { responseCode: '000' }, token: 'a' });
-  await write(NIA);
-  await tap('Next');
-  await screen.findByText('Send me a letter');
-  expect(screen.queryByLabelText('Email address')).toBeNull();
 });
 
 test('nothing of one person is left for the next, on the screen, in the store or on the device', async () => {
