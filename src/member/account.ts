@@ -7,12 +7,12 @@ import { emptyFieldsIn, formCalls } from './account/formCalls';
 import { paperCalls } from './account/paperCalls';
 import { personCalls } from './account/personCalls';
 
-/** What the plan knows of the member in person, and what of it they may change. */
+/** What the plan knows about the member personally, and what of it they may change. */
 export const myAccount = makeSlice(
   'myAccount',
   {
     state: {
-      /** Tells pages that show emergency contacts of a change. */
+      /** Signals a change to pages that show emergency contacts. */
       emergencyContactValue: null as string | null,
     },
     calls: { ...contactCalls, ...codeCalls, ...personCalls, ...choiceCalls, ...paperCalls, ...formCalls },

@@ -13,7 +13,7 @@ import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
 import { getOrvStatus } from './plan/contracts';
 
-/** Both the health center and the calls with a nurse keep these. */
+/** Both the health center and the calls with a nurse store these answers. */
 export const SHARED_ANSWERS = [
   'actionEligibilitySuccess',
   'actionEligibilityFailure',
@@ -21,13 +21,13 @@ export const SHARED_ANSWERS = [
   'actionScheduledCallsFailure',
 ] as const;
 
-/** The scheduler can do nothing without any of these lists. An empty one counts. */
+/** The scheduler needs all of these lists, though they may be empty. */
 const hasSchedule = ({ ok, data }: ServiceResponse<{ data?: Partial<NurseSchedule> }>) => {
   const { holidays, availableDates, memberPhoneNumbers, scheduleTimes } = data?.data ?? {};
   return Boolean(ok && holidays && availableDates && memberPhoneNumbers && scheduleTimes);
 };
 
-/** Medicare members' homes ask for their calls at once. */
+/** Medicare members' homes request the calls themselves. */
 const callsOfEligible = ({ data }: Envelope<{ isEligible: boolean }>, _nothing: unknown, root: object) =>
   data?.isEligible && !getOrvStatus(root)
     ? [creatorOf<void>(actionType('actionScheduledCallsRequest'))()]
@@ -35,7 +35,7 @@ const callsOfEligible = ({ data }: Envelope<{ isEligible: boolean }>, _nothing: 
 
 type CallTime = Pick<ScheduledCall, 'appointmentDate' | 'appointmentTime'>;
 
-/** What a call is about. The plan's list of calls doesn't tell it. */
+/** What a call is about, which the plan's list of calls doesn't say. */
 interface CallMatter extends CallTime {
   need: string;
   notes: string;
@@ -46,9 +46,9 @@ export const careManagement = makeSlice(
   'careManagement',
   {
     state: { callMatter: null as CallMatter | null },
-    // Eligibility is asked for only where it isn't known: it has to come anew.
+    // Eligibility isn't stored: it is only requested where it is unknown, and has to be fresh.
     saves: ['scheduledCallsSuccess'],
-    // The health center asks by requests of its own.
+    // The health center fetches these answers by requests of its own.
     shared: SHARED_ANSWERS,
     calls: {
       getCareEligibility: {
@@ -111,20 +111,20 @@ export const careManagement = makeSlice(
   { keepCallMatter: 'callMatter' },
 );
 
-/** A call helps nobody who doesn't know when it comes, and where. */
+/** A call whose time or number is missing is of no use to the member. */
 export const isKnownCall = (call: ScheduledCall | null | undefined) =>
   Boolean(call?.appointmentDate && call.appointmentTime && call.phoneNumber);
 
 export const isAtSameTime = (one: CallTime, other?: CallTime | null) =>
   one.appointmentDate === other?.appointmentDate && one.appointmentTime === other.appointmentTime;
 
-/** Nurses may be late: for an hour their call may still come. It comes by the plan's clock, wherever the phone is. */
+/** Nurses may be up to an hour late. Appointments are in the plan's time zone, wherever the phone is. */
 export function wasMissed({ appointmentDate, appointmentTime }: ScheduledCall) {
   const now = clockIn(PLAN_ZONE);
   return addHours(parse(`${appointmentDate} ${appointmentTime}`, 'yyyy-MM-dd h:mm a', now), 1) < now;
 }
 
-/** The next that comes. Until the end of its day, one that may have been missed, so that the member can ask for another. */
+/** The next call. If there is none, one of today that was missed, so that the member can ask for another. */
 export function nextCallOf(calls: readonly ScheduledCall[] | null | undefined) {
   const today = dayOf(clockIn(PLAN_ZONE));
   const known = calls?.filter(call => isKnownCall(call) && call.appointmentDate >= today) ?? [];

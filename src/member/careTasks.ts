@@ -1,6 +1,6 @@
 import type { CarePlanTask } from '@/services/member/carePlan';
 
-/** Either field may tell how far a task is, in any case of letters. */
+/** Either field may contain the state of a task, in upper or lower case. */
 const isIn =
   (state: string) =>
   ({ status, taskStatus }: CarePlanTask) =>

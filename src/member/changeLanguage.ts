@@ -10,17 +10,17 @@ import { getCaregiverStatus } from './plan/contracts';
 
 const { actions } = settings;
 
-/** Filters of finding care hold words. */
+/** These filters contain words of the old language. */
 export const clearAdvanceSearchFilters = creatorOf<undefined>('CLEAR_ADVANCE_SEARCH_FILTERS');
 
 /**
- * Turns the whole app to another language and starts again at the home. False when the texts could not be loaded: then
- * everything stays as it is. Nothing that is written stays, so the member agrees to that first.
+ * Switches the whole app to another language and starts again at the home. False if the texts couldn't be
+ * loaded: then nothing changes. Forms in progress are lost, so the member has to agree first.
  */
 export async function changeLanguage(store: Store<object>, language: Language): Promise<boolean> {
   const session = getSession();
   const texts = await ask(store, actions.contentManagementRequest({ language }));
-  // Whoever has signed out, or in, since then has chosen nothing.
+  // The member has signed out meanwhile, so the choice no longer applies.
   if (getSession() !== session) return true;
   if (texts.ended !== 'succeeded') return texts.ended === 'void';
   store.dispatch(actions.changeStoredLanguage(language));
@@ -28,7 +28,7 @@ export async function changeLanguage(store: Store<object>, language: Language): 
   store.dispatch(clearAdvanceSearchFilters());
   store.dispatch(languageTurned());
 
-  // The back end words the menus in the language that it knows of.
+  // The back end words the menus in the language that it has on record.
   const saved = await ask(store, actions.languagePreferenceRequest({ language }));
   if (saved.ended === 'void') return true;
   store.dispatch(dashboard.actions.getConfigRequest());

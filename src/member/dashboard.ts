@@ -13,19 +13,19 @@ export const dashboard = makeSlice(
   {
     bearsSession: true,
     state: {
-      /** A failure that any feature may raise; cleared when a feature opens. */
+      /** A failure that any feature may report. It is cleared when a feature opens. */
       serviceError: null as unknown,
       /** "451" while the signed-in delegate lacks the right to some data. */
       delegatePermissionStatus: null as '451' | null,
-      /** The member acted for. Only other software of the plan sets it: here the open plan tells who that is. */
+      /** Whom the member acts for. Only other software of the plan sets it: here the open plan tells. */
       partyId: null as string | null,
-      /** The list that the member is editing. */
+      /** The list of shortcuts that the member is editing. */
       dashboardItems: [] as readonly Shortcut[],
-      /** Cards that the member is done with. They stay away though the back end may still send them. */
+      /** Cards that the member has removed. They stay hidden even if the back end sends them again. */
       limitedDeleteArr: [] as readonly { taskId: string | null }[],
       carePlanLimitedListSuccess: [] as readonly CarePlanTask[],
       showUbypPromptFlag: true,
-      /** Which home has all its answers, and since when. */
+      /** The home that has all its answers, and since when. */
       heldHome: null as { layout: string; since: number } | null,
       ...knownState,
     },

@@ -39,12 +39,12 @@ const calls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** What the member has earned, as the home with the member's own shortcuts tells it. */
+/** What the member has earned, for the home with shortcuts of their own. */
 export const o65rewards = makeSlice(
   'o65rewards',
   {
     state: {},
-    // The health center has totals of its own under these names.
+    // The health center uses the same names for totals of its own.
     private: ['rewardsDataSuccess', 'rewardsDataFailure'],
     calls,
   },

@@ -3,7 +3,7 @@ import { serviceErrorText } from '@/session/serviceErrorText';
 import { standardFailure } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
 
-/** The back end keeps record of the terms that members accept before a link leaves the app. */
+/** Records at the back end which terms members accept before a link leaves the app. */
 export const omniChannel = makeSlice(
   'omniChannel',
   {
@@ -23,5 +23,5 @@ export const omniChannel = makeSlice(
   {},
 );
 
-/** For `actionUpdateActivityRequest`: the member accepted the terms of this link. */
+/** For `actionUpdateActivityRequest`: the member has accepted the terms of this link. */
 export const linkOutActivity = (key: string) => ({ activity: 'ThirdPartyLinkOut', task: `${key}_Link` });

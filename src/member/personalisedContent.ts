@@ -3,12 +3,12 @@ import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
 import { getOrvStatus } from './plan/contracts';
 
-/** Whose figures the words go with. */
+/** The person whose figures the text accompanies. */
 type Person = Pick<PlanContentRequest, 'viewType' | 'personNo' | 'networkType'>;
 
 /**
- * Asks for what the plan's editors say beside a member's figures. The end of the path names the place, such as
- * "plan-use/planactivity-footer"; before it stands the kind of plan.
+ * Requests what the plan's editors say next to a member's figures. The end of the path names the place, such
+ * as "plan-use/planactivity-footer"; the kind of plan comes before it.
  */
 export function personalisedContent(root: object, place: string, person: Person = {}): PlanContentRequest {
   const kind = isPellar ? 'pellar' : getOrvStatus(root) ? 'medicare' : 'commercial';

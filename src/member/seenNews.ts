@@ -4,7 +4,7 @@ import { makeSlice } from '@/slices/makeSlice';
 
 const PLACE = 'seenNews';
 
-/** Which of the plan's news this device has shown. All members get the same, so a sign-out doesn't make it new again. */
+/** Which of the plan's news this device has shown. All members get the same, so it survives a sign-out. */
 const seenNews = makeSlice(
   'seenNews',
   { holds: 'device', state: { keys: [] as readonly string[] }, calls: {} },
@@ -16,7 +16,7 @@ interface Store {
   getState: () => object;
 }
 
-/** What was written anew is news again. */
+/** A changed item is news again. */
 const keyOf = ({ id, lastModified }: Alert) => `${id} ${lastModified}`;
 
 export const isSeen = (root: object, alert: Alert) => seenNews.read(root).keys.includes(keyOf(alert));
@@ -27,7 +27,7 @@ export async function recallSeenNews({ dispatch, getState }: Store) {
   dispatch(seenNews.actions.changeSeenNews([...new Set([...keys, ...seenNews.read(getState()).keys])]));
 }
 
-/** What is gone from the news needs no memory. */
+/** Items that are no longer in the news are forgotten. */
 export function rememberSeenNews({ dispatch }: Pick<Store, 'dispatch'>, alerts: readonly Alert[]) {
   const keys = alerts.map(keyOf);
   dispatch(seenNews.actions.changeSeenNews(keys));

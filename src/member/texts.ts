@@ -9,19 +9,19 @@ import { getHelpedName } from './plan/contracts';
 
 type Texts = { readonly [Section in keyof LanguageContent]: LanguageContent[Section] };
 
-/** A missing text is "", never a crash: the tree comes from the back end. */
+/** Missing texts are "" instead of an error, because all texts come from the back end. */
 const withoutGaps = (section: object): object =>
   new Proxy(section, { get: (texts, key) => Reflect.get(texts, key) ?? '' });
 
 const NO_TEXTS = withoutGaps({});
 
-/** Sentences that name the member whom the reader helps. Other places in them stay open. */
+/** Fills in the name of the person whom the reader helps. Other placeholders stay open. */
 const naming = (member: string, sentences: object = {}) =>
   Object.fromEntries(
     Object.entries(sentences).map(([key, sentence]) => [key, fill(String(sentence), { member })]),
   );
 
-/** The texts in the member's language. Who helps somebody reads that person's name where members read "you". */
+/** The texts in the member's language. Members who help somebody read that person's name instead of "you". */
 export const getLanguageContent = createSelector(
   [(root: object) => settings.read(root).contentSuccess?.texts, getHelpedName],
   (texts = {}, helped): Texts => {

@@ -2,13 +2,13 @@ import { termsOperations } from '@/services/member/terms';
 import { serviceErrorText } from '@/session/serviceErrorText';
 import { makeSlice } from '@/slices/makeSlice';
 
-/** The terms on show, and the member's answer to them. */
+/** The current terms, and the member's answer to them. */
 export const tou = makeSlice(
   'tou',
   {
     state: {
       touCheckBoxValue: false,
-      /** The member agreed to the first terms after the configuration had said that they were open. */
+      /** The member has accepted the first terms since the configuration was loaded. */
       agreedToFirstTerms: false,
     },
     calls: {
@@ -38,7 +38,7 @@ export const tou = makeSlice(
     },
   },
   {
-    /** Nobody may agree to the text of other terms. */
+    /** Clears the old text, so that nobody can accept terms while reading others. */
     actionTouTypeRequest: (_request: { touType: string }) => ({ touTypeSuccess: null }),
     changeTouCheckBoxValue: 'touCheckBoxValue',
     agreeToFirstTerms: () => ({ agreedToFirstTerms: true }),

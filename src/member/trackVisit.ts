@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import { login } from '@/session/login';
 
-/** Tells the older platform of a visit to one of its pages, if it has signed the member in and counts their visits. */
+/** Reports a visit to an older page, if the older platform has signed the member in and counts visits. */
 export function trackVisit(
   { dispatch, getState }: Pick<Store<object>, 'dispatch' | 'getState'>,
   eventCode: string,

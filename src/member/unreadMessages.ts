@@ -3,7 +3,7 @@ import type { ConversationsRequest } from '@/services/member/session';
 import { createSelector } from '@/slices/createSelector';
 import { dashboard } from './dashboard';
 
-/** Asks whether there are new messages. The newest conversations come along. */
+/** Asks whether there are new messages. The answer includes the newest conversations. */
 export const UNREAD_MESSAGES: ConversationsRequest = {
   convMode: 'inbox',
   deleteIndicator: 'No',
@@ -20,7 +20,7 @@ const getInbox = (root: object) => {
   return answer === 'Error' ? undefined : answer?.data;
 };
 
-/** What the plan wrote last, while the member hasn't read it; null where all is read, and nothing while nobody knows. */
+/** The plan's latest unread message; null if all are read, undefined while that is unknown. */
 export const getNewMessage = createSelector([getInbox], inbox => {
   if (!inbox) return undefined;
   const entry = inbox.conversations?.find(({ message }) => message && isUnread(message));

@@ -2,7 +2,7 @@ import { planKey } from '@/session/tokens';
 import { getCurrentSelectedContract } from './plan/contracts';
 
 /**
- * Under this name the device keeps a letter to the plan until it is among the drafts. Each plan has a letter box of its
- * own.
+ * The name under which the device keeps a letter to the plan until it is saved as a draft. Each plan has its
+ * own mailbox.
  */
 export const placeOfLetter = (root: object) => `unsavedDraft ${planKey(getCurrentSelectedContract(root))}`;

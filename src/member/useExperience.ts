@@ -18,7 +18,7 @@ interface PageView {
   contentType?: string;
 }
 
-/** Tells the experience platform what a member does, and what kind of member it is. */
+/** Reports to the experience platform what a member does, and what kind of member it is. */
 export function useExperience(siteSection: 'Account' | 'Unbox' | 'Payments' | 'Rewards' | 'Videos') {
   const { getState } = useStore<object>();
   return {

@@ -12,10 +12,10 @@ const spanish: typeof english = {
   theirs: time => `${time}, hora de allá`,
 };
 
-/** For the calls of the plan's nurses. */
+/** The time zone for calls by the plan's nurses. */
 export const PLAN_ZONES = [PLAN_ZONE];
 
-/** Writes the times of an office or of a nurse, who are in one of these zones. A phone in another one says whose they are. */
+/** Formats times of an office or nurse in these zones, and says whose they are if the phone is elsewhere. */
 export function useTimeThere(zones: readonly string[]) {
   const language = useLanguage();
   const words = useTranslated(english, spanish);

@@ -6,10 +6,10 @@ import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
 import { getOrvStatus } from './plan/contracts';
 
-/** What a page calls otherwise than the rest, or leaves out. */
+/** Parameters that a page names differently, or leaves out. */
 type Spelling = Readonly<Record<string, string | undefined>>;
 
-/** Counts the press of a link, where the back end hears of it in another way or not at all. */
+/** Counts a press on a link, if the back end learns about it in another way or not at all. */
 export function countLink(root: object, event: EventRecord, link_text: string, spelling?: Spelling) {
   sendEvent('link_click', {
     medc_platform: getOrvStatus(root) ? 'medicare' : isPellar ? 'pellar' : 'digital',
@@ -24,9 +24,9 @@ export function countLink(root: object, event: EventRecord, link_text: string, s
 }
 
 /**
- * `trackPress(event)` tells the back end what the member did. `trackPress(event, 'See all claims')` also counts the link.
- * Where a page spells something in its own way, it says so: `trackPress(event, text, { link_type: 'medc button' })`. A
- * feature with a log of its own hands over the request that writes to it.
+ * `trackPress(event)` reports to the back end what the member did. `trackPress(event, 'See all claims')` also
+ * counts the link. A page with values of its own passes them: `trackPress(event, text, { link_type: 'medc
+ * button' })`. A feature with its own log passes the request that writes to it.
  */
 export function useTrackPress<Event extends EventRecord = EventRecord>(
   tell: (event: Event) => UnknownAction = settings.actions.logEventRequest,

@@ -2,7 +2,7 @@ import { createSelector } from '@/slices/createSelector';
 import { getMemberContractPlanName } from '../plan/memberFlags';
 import { getPermissions } from './permissions';
 
-/** Which answers about themselves a member may change. Members of employers' groups have rights of their own. */
+/** Which answers about themselves members may change. Members of employers' groups have separate rights. */
 export const getAnswerRights = createSelector(
   [getPermissions, (root: object) => getMemberContractPlanName(root).isMPPorASOGroup],
   (rules, isOfEmployer) => {

@@ -9,7 +9,7 @@ const setOf = (kind: string) =>
     sets.find(({ id }) => id === kind),
   );
 
-/** What the plan asks about the member as a person, each with the answers so far. */
+/** The plan's questions about the member as a person, each with the answers so far. */
 export const getMyAccountEthnicityData = setOf('Ethnicity');
 export const getMyAccountRaceData = setOf('Race');
 export const getMyAccountDisabilityData = setOf('Disability');
@@ -19,7 +19,7 @@ export interface Option {
   value: string;
   label: string;
   selected: boolean;
-  /** Where somebody's family comes from, for answers that ask further. */
+  /** Countries of origin, for answers that ask for them. */
   subItems: readonly { value: string; code: string; type: string; selected: boolean }[];
 }
 
@@ -39,7 +39,7 @@ export const inWords = (options: readonly Answered[]) =>
     })
     .join(', ');
 
-/** The answers to the only question of a set. */
+/** The answers to a set's only question. */
 export const optionsOf = (set: QuestionSet | undefined): Option[] =>
   (set?.questions?.[0]?.answers ?? []).map(({ value = '', selectedCode = '', selected, subItems = [] }) => ({
     value: selectedCode,

@@ -4,13 +4,13 @@ import { myAccount } from '../account';
 
 const NONE: readonly AccountCategory[] = [];
 
-/** The account's menu, as the plan orders it. What has no key leads nowhere. */
+/** The account's menu in the plan's order. Entries without a key lead nowhere. */
 export const getCategoryList = createSelector(
   [(root: object) => myAccount.read(root).accountConfigSuccess?.data?.categories],
   (categories: readonly AccountCategory[] = NONE) => categories.filter(({ key }) => key),
 );
 
-/** A category of the menu, wherever in it. */
+/** Finds a category at any level of the menu. */
 export function findCategory(
   categories: readonly AccountCategory[],
   key: string,

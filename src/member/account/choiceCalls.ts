@@ -11,13 +11,13 @@ const getPreferencesRequest = creatorOf<object>('GET_PREFERENCES_REQUEST');
 const getDependentsRequest = creatorOf<object>('GET_DEPENDENTS_REQUEST');
 const dependentsAgain = () => [getDependentsRequest({})];
 
-/** Pages read the rules of employers' groups among the others. */
+/** Pages look for the rules of employers' groups among the other rules. */
 function withRuleSet(configuration: AccountConfiguration): AccountConfiguration {
   const { rules, ruleSet = null, ...data } = configuration.data;
   return { ...configuration, data: { ...data, rules: rules && { ...rules, ruleSet } } };
 }
 
-/** What the member may change, what the plan may send, and who else may read. */
+/** What the member may change, what the plan may send, and who else may read it. */
 export const choiceCalls = {
   getAccountConfig: {
     request: 'getAccountConfigRequest',
@@ -27,7 +27,7 @@ export const choiceCalls = {
     service: featureInitOperations.getFeatureInit,
     sends: () => ({ classRoute: '/accountmanagement' }),
     gives: ({ data }) => withRuleSet(data as AccountConfiguration),
-    // A lost session answers with a web page. Without any rules nobody knows what the member may do.
+    // An expired session answers with a web page. Without rules, the app can't know what the member may do.
     passes: ({ ok, data }) => ok && typeof data?.data === 'object' && saysSomething(data.data),
   },
   getPreferencesInfo: {
@@ -52,7 +52,7 @@ export const choiceCalls = {
     service: aboutMemberOperations.updatePreferencesInfo,
     writes: 'sets',
     passes: 'ok+confirmed',
-    // What the member gets without paper outweighs the preferences, wherever both say something.
+    // Where these overlap with the paperless choices, the latter count, so both are fetched again.
     after: () => [getPreferencesRequest({}), actionOptInRequest({})],
   },
   getDependentsInfo: {

@@ -18,12 +18,12 @@ const actionResendVerifyEmailAddressRequest = creatorOf<EmailToVerify>(
 const actionVerifyMobileNumberRequest = creatorOf<PhoneToVerify>('ACTION_VERIFY_MOBILE_NUMBER_REQUEST');
 
 interface OptInChange extends OptIn, AccountRequest {
-  /** Which code follows the choice. */
+  /** Which kind of code to send after the choice. */
   comingFrom?: 'RetriggerEmailVerification' | 'UpateEmailVerification' | 'MobileVerification';
   verifyPhone?: 'PhoneUpdate';
 }
 
-/** A choice may name an address or a number that a code has to prove. Both marks of a phone mean one code. */
+/** A choice may include an address or number to confirm by a code. Both phone fields mean the same code. */
 function sendCode(change: OptInChange) {
   const { comingFrom, verifyPhone, email = '', phoneNumber = '', transaction = null } = change;
   if (comingFrom === 'RetriggerEmailVerification')
@@ -39,14 +39,14 @@ const getEmailRequest = creatorOf<AccountRequest>('GET_EMAIL_REQUEST');
 const getPhoneRequest = creatorOf<AccountRequest>('GET_PHONE_REQUEST');
 const getConfigRequest = creatorOf<undefined>('GET_CONFIG_REQUEST');
 
-/** Consents show the address by itself, and each sign-in asks for a check of it until the home has learned of one. */
+/** Also fetches the consents' copy of the address, and the configuration, which can ask for a check. */
 const readEmailAgain = (answer: unknown, request: AccountRequest) =>
   answer ? [...readAgain(answer, request), getEmailRequest(sameAccount(request)), getConfigRequest()] : [];
 
 const readPhonesAgain = (answer: unknown, request: AccountRequest) =>
   answer ? [...readAgain(answer, request), getPhoneRequest(sameAccount(request))] : [];
 
-/** What the member gets without paper, and the codes that prove an address or a number. No code is ever kept. */
+/** Paperless choices, and the codes that confirm an address or a number. Codes are never stored. */
 export const codeCalls = {
   getOptIn: {
     request: 'actionOptInRequest',
@@ -78,7 +78,7 @@ export const codeCalls = {
     ],
     service: contactOperations.getVerifyEmailAddress,
     writes: 'sets',
-    // No code went to an address that belongs to somebody else's account.
+    // The address belongs to somebody else's account, so no code was sent.
     passes: ({ ok, data }) => ok && isAccepted(data) && data?.data !== 'User is already present',
     after: () => readAgain(null),
   },

@@ -17,7 +17,7 @@ const changeUpdateEmergencyContactRequest = creatorOf<KnownEmergencyContact & Ac
   'CHANGE_UPDATE_EMERGENCY_CONTACT_REQUEST',
 );
 
-/** An address may be checked for an emergency contact, who is then kept with it. */
+/** The address to check may be that of an emergency contact, who is saved with it afterwards. */
 interface AddressCheck extends AddressToValidate {
   emergencyContactAdd?: boolean;
   emergencyContactAddRequest?: EmergencyContact & AccountRequest;
@@ -40,7 +40,7 @@ const tellAndReadAgain = (answer: unknown, request?: AccountRequest) => [
   ...readAgain(answer, request),
 ];
 
-/** Where the member lives, and whom to call when something happens. */
+/** Where the member lives, and whom to call in an emergency. */
 export const contactCalls = {
   getMyAccount: {
     request: 'actionMyAccountRequest',
@@ -50,7 +50,7 @@ export const contactCalls = {
     service: accountOperations.getMyAccount,
     passes: 'ok+innerData',
   },
-  /** Of somebody else on the plan: it stays with the page that asked. */
+  /** About somebody else on the plan, so only the page that asked gets it. */
   getDependentAccount: {
     request: 'actionDependentAccountRequest',
     success: 'actionDependentAccountSuccess',

@@ -9,7 +9,7 @@ interface EmptyFields {
   response: string[];
 }
 
-/** Whether a form may be left as it is. No back end is asked. */
+/** Whether the member may leave a form as it is. This asks no back end. */
 export const formCalls = {
   actionNavigateBack: {
     request: 'actionNavigateToBackRequest',
@@ -20,7 +20,7 @@ export const formCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** What the member has left out; nothing when the form is complete. */
+/** The fields that the member has left empty; undefined if the form is complete. */
 export function emptyFieldsIn(form: Form): EmptyFields | undefined {
   const empty = Object.keys(form).filter(name => [undefined, null, ''].includes(form[name] as null));
   return empty.length ? { message: STANDARD_FAILURE_TEXT, response: empty } : undefined;

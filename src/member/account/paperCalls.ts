@@ -7,7 +7,7 @@ import type { Call } from '@/slices/call';
 const getAllLegalDocumentsRequest = creatorOf<object>('GET_ALL_LEGAL_DOCUMENTS_REQUEST');
 const listAgain = (answer: unknown) => (answer ? [getAllLegalDocumentsRequest({})] : []);
 
-/** Papers that say who may act for the member, and what the oldest account page shows beside them. */
+/** Legal documents that say who may act for the member, and what the oldest account page shows with them. */
 export const paperCalls = {
   getAllLegalDocumentsInfo: {
     request: 'getAllLegalDocumentsRequest',
@@ -22,7 +22,7 @@ export const paperCalls = {
     service: aboutMemberOperations.getAllLegalDocumentsInfo,
     passes: 'ok+innerData',
   },
-  /** What is in a paper stays with the page that asked for it. */
+  /** Only the page that asked gets a document's content. */
   getLegalDocumentInfo: {
     request: 'getLegalDocumentRequest',
     success: 'getLegalDocumentSuccess',

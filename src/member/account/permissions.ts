@@ -1,7 +1,7 @@
 import type { AccountRules } from '@/services/member/account';
 import { myAccount } from '../account';
 
-/** What the signed-in person may see and change of the account; nothing before the plan has said it. */
+/** What the signed-in person may see and change in the account; undefined until the plan has said so. */
 export const getPermissions = (root: object): AccountRules | undefined =>
   myAccount.read(root).accountConfigSuccess?.data.rules;
 

@@ -18,7 +18,7 @@ interface AnswerUpdate extends AccountRequest {
   request: readonly (ChosenAnswer | DisabilityAnswer)[];
 }
 
-/** All answers of one update are about the same person. */
+/** All answers of one update belong to the same person. */
 function readAnswersAgain(answer: unknown, update: AnswerUpdate) {
   if (!answer) return [];
   const personNumber = update.request[0]?.personNumber;
@@ -33,7 +33,7 @@ const dependentLanguagesRequest = creatorOf<DependentRequest>('DEPENDENT_LANGUAG
 const educationLevelRequest = creatorOf<{ transaction?: string }>('EDUCATION_LEVEL_REQUEST');
 const EDUCATION = 'Education Level';
 
-/** Who the member is: name, picture, languages, and what the plan asks and nobody has to answer. */
+/** Who the member is: name, picture, languages, and the plan's voluntary questions. */
 export const personCalls = {
   getMyAccountMemberDetail: {
     request: 'actionMyAccountMemberDetailRequest',
@@ -56,7 +56,7 @@ export const personCalls = {
     service: aboutMemberOperations.getMyAccountRELD,
     passes: 'ok+innerData',
   },
-  /** The same of somebody else on the plan. */
+  /** The same for somebody else on the plan. */
   getDependentAnswers: {
     request: 'dependentAnswersRequest',
     success: 'dependentAnswersSuccess',
@@ -82,7 +82,7 @@ export const personCalls = {
     passes: 'ok+body+accepted',
     after: (answer: unknown, update: AnswerUpdate) => [
       ...readAnswersAgain(answer, update),
-      // Kept with the others, but read by itself.
+      // Saved with the others, but fetched by a request of its own.
       ...(update.request.some(({ type }) => type === EDUCATION) ? [educationLevelRequest({})] : []),
     ],
   },

@@ -3,19 +3,19 @@ import { createSelector } from '@/slices/createSelector';
 import { myAccount } from '../account';
 import { getEmailInfo, getPhone, isSameNumber, plainNumber } from './contacts';
 
-/** One way in which the plan may reach the member, with what they agreed to. */
+/** One way in which the plan may contact the member, and what they have agreed to. */
 export interface CommunicationPreferenceItem {
   type: string;
   optIn: boolean;
-  /** The address or the number. */
+  /** The email address or the phone number. */
   value: string;
   consentVerbiage: string;
-  /** Of that wording; nothing where the plan gives none. */
+  /** The version of that wording; null if the plan gives none. */
   consentVersion: number | null;
   userConsentStatus: CommunicationPreference['userConsentStatus'] | null;
-  /** Only of addresses. */
+  /** Only for email addresses. */
   verified?: boolean;
-  /** Only of the plan's partner. */
+  /** Only for the plan's partner. */
   emailConsentAccepted?: boolean;
   phoneConsentAccepted?: boolean;
 }
@@ -28,7 +28,7 @@ interface Known {
 
 const versionOf = (version: unknown) => (Number.isInteger(version) ? (version as number) : null);
 
-/** What was agreed for another number says nothing about today's. */
+/** A consent for another number doesn't apply to the current one. */
 function withNumber(item: CommunicationPreferenceItem, number: string | undefined) {
   const isOther = number !== undefined && !isSameNumber(number, item.value);
   return isOther ? { ...item, value: plainNumber(number), optIn: false } : item;
@@ -63,7 +63,7 @@ function itemOf(given: CommunicationPreference, parent: string, { email, phones,
   return given.type === 'MOBILE' ? withNumber(item, numberOf('MOB')) : { ...item, type: 'TCPA' };
 }
 
-/** Every way by itself, also those that the plan keeps in groups; nothing before the plan has told of them. */
+/** A flat list, including those that the plan groups; undefined until it has answered. */
 export const getCommunicationPref = createSelector(
   [
     (root: object) => myAccount.read(root).getPreferencesSuccess?.data,

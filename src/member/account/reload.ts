@@ -4,13 +4,13 @@ import { creatorOf } from '@/slices/actions';
 export const actionMyAccountRequest = creatorOf<AccountRequest>('ACTION_MY_ACCOUNT_REQUEST');
 
 /**
- * Whose account is read again. One's own is named by nobody: a question that differs from the page's would leave the
- * page with the old answer.
+ * Whose account to fetch again. Members' own requests name nobody, as the page's own do: with a different
+ * request, the page would keep the old answer.
  */
 export const sameAccount = (request?: AccountRequest): AccountRequest =>
   request?.partyId ? { partyId: request.partyId } : {};
 
-/** Every page that shows contact data sees a change without asking for it. */
+/** Fetches contact data again, so that every page that shows it is up to date. */
 export const readAgain = (_answer: unknown, request?: AccountRequest) => [
   actionMyAccountRequest(sameAccount(request)),
 ];

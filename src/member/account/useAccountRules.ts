@@ -3,12 +3,12 @@ import { useSelector, useStore } from 'react-redux';
 import { NO_RIGHT } from '@/services/response';
 import { myAccount } from '../account';
 
-/** Asks what the signed-in person may change of the account, unless the home has learned it already. */
+/** Fetches what the signed-in person may change in the account, unless the home has done so already. */
 export function useAccountRules() {
   const { dispatch, getState } = useStore<object>();
   const { accountConfigSuccess, accountConfigFetching, accountConfigError } = useSelector(myAccount.read);
   const learn = () => {
-    // Another part of the page may just have asked.
+    // Another part of the page may have asked since.
     const now = myAccount.read(getState());
     if (!now.accountConfigSuccess && !now.accountConfigFetching)
       dispatch(myAccount.actions.getAccountConfigRequest());

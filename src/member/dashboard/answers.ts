@@ -3,7 +3,7 @@ import { getRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
 import { standardFailure } from '@/slices/answers';
 
-/** The home's failures that have no words of their own: each screen says what is missing. */
+/** For failures on the home: the message is empty, because each screen says itself what is missing. */
 export const wordlessFailure = (response: ServiceResponse) => standardFailure(response, '');
 
 const SUPPORT: NavigationItem = {
@@ -15,7 +15,7 @@ const SUPPORT: NavigationItem = {
   subNav: [],
 };
 
-/** The older platform still offers a chat that it no longer has: support takes its place. */
+/** The older platform still lists a chat that no longer exists. Support replaces it. */
 export function withSupportForChat(configuration: MemberConfiguration): MemberConfiguration {
   const { navigation } = configuration.data ?? {};
   if (getRoute() !== 'legacy' || !navigation?.some(({ key }) => key === 'chatView')) return configuration;

@@ -3,7 +3,7 @@ import { type CarePlanTask, carePlanOperations } from '@/services/member/carePla
 import type { Call } from '@/slices/call';
 import { wordlessFailure } from './answers';
 
-/** A delegate may lack the right to care data. Every failure is reported, that one too. */
+/** A delegate may lack the right to care data. Like every other failure, this is reported. */
 const careRules = {
   fails: wordlessFailure,
   delegates: 'reported',

@@ -5,13 +5,13 @@ import { setRoute } from '@/services/platform';
 import type { Call } from '@/slices/call';
 import { withSupportForChat, wordlessFailure } from './answers';
 
-/** Who acts for somebody else is served by the digital platform, whatever their own plan. */
+/** People who act for somebody else always use the digital platform, whatever their own plan. */
 function getDelegateConfig() {
   setRoute('digital');
   return sessionOperations.getDelegateConfig;
 }
 
-/** What the member's plan is and what the app may show and change for them. */
+/** What plan the member has, and what the app may show and change for them. */
 export const configurationCalls = {
   getConfig: {
     request: 'getConfigRequest',

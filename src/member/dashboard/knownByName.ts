@@ -1,6 +1,6 @@
 import type { Shortcut } from '@/services/member/configuration';
 
-// What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
+// Names that other software of the plan uses, but no page of this app. Add nothing new here.
 
 export const knownShortcuts = {
   addDashboardItems: [] as readonly Shortcut[],
@@ -10,7 +10,7 @@ export const knownShortcuts = {
 export const knownState = {
   ...knownShortcuts,
   greetingText: null as string | null,
-  /** Where in the carousel the card stands that is being removed. */
+  /** The index of the carousel card that is being removed. */
   deletedIdIndex: null as number | null,
   userInfo: false,
 };

@@ -12,7 +12,7 @@ const getDashboardPreferencesRequest = creatorOf<{ partyId: string | null }>(
   'GET_DASHBOARD_PREFERENCES_REQUEST',
 );
 
-/** What belongs to the member in person: photo, shortcuts, unread messages, balances. */
+/** What belongs to the member personally: photo, shortcuts, unread messages, balances. */
 export const memberCalls = {
   getProfileImage: {
     request: 'profileImageRequest',
@@ -20,7 +20,7 @@ export const memberCalls = {
     failure: 'profileImageFailure',
     keys: ['profileImageFetching', 'profileImage', 'profileImageError'],
     service: dashboardOperations.getProfileImage,
-    // Back ends that have none may answer in a record. Nobody's face is that.
+    // Back ends without a photo may answer with a record instead.
     gives: ({ data }): string => (typeof data === 'string' ? data : ''),
     fails: wordlessFailure,
     raisesServiceError: true,
@@ -65,7 +65,7 @@ export const memberCalls = {
       'messageCenterNotificationRequest',
     ],
     service: messageOperations.getMessageCenterNotification,
-    // The tab bar learns from "Error" that it knows nothing of new messages.
+    // "Error" tells the tab bar that it is unknown whether there are new messages.
     passes: () => true,
     gives: ({ ok, data }): { data: Partial<ConversationPage> } | 'Error' => (ok && data) || 'Error',
   },

@@ -4,7 +4,7 @@ interface Visitor {
   flags: MemberFlags;
   /** The plan has not begun yet. */
   isPreEffective: boolean;
-  /** The link came while the home was open already. */
+  /** The home was already open when the link came. */
   isHomeOpen: boolean;
 }
 
@@ -12,10 +12,10 @@ type Rule = (visitor: Visitor) => boolean;
 
 const hasPartOfMedicareOnly = ({ flags }: Visitor) => Boolean(flags.isMedSupp || flags.isMedRx);
 
-/** Of a page that the member had open when they loaded the app anew. */
+/** The reason given for a page that the member had open when they reloaded the app. */
 export const OWN_ADDRESS = 'ADDRESS';
 
-/** Links that are meant for certain members, whatever else holds. */
+/** Links for certain members, whatever the other rules say. */
 const INVITED = new Map<string, Rule>([
   [
     'CLAIMSVIDEO',
@@ -31,7 +31,7 @@ const INVITED = new Map<string, Rule>([
   [OWN_ADDRESS, () => true],
 ]);
 
-/** Links that make no sense for some of the members who may follow all others. */
+/** Links that don't apply to some of the members who may follow the others. */
 const CLOSED = new Map<string, Rule>([
   ['CASEMANAGEMENT', () => true],
   ['MATERNITYVIDEO', ({ flags, isPreEffective }) => isPreEffective || Boolean(flags.isPreACA)],
@@ -47,6 +47,6 @@ const followsLinks = ({ flags }: Visitor) =>
   !flags.isTorvaGroup &&
   !flags.isASOGroup;
 
-/** Whether a link that opened the app leads this member on. `reason` tells what the link is about. */
+/** Whether this member may follow a link that opened the app. `reason` says what the link is about. */
 export const mayFollowLink = (reason: string, visitor: Visitor) =>
   Boolean(INVITED.get(reason)?.(visitor)) || (followsLinks(visitor) && !CLOSED.get(reason)?.(visitor));

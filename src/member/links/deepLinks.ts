@@ -7,7 +7,7 @@ import { OWN_ADDRESS } from './deepLinkRules';
 
 type Table = Readonly<Record<string, DeepLink>>;
 
-/** What a campaign adds to its links. Nothing else of an address reaches the app. */
+/** The parameters that campaigns add to links. No others of the address reach the app. */
 const isCampaignParameter = (name: string) => name.startsWith('utm_');
 
 const pathIn = ({ protocol, host, pathname }: URL) => {
@@ -15,7 +15,7 @@ const pathIn = ({ protocol, host, pathname }: URL) => {
   return [...(isWebAddress ? [] : [host]), ...pathname.split('/')].filter(Boolean).join('/');
 };
 
-/** Where an address leads by the back end's table. Addresses that it doesn't know lead nowhere. */
+/** Where an address leads according to the back end's table. Unknown addresses lead nowhere. */
 export function findDeepLink(table: Table, url: URL): DeepLink | undefined {
   const key = pathIn(url);
   const link = Object.hasOwn(table, key) ? table[key] : undefined;
@@ -24,7 +24,7 @@ export function findDeepLink(table: Table, url: URL): DeepLink | undefined {
   return { ...link, params: { reason: '', ...Object.fromEntries(campaign), ...link.params } };
 }
 
-/** An address of the app's own leads back to the page that it names, whoever the member is: they have been there. */
+/** The app's own addresses always lead back to their page: the member has been there before. */
 export function findLink(table: Table, url: URL): DeepLink | undefined {
   const page = pageAt(url);
   if (!page) {
@@ -34,13 +34,13 @@ export function findLink(table: Table, url: URL): DeepLink | undefined {
   return { ...page, params: { ...page.params, reason: OWN_ADDRESS } };
 }
 
-/** The link that the member has come by, until somebody follows it. */
+/** The link that opened the app, until it is followed. */
 const getPendingDeepLink = (root: object) => {
   const { deepLinkPage, isDeepLinkPending } = login.read(root);
   return isDeepLinkPending ? deepLinkPage : null;
 };
 
-/** Hands each link over once: as soon as it can be followed. */
+/** Passes on each link once, as soon as it can be followed. */
 export function useDeepLink(follow: (link: DeepLink) => void, isReady = true) {
   const dispatch = useDispatch();
   const link = useSelector(getPendingDeepLink);

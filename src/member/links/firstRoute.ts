@@ -6,13 +6,13 @@ import { getCaregiverStatus, getOrvStatus } from '../plan/contracts';
 import { member } from '../plan/olderMember';
 import { tou } from '../tou';
 
-/** Caregivers agree and get to know the app for themselves, not in the name of the person they help. */
+/** Caregivers accept the terms and see the introduction for themselves, not for the person they help. */
 const getFlags = (root: object) => {
   const { config, getDelegateConfigSuccess } = dashboard.read(root);
   return getCaregiverStatus(root) ? getDelegateConfigSuccess?.flags : config?.flags;
 };
 
-/** Whether the member still has to agree to the first terms. Known once the session has started. */
+/** Whether the member still has to accept the first terms. Known once the session has started. */
 export function getLacksFirstTerms(root: object) {
   const flags = isPlanOpen(root) && getFlags(root);
   return Boolean(flags && !flags.touAccepted && !tou.read(root).agreedToFirstTerms);
@@ -23,12 +23,12 @@ const needsOnBoarding = (root: object) =>
   getFlags(root)?.onBoardingFlag === false &&
   (getCaregiverStatus(root) || getRoute() !== 'legacy');
 
-/** The first page of a started session. */
+/** The first page after the session has started. */
 export function getFirstRoute(root: object): string {
   if (login.read(root).postUpdate?.forceUpdate) return 'forceUpdate';
   if (member.read(root).memberObject.welcomeURL) return 'WelcomeView';
   const { email, verified } = dashboard.read(root).config?.email ?? {};
-  // Whoever told the plan no address has none to check.
+  // Members without an email address have none to confirm.
   if (email && verified === false && !getCaregiverStatus(root)) return 'pendingEmailVerification';
   return needsOnBoarding(root) ? 'onBoarding' : 'home';
 }

@@ -1,6 +1,6 @@
 import type { EventRecord } from '@/services/member/session';
 
-/** Where members can press, as the back end calls it, and the keys of what they press there. */
+/** Places where members can press something, in the back end's words, and the keys of the items there. */
 const PLACES: readonly (readonly [capability: string, subCapability: string, ...keys: string[]])[] = [
   ['DASHBOARD', 'QUICK_LINKS', 'myPlan', 'myCare', 'myZerozuz', 'ThirdParty'],
   ['COVERAGE', 'NAVIGATION', 'idCard', 'benefits', 'deductibles', 'accumwiseDeductibles', 'planBreakdown'],
@@ -24,13 +24,13 @@ const eventWord = (key: string) =>
     .replace(/([a-z])([A-Z])/g, '$1_$2')
     .toUpperCase();
 
-/** What the back end learns of a press on the item with this key; nothing for a key that it doesn't count. */
+/** The event for a press on the item with this key; undefined if the back end doesn't count it. */
 export function fetchEvent(eventKey: string): EventRecord | undefined {
   const [capability, subCapability] = PLACES.find(([, , ...keys]) => keys.includes(eventKey)) ?? [];
   return capability ? { capability, subCapability, subSubCapability: eventWord(eventKey) } : undefined;
 }
 
-/** The same for an item that stands on several pages: the event names the page and its part too. */
+/** The same for an item that is on several pages: the event also names the page and its part. */
 export function getEventObject(part: string, page: string, eventKey: string): EventRecord | undefined {
   const event = fetchEvent(eventKey);
   const place = part && page ? `${page}_${part}_` : '';

@@ -19,7 +19,7 @@ export const isNews = ({ id, lastModified }: Alert) =>
   !(deviceRecord.os === 'ios' && id.startsWith('android-')) &&
   differenceInCalendarDays(new Date(), readDate(lastModified ?? '') ?? 0) <= NEWS_DAYS;
 
-/** How many of the plan's news nobody has looked at on this device. */
+/** How many of the plan's news items haven't been seen on this device. */
 export const countNews = (root: object) =>
   (dashboard.read(root).dashboardContentSuccess?.data?.alerts ?? []).filter(
     alert => isNews(alert) && !isSeen(root, alert),
@@ -30,7 +30,7 @@ function hasUnread(root: object) {
   return Boolean((messages !== 'Error' && messages?.data?.hasUnreadMessages) || countNews(root));
 }
 
-/** The tabs of the digital platform. The messages tab has a name of its own while there is news. */
+/** The tabs of the digital platform. The messages tab has another key while there are unread messages. */
 export const getTabItems = createSelector(
   [(root: object) => getDashboardConfig(root)?.data?.tabItems, hasUnread],
   (items = [], unread) =>
@@ -65,7 +65,7 @@ function hasZerozuz({ flags, data }: MemberConfiguration): boolean {
   return Boolean(flags.isMyVaskaConnectedCare || (flags.isMyVaska && year >= FIRST_ZEROZUZ_YEAR));
 }
 
-/** The older tab bar has the home in its middle. */
+/** The older tab bar has the home in the middle. */
 function aroundHome([home, ...others]: readonly NavigationItem[]): ShownNavigationItem[] {
   if (!home) return [];
   const middle = Math.round((others.length - 1) / 2);
@@ -84,7 +84,7 @@ export const getNavigationItems = createSelector(
   },
 );
 
-/** Where the older tab bar has the home; nothing elsewhere. */
+/** The home's index in the older tab bar; undefined on the digital platform. */
 export function getHomeIndex(root: object): number | undefined {
   const index = getNavigationItems(root).findIndex(({ isHome }) => isHome);
   return index < 0 ? undefined : index;

@@ -2,16 +2,16 @@ import type { NavigationKeys } from '@/services/member/configuration';
 import { dashboard } from '../dashboard';
 
 export interface NavigationTarget {
-  /** The route. */
+  /** The name of the route. */
   navKey: string;
-  /** The screen inside the route's feature; null for its first one. */
+  /** The screen within the route's feature; null for its first one. */
   route: string | null;
   originalKey: string;
 }
 
 export const getNavigationData = (root: object) => dashboard.read(root).config?.data?.navigationKeys;
 
-/** Where a key of the menus, cards and links leads. Nothing for a key that the member's plan does not have. */
+/** Where a key from menus, cards or links leads; undefined if the member's plan doesn't have it. */
 export function getNavigationKey(
   data: NavigationKeys | undefined,
   key: string,
@@ -25,7 +25,7 @@ export function getNavigationKey(
   return { navKey: entry.mainKey, route: screen?.route ?? null, originalKey: key };
 }
 
-/** Whether the member's plan has such a page. */
+/** Whether the member's plan has this page. */
 const offers = (key: string) => (root: object) =>
   getNavigationKey(getNavigationData(root), key) !== undefined;
 

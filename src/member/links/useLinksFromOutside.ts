@@ -6,7 +6,7 @@ import { getMemberContractPlanName } from '../plan/memberFlags';
 import { mayFollowLink } from './deepLinkRules';
 import { useDeepLink } from './deepLinks';
 
-/** Leads on who opened the app by a link, once the member's plan is known and nothing has to be settled first. */
+/** Follows the link that opened the app, once the member's plan is known and nothing else comes first. */
 export function useLinksFromOutside(isReady: boolean) {
   const { getState } = useStore<object>();
   const isHomeOpen = useRef(false);

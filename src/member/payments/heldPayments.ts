@@ -3,32 +3,32 @@ import { readItem, removeItems, storeItem } from '@/native/storage/userDefaults'
 import type { PlanDetail } from '@/services/member/payments';
 
 /**
- * The key under which bills are being paid. It outlives a reload and an ended session, and all tabs of a browser share
- * it: however many of them send the payment, the plan takes the money once. Bills that are paid together each hold the
- * same one, so that none of them is paid alone meanwhile.
+ * The idempotency key for paying certain bills. It survives a reload and the end of the session, and all tabs
+ * of a browser share it: however often the payment is sent, the plan takes the money once. Bills that are
+ * paid together all have the same key, so that none of them can be paid alone meanwhile.
  */
 interface HeldKey {
   key: string;
   /**
-   * `sent`: a payment with this key has left, and nobody has seen its end yet. `missing`: it was looked for, and the plan
-   * had no such payment. It may still come, so the next try uses the same key.
+   * `sent`: a payment with this key was sent, and its outcome is unknown. `missing`: the plan was asked and
+   * had no such payment. It may still arrive, so the next try uses the same key.
    */
   state: 'new' | 'sent' | 'missing';
-  /** When the payment left. */
+  /** When the payment was sent. */
   sentAt?: number;
-  /** The places of all that hold this key. */
+  /** The storage keys of all bills with this key. */
   places: readonly string[];
 }
 
-/** Milliseconds that a payment may take to arrive. */
+/** In milliseconds: how long a payment may take to arrive. */
 const LONGEST_WAY = 5 * 60_000;
 
 const isOnItsWay = ({ state, sentAt = 0 }: HeldKey) =>
   state === 'sent' || (state === 'missing' && Date.now() - sentAt < LONGEST_WAY);
 
 /**
- * Where the device keeps the key of a bill. The place doesn't tell whoever looks there later which bill it was. Browsers
- * without a safe connection can't hide it.
+ * Where the device stores a bill's key. The bill is hashed, so that the next person can't tell which one it
+ * was. Browsers can't do that without HTTPS.
  */
 const placesOf = (bills: readonly string[]) =>
   Promise.all(
@@ -46,27 +46,27 @@ async function readOne(place: string): Promise<HeldKey | undefined> {
 const readAll = async (places: readonly string[]) =>
   (await Promise.all(places.map(readOne))).flatMap(one => one ?? []);
 
-/** The bills that are paid together, with one key. */
+/** The bills that are paid together, under one key. */
 export const billsOf = (plans: readonly PlanDetail[]) =>
   [...new Set(plans.map(({ invoiceId, contractId }) => invoiceId || contractId))].sort();
 
-/** The key to pay these bills with, if there is one, and those with which a payment has left before. */
+/** The key for paying these bills, if there is one, and the keys of payments that were already sent. */
 export async function readKeys(bills: readonly string[]) {
   const places = await placesOf(bills);
   const held = await readAll(places);
   const sent = held.filter(({ state }) => state !== 'new');
-  // A key that was never used for these bills alone would tell of a payment of others.
+  // An unused key counts only if it was made for exactly these bills: else it belongs to another payment.
   const fresh = held.find(one => one.state === 'new' && one.places.join() === [...places].sort().join());
   return {
     key: (sent[0] ?? fresh)?.key,
-    /** Nothing has left with it yet. */
+    /** No payment was sent with it yet. */
     isNew: !sent.length && fresh !== undefined,
     sent: [...new Set(sent.map(({ key }) => key))],
     onTheirWay: sent.filter(isOnItsWay).map(({ key }) => key),
   };
 }
 
-/** These places, and those that hold this key with them. */
+/** These storage keys, and those of all other bills with the same key. */
 async function withOthers(places: readonly string[], key: string) {
   const held = await readAll(places);
   return [...new Set([...places, ...held.flatMap(one => (one.key === key ? one.places : []))])].sort();
@@ -77,11 +77,11 @@ export async function keepKey(bills: readonly string[], { key, state }: Pick<Hel
   const earlier = (await readAll(places)).find(one => one.key === key);
   const sentAt = state === 'sent' ? Date.now() : earlier?.sentAt;
   const text = JSON.stringify({ key, state, sentAt, places } satisfies HeldKey);
-  // A device that keeps nothing costs the member only this second safeguard.
+  // If the device can't store it, the member only loses this second safeguard.
   await Promise.all(places.map(place => storeItem(text, place).catch(() => {})));
 }
 
-/** The key is used up, also for bills that were to be paid with it and were not. Without `only`, all their keys are. */
+/** Removes a used key, also from bills left unpaid with it. Without `only`, removes all keys of the bills. */
 export async function dropKeys(bills: readonly string[], only?: string) {
   const places = await placesOf(bills);
   const keys = (await readAll(places)).flatMap(({ key }) => (only && key !== only ? [] : key));
@@ -93,7 +93,7 @@ export async function dropKeys(bills: readonly string[], only?: string) {
 
 const conversations = new Set<Promise<unknown>>();
 
-/** In a conversation the assistant holds the key, and whoever asks it may be paying. */
+/** While a conversation waits for an answer, the member may be paying there, with the assistant's own key. */
 export function holdUntil<Answer>(answered: Promise<Answer>): Promise<Answer> {
   conversations.add(answered);
   return answered.finally(() => conversations.delete(answered));
@@ -102,8 +102,8 @@ export function holdUntil<Answer>(answered: Promise<Answer>): Promise<Answer> {
 export const isHeldByAssistant = () => conversations.size > 0;
 
 /**
- * The contracts with a payment whose end nobody has seen, nor does it stand in a list of the plan's. Until it is known,
- * nobody should be asked to pay them.
+ * Contracts with a payment whose outcome is unknown, and which isn't in the plan's list either. Until it is
+ * known, nobody should be asked to pay them.
  */
 export async function unsettledOf(
   plans: readonly PlanDetail[],

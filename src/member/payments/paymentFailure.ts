@@ -1,10 +1,10 @@
 import type { ServiceResponse } from '@/services/response';
 import { getPrimaryUser } from '../plan/contracts';
 
-/** What is kept of a payment call that failed. Never the request: it may name a card. */
+/** What is kept about a failed payment call. Never the request, as it may contain a card. */
 export interface PaymentFailureRecord {
   message: string;
-  /** "" when no answer came. */
+  /** "" if there was no answer. */
   statusCode: number | '';
   problem: string | null;
   responseURL: string | null;

@@ -6,11 +6,11 @@ import { type ServiceResponse, withoutNulls } from '@/services/response';
 const PRODUCTS = ['health', 'pharmacy', 'dental', 'vision'];
 
 const productOf = ({ products }: PlanDetail) => products?.[0]?.productType?.toLowerCase() ?? '';
-/** Back ends write it in more than one way. */
+/** Back ends write this date in several formats. */
 const beganOn = ({ policyEffDt = '' }: PlanDetail) => readDate(policyEffDt)?.getTime() ?? 0;
 const placeOf = (plan: PlanDetail) => PRODUCTS.indexOf(productOf(plan));
 
-/** Health plans first, then pharmacy, dental and vision, each kind by the day it began. Other plans are left out. */
+/** Health plans first, then pharmacy, dental and vision, each kind by its start date. Others are left out. */
 export const sortPlanDetails = (plans: readonly PlanDetail[] = []): PlanDetail[] =>
   plans
     .filter(plan => placeOf(plan) >= 0)
@@ -22,7 +22,7 @@ const withNumbers = (plan: PlanDetail): PlanDetail => ({
   invoiceAmtDue: parseMoney(plan.invoiceAmtDue),
 });
 
-/** What the member owes, as every page reads it; null when the back end told nothing. */
+/** What the member owes, in the form that all pages use; null if the back end didn't say. */
 export function readBalance({
   data,
 }: ServiceResponse<{ data?: AccountBalance | null }>): AccountBalance | null {

@@ -6,13 +6,13 @@ import { readDate } from '@/format/readDate';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { AutopayPlan, PlanDetail } from '@/services/member/payments';
 
-/** Who pays for a plan. Before the plan has told, nobody knows: that is not the same as "the member does". */
+/** Who pays for a plan. "notKnown" until the plan has said so, which is not the same as "member". */
 type Payer = 'member' | 'employer' | 'pension' | 'notKnown';
 
 export function payerOf(plan?: Pick<PlanDetail, 'billAssocCode' | 'paymentType'>): Payer {
   if (!plan) return 'notKnown';
   if (plan.billAssocCode) return 'employer';
-  // Social Security and the Railroad Retirement Board take premiums from pensions.
+  // Social Security and the Railroad Retirement Board deduct premiums from pensions.
   return ['ssa', 'rrb'].includes(plan.paymentType?.toLowerCase() ?? '') ? 'pension' : 'member';
 }
 
@@ -23,16 +23,16 @@ const PAID_BY = {
   notKnown: null,
 } as const;
 
-/** Who pays instead of the member, by the name of the text that says so. */
+/** Who pays instead of the member, as the key of the text that says so. */
 export const paidBy = (plan?: PlanDetail) => PAID_BY[payerOf(plan)];
 
-/** What others pay, no member owes, whatever the bill says. */
+/** If others pay, the member owes nothing, whatever the bill says. */
 export const isOwed = (plan: PlanDetail) => (plan.planAmountDue ?? 0) > 0 && payerOf(plan) === 'member';
 export const isAutomatic = ({ scheduledAPO }: PlanDetail) => scheduledAPO?.enabled === 'Y';
 
 /**
- * Why a plan takes no payment now, by the name of the text that says so; null where it takes one. Every way to pay asks
- * it. Some plans take no other payments while autopay is on and doesn't rest.
+ * Why a plan accepts no payment now, as the key of the text that says so; null if it does. Every way to pay
+ * has to check this. Some plans accept no other payments while autopay is on and not suspended.
  */
 export function paymentStop(plan: PlanDetail, autopay: Partial<AutopayPlan> = {}) {
   const { suppressOneTimePayment, scheduledAPO } = autopay;
@@ -48,19 +48,19 @@ export const isPastDue = (plan: PlanDetail) => {
   return isOwed(plan) && day !== undefined && isBefore(day, startOfToday());
 };
 
-/** Whether autopay sees to this bill. One that it skips, or missed, the member has to pay. */
+/** Whether autopay will pay this bill. If it skips or missed one, the member has to pay. */
 export function isCollected(plan: PlanDetail): boolean {
   const [due, run] = [dueDay(plan), nextRun(plan)];
   return isAutomatic(plan) && !isPastDue(plan) && !(due && run && isAfter(run, due));
 }
 
-/** Adds up in cents: dollars lose some on the way. */
+/** Adds in cents, because sums of dollars have rounding errors. */
 export const totalOf = (amounts: readonly { amount: number }[]) =>
   amounts.reduce((cents, { amount }) => cents + Math.round(amount * 100), 0) / 100;
 
 type Schedules = readonly ScheduledPayment[] | null;
 
-/** What the member has planned for these plans. Autopay's own payments are not among them. */
+/** The payments that the member has scheduled for these plans, without those of autopay. */
 export const plannedFor = (
   schedules: Schedules | undefined,
   plans: readonly Pick<PlanDetail, 'contractId'>[],
@@ -73,7 +73,7 @@ export const plannedFor = (
 export const totalPlanned = (planned: readonly ScheduledPayment[]) =>
   totalOf(planned.map(({ amountToPay = 0 }) => ({ amount: amountToPay })));
 
-/** Whether planned payments see to a bill: all of it, and in time. */
+/** Whether scheduled payments cover a bill, in full and on time. */
 function isCovered(plan: PlanDetail, schedules: Schedules) {
   const due = dueDay(plan);
   const inTime = plannedFor(schedules, [plan]).filter(({ nextScheduledDate = '' }) => {
@@ -83,7 +83,7 @@ function isCovered(plan: PlanDetail, schedules: Schedules) {
   return !isPastDue(plan) && totalPlanned(inTime) >= (plan.planAmountDue ?? 0);
 }
 
-/** The plans for which more is planned than they cost. */
+/** Plans for which more is scheduled than is due. */
 export const overplanned = (plans: readonly PlanDetail[], schedules?: Schedules) =>
   plans.filter(
     ({ planAmountDue, ...plan }) =>
@@ -96,13 +96,14 @@ function sumOf(plans: readonly PlanDetail[], dayOf: (plan: PlanDetail) => Date |
   return { amount, dueOn: days.length ? min(days) : undefined, count: plans.length };
 }
 
-/** The plans whose bills autopay leaves to the member, planned or not. */
+/** The plans whose bills autopay doesn't pay, whether or not payments are scheduled. */
 export const plansToPay = (plans: readonly PlanDetail[] = []) =>
   plans.filter(plan => isOwed(plan) && !isCollected(plan));
 
 /**
- * What the member should hear first: what they have to do something about; where that is nothing, what they have planned;
- * else what autopay takes. Every page that names a sum to pay takes it from here, and so does the assistant.
+ * What members should see first: bills that need their attention; failing that, scheduled payments; failing
+ * that, what autopay will take. Every page that names an amount to pay takes it from here, as does the
+ * assistant.
  */
 export function whatToPay(plans: readonly PlanDetail[] = [], schedules: Schedules = null) {
   const own = plansToPay(plans);
@@ -112,7 +113,7 @@ export function whatToPay(plans: readonly PlanDetail[] = [], schedules: Schedule
   const rest = { isPastDue: false, plans: open };
   const planned = plannedFor(schedules, own);
   const [day, other] = planned.map(({ nextScheduledDate = '' }) => readDate(nextScheduledDate));
-  // Of several payments no single day would be true.
+  // With several payments, there is no single date to name.
   if (planned.length)
     return {
       kind: 'planned' as const,

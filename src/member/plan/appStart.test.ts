@@ -15,7 +15,7 @@ interface Answers {
   lacksTexts?: boolean;
 }
 
-/** Signs somebody in and starts their session. `meanwhile` is sent while the start waits for its first answer. */
+/** Signs somebody in and starts their session. `meanwhile` is sent before the start gets its first answer. */
 async function start(
   { plans = [], people = [], role = 'MEM', config, delegate, member, lacksTexts }: Answers,
   meanwhile?: { type: string },

@@ -19,7 +19,7 @@ import { member } from './olderMember';
 import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 
 const ERROR_ROUTE = 'defaultErrorMessage';
-/** In milliseconds. Nobody waits longer until the back end knows which plan is open. */
+/** In milliseconds: how long a start waits until the back end knows which plan is open. */
 const PATIENCE = 5000;
 const UNKNOWN: Outcome = { ended: 'failed', failure: undefined, isUnanswered: true };
 
@@ -43,10 +43,10 @@ function contextRequest(contract: Partial<Contract>, root: object): Interstitial
   };
 }
 
-/** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
+/** Starts the session for the chosen contract on its platform, and decides the first route. */
 flow(actions.initSession, async (_payload, tools) => {
   const { dispatch, getState } = tools;
-  // Nothing of a plan that was open before may show under this one, nor what a start has brought that then failed.
+  // Clears what the last plan, or a failed start, has left, so that it can't appear under this one.
   const forgetPlan = () => dispatch(resetMember('contractChange'));
   const succeed = () => {
     dispatch(actions.initSessionSuccess());
@@ -54,7 +54,7 @@ flow(actions.initSession, async (_payload, tools) => {
   };
   const fail = (): Outcome => {
     forgetPlan();
-    // What is asked from now on, such as for a card, is about the plan that is chosen by now.
+    // Further requests, such as for a card, concern the plan that is chosen by now.
     turnToPlan(getCurrentSelectedContract(getState()));
     dispatch(login.actions.loginNavigationRoute(ERROR_ROUTE));
     dispatch(actions.initSessionFailure());
@@ -65,7 +65,7 @@ flow(actions.initSession, async (_payload, tools) => {
   awaitPlan(undefined);
   const contract = getCurrentSelectedContract(getState());
   turnToPlan(contract);
-  // The member may have turned to another plan by the time that this one answers.
+  // The member may have chosen another plan by the time this one answers.
   const isOver = watchWhose();
   if (!contract?.contractNumber) return fail();
   const isCaregiver = getCaregiverStatus(getState());
@@ -88,13 +88,13 @@ flow(actions.initSession, async (_payload, tools) => {
   if (context.ended !== 'succeeded') {
     if (context.lacksRight) void forgetLastAnswers();
     if (!context.isUnanswered) return fail();
-    // Until the back end knows which plan this is, the plan shows what the device has of it.
+    // Until the back end knows which plan this is, the pages show what the device has stored of it.
     if (!early) awaitPlan(() => namePlan(tools));
   }
 
   const outcome = await (early ?? start());
   if (outcome.ended === 'void' || isOver()) return VOID;
-  // The list of plans may have come anew meanwhile, in another order.
+  // A new list of plans may have come meanwhile, in another order.
   const isChosen = planKey(getCurrentSelectedContract(getState())) === planKey(contract);
   if (outcome.ended !== 'succeeded' || !isChosen) return fail();
   const { partyId, planId, planName = '' } = contract;
@@ -105,11 +105,11 @@ flow(actions.initSession, async (_payload, tools) => {
 
 type Load = (request: { type: string }) => Promise<Outcome>;
 
-/** The back end words menus, benefits and decisions in the language that it knows of. */
+/** The back end words menus, benefits and decisions in the language that it has on record. */
 const getLanguageOfPlan = (root: object): Language =>
   dashboard.read(root).config?.flags.isEnglish === false ? 'es' : 'en';
 
-/** Somebody's choice on this device counts most. Without one, Spanish is never taken from who reads it anywhere. */
+/** The choice made on this device, or else Spanish if either the device or the plan's record says so. */
 function getLanguageToSpeak(root: object): Language {
   const { chosenLanguage } = settings.read(root);
   return chosenLanguage ?? (getLanguageOfDevice(root) === 'es' ? 'es' : getLanguageOfPlan(root));
@@ -122,16 +122,16 @@ async function loadTexts({ dispatch, getState, isCurrent }: FlowTools, load: Loa
   const texts = isLoaded ? DONE : await load(actions.contentManagementRequest({ language }));
   if (texts.ended === 'succeeded' && language !== languagePreference && isCurrent())
     dispatch(actions.languagePreferenceSuccess(language));
-  // English words are better than none.
+  // Texts in the wrong language are better than none.
   return contentSuccess ? DONE : texts;
 }
 
-/** Loads what the platform's pages need at once, all together, and chooses the first of them. */
+/** Loads everything that the platform's first pages need, in parallel, and chooses the first page. */
 async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, requests: { type: string }[]) {
   const { dispatch, getState, isCurrent } = tools;
   const load: Load = async request => {
     const outcome = await ask(tools, request, { isQuestion: true });
-    // A page that still stands below may have asked for the same meanwhile: its answer is the one that counts.
+    // A page below may have sent the same request since. The slice keeps only that answer, so wait for it.
     return 'isOvertaken' in outcome && isCurrent() ? load(request) : outcome;
   };
   const loadAll = async () =>
@@ -141,7 +141,7 @@ async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, r
     const language = getLanguageToSpeak(getState());
     if (outcome.ended !== 'succeeded' || language === getLanguageOfPlan(getState())) return outcome;
     const told = await load(actions.languagePreferenceRequest({ language }));
-    // Menus in the other language are better than none.
+    // Menus in the wrong language are better than none.
     return told.ended === 'succeeded' ? loadAll() : outcome;
   };
   const started = await start();

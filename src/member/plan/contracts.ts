@@ -20,11 +20,11 @@ export const getMemberContracts = createSelector(
   (mobile, web) => [...mobile, ...web],
 );
 
-/** Whether there is another plan to open, or another person to help. */
+/** Whether the member has another plan to open, or another person to help. */
 export const hasOtherPlans = (root: object) =>
   getMemberContracts(root).length + getDelegations(root).length > 1;
 
-/** Where plans that the app doesn't serve open on the web. */
+/** Where plans that the app doesn't support open on the web. */
 export const getRXLinkOut = (root: object) => interstitial(root)?.rxLinkOut ?? '';
 export const getDentalRxLinkOutUrl = (root: object) => interstitial(root)?.dentalRxLinkOut ?? '';
 
@@ -38,7 +38,7 @@ const getDelegationInUse = createSelector(
   },
 );
 
-/** What the person is called whom a caregiver helps; nothing for members themselves. */
+/** The name of the person whom a caregiver helps; undefined for members themselves. */
 export const getHelpedName = (root: object) => shortName(getDelegationInUse(root)) || undefined;
 
 const isSamePlan = (one: Partial<Contract>, other: Partial<Contract>) =>
@@ -48,7 +48,7 @@ interface CurrentContract extends Partial<Contract> {
   isDigitalPlatform: boolean;
 }
 
-/** The contract that this session is about, also when it is somebody else's. A single one counts as chosen. */
+/** The contract that this session is about, even if it is somebody else's. A single one counts as chosen. */
 export const getCurrentSelectedContract = createSelector(
   [
     getMobileSupportedContracts,
@@ -65,14 +65,14 @@ export const getCurrentSelectedContract = createSelector(
   },
 );
 
-/** Whether the open plan is one for Medicare, known from the sign-in on. Ask this one, not `getMedicareStatus`. */
+/** Whether the open plan is a Medicare plan. Known from sign-in on: use this, not `getMedicareStatus`. */
 export const getOrvStatus = (root: object) => isMedicare(getCurrentSelectedContract(root) ?? {});
 
 /** True while the member acts for somebody else. */
 export const getCaregiverStatus = (root: object) => getDelegationInUse(root) !== undefined;
 
 export const getPlanPhase = (root: object) => phaseOf(getCurrentSelectedContract(root) ?? {});
-/** Whether another plan of the member's own pays today for what the open one is for, as this year's does after last year's. */
+/** Whether another of the member's plans now covers the same care, as this year's does after last year's. */
 export const hasPlanInstead = createSelector(
   [getMemberContracts, getDelegationInUse, getCurrentSelectedContract],
   (contracts, delegation, open) =>
@@ -89,7 +89,7 @@ export const isPersonalRepresentative = (root: object) => getPrimaryUser(root)?.
 
 type SignInRoute = 'web' | 'digital' | 'pellar' | 'legacy' | 'interstitial';
 
-/** Where a freshly signed-in member goes: straight on, to a choice, or to the web. */
+/** Where a member goes after sign-in: straight on, to a choice, or to the web. */
 export function getNavigationRoute(root: object): SignInRoute {
   const mobile = getMobileSupportedContracts(root);
   const web = getWebSupportedContracts(root);

@@ -6,12 +6,12 @@ import { creatorOf } from '@/slices/actions';
 import { flow, type Send } from '@/slices/flowMiddleware';
 import { getCaregiverStatus, getCurrentSelectedContract } from './contracts';
 
-/** Something of the open plan was refused. */
+/** The back end has refused something about the open plan. */
 export const rightDoubted = creatorOf<undefined>('RIGHT_DOUBTED');
 
 const REFUSALS = [403, 451];
 
-/** Tells of each refusal: it may be the first sign that the member may no longer act for somebody. */
+/** Reports each refusal: it may be the first sign that the member may no longer act for somebody. */
 export const tellingRefusals =
   (send: Send, tell: () => void): Send =>
   async (...question) => {
@@ -20,7 +20,7 @@ export const tellingRefusals =
     return response;
   };
 
-/** In which session the answer is on its way: several refusals come together. */
+/** The session in which the check is running. Several refusals come at once, and one check is enough. */
 let asksIn: number | undefined;
 
 /** The chosen plan, if it belongs to somebody whom the member helps. */
@@ -30,8 +30,8 @@ function getHelpedPlan(root: object) {
 }
 
 /**
- * Asks whether the person whose plan was chosen still shares it, and ends the session if not. Whoever shares a part of
- * it has refused no more than the rest, and without an answer nothing is known.
+ * Checks whether the person whose plan is open still shares it, and ends the session if not. If they share
+ * only a part, that alone was refused. Without an answer, nothing changes.
  */
 flow(rightDoubted, async (_payload, { send, dispatch, getState }) => {
   const session = getSession();
@@ -39,7 +39,7 @@ flow(rightDoubted, async (_payload, { send, dispatch, getState }) => {
   asksIn = session;
   const { ok, data } = await send(sessionOperations.requestUserInterstitial);
   if (asksIn === session) asksIn = undefined;
-  // Another plan may have been chosen meanwhile.
+  // The member may have chosen another plan meanwhile.
   const plan = getHelpedPlan(getState());
   if (ok && data?.user && getSession() === session && plan && !isListed(plan, data))
     dispatch(settings.actions.changeForceLogout(true));

@@ -1,9 +1,9 @@
 import type { MemberFlags } from '@/services/member/configuration';
 
-/** From this year on the plan's editors write texts and papers for each year of Medicare. */
+/** Since this year, the plan's editors write separate texts and documents for each year of Medicare. */
 const FIRST_YEAR = 2026;
 
-/** Whether a plan that began on this day has them. Days that are written otherwise tell nothing. */
+/** Whether a plan that started on this day has them. False for dates in other formats. */
 export function hasYearlyTexts(start = '') {
   const [, isoYear, , year] = /^(?:(\d{4})-\d\d-\d\d|\d\d([/-])\d\d\2(\d{4}))$/.exec(start) ?? [];
   return Number(isoYear ?? year) >= FIRST_YEAR;
@@ -15,7 +15,7 @@ interface Facts {
   planEffectiveDate?: string;
 }
 
-/** The same for what supplements and plans for medicines alone don't have, and whoever is about to join has already. */
+/** For things that supplements and drug plans don't have. Members who are about to join already have them. */
 export const hasYearlyCare = ({ isMedicareMember, flags, planEffectiveDate }: Facts) =>
   isMedicareMember &&
   (Boolean(flags.isFuture) ||

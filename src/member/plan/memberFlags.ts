@@ -5,33 +5,33 @@ import { getCaregiverStatus, getPrimaryUser, isPersonalRepresentative } from './
 
 const NO_FLAGS: MemberFlags = {};
 
-/** What kind of plan and member this session is about. Nothing is known before the configuration has come. */
+/** What kind of plan and member this session is about. Empty until the configuration has loaded. */
 export function getMemberContractPlanName(root: object): MemberFlags {
   const { config, getDelegateConfigSuccess } = dashboard.read(root);
   return config?.flags ?? getDelegateConfigSuccess?.flags ?? NO_FLAGS;
 }
 
-/** Which law the plan is under. */
+/** The law that applies to the plan. */
 export const getPlanKind = (root: object) => planKind(getMemberContractPlanName(root));
 
 const flag = (name: MemberFlag) => (root: object) => Boolean(getMemberContractPlanName(root)[name]);
 
 /**
- * Whether the open plan is under Medicare, as the plan's own record says. Only where its texts, films or forms follow that
- * record; everything else asks `getOrvStatus`, which is known from the sign-in on.
+ * Whether the plan's own record says that it is a Medicare plan. Use this only where texts, videos or forms
+ * follow that record; everything else uses `getOrvStatus`, which is known from sign-in on.
  */
 export const getMedicareStatus = flag('medicare');
 /** Retired members whose former employer pays for their Medicare plan. */
 export const getEgwpStatus = flag('isEgwp');
 export const getDSNPStatus = flag('isDsnp');
 export const getMyVaskaConnectedCareStatus = flag('isMyVaskaConnectedCare');
-/** True for whom the contract belongs to. */
+/** True if the contract is the member's own. */
 export const getSubscriberStatus = flag('isSubscriber');
 /** True once the member has answered the yearly questions about their health. */
 export const getHRAStatus = flag('hraCompleted');
 
-/** True for who sees somebody else's plan because that person allowed it. */
+/** True if the member sees somebody else's plan with that person's permission. */
 export const getDelegateStatus = (root: object) => Boolean(getPrimaryUser(root)?.role?.includes('DEL'));
 
-/** True for who speaks for somebody by law, such as a parent. */
+/** True if the member legally represents somebody, like a parent. */
 export const getGuardianStatus = (root: object) => getCaregiverStatus(root) && isPersonalRepresentative(root);

@@ -12,23 +12,23 @@ const NO_RULES: Readonly<Record<string, AccessRight>> = {};
 
 export const getDashboardConfig = (root: object) => dashboard.read(root).config;
 
-/** Whom this session is about: for caregivers, the person they help. */
+/** The person that this session is about: for caregivers, whom they help. */
 function getMemberView(root: object): MemberView {
   const { config, getDelegateConfigSuccess } = dashboard.read(root);
   const helped = getCaregiverStatus(root) ? getDelegateConfigSuccess?.data.memberView : undefined;
   return helped ?? config?.data?.memberView ?? NO_VIEW;
 }
 
-/** Who signed in is known by name before, and without, the plan's record of them. */
+/** The sign-in gives the member's name before the plan's record loads, or if there is none. */
 const getSignedIn = (root: object) => login.read(root).userInterstitialSuccess?.partyInfo;
 
 export const getMemberInfo = (root: object): MemberView['demographicInfo'] =>
   getMemberView(root).demographicInfo ?? (getCaregiverStatus(root) ? undefined : getSignedIn(root));
 
-/** What whoever holds the phone is called, also while they act for somebody else. */
+/** The name of the person who uses the app, even while they act for somebody else. */
 export const getOwnName = (root: object) => shortName(getSignedIn(root)) || shortName(getMemberInfo(root));
 
-/** Some who look after a member see the plan, but change nothing. A right that nobody told of is none. */
+/** Some helpers may see the plan but change nothing. Until their rights are known, no helper may. */
 export const mayOnlyLook = (root: object) =>
   getCaregiverStatus(root) && dashboard.read(root).getDelegateConfigSuccess?.delegateAccess !== 'edit';
 
@@ -40,7 +40,7 @@ export const getMemberContractInfo = createSelector(
   ({ contract }, { isHMO = false }) => contract && { ...contract, isHMO },
 );
 
-/** What the signed-in person may do on the home, by the name of its section. */
+/** The signed-in person's rights on the home, by the name of the section. */
 export const getPermissions = (root: object) =>
   dashboard.read(root).accessRulesSuccess?.data?.rules ?? NO_RULES;
 
@@ -53,15 +53,15 @@ interface ContentCard {
   visible?: boolean;
   name?: string;
   header?: string;
-  /** The drawing that stands for a film. */
+  /** The picture that stands for a video. */
   video?: string;
 }
 
-/** The heading of what the editors have written, which arrives as the pieces of a page. The last one counts. */
+/** The heading of an editor's text, which arrives in the parts of a page. The last one counts. */
 export const headingOf = ({ body }: ContentItem) =>
   body?.child?.findLast(({ attr, child }) => attr?.class === 'header' && child?.length)?.child?.[0]?.text;
 
-/** A film's card needs a heading. */
+/** A video's card needs a heading. */
 export const dataMapper = (items: readonly ContentItem[] | null = []): ContentCard[] =>
   (items ?? []).map(item => {
     const { visible, name } = item;

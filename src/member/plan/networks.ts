@@ -18,5 +18,5 @@ export const networkCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** The networks that the member's plan pays for. The home asks for them long before somebody looks for a doctor. */
+/** The networks that the member's plan covers. The home loads them long before a search for a doctor. */
 export const networks = makeSlice('networks', { state: {}, calls: networkCalls }, {});

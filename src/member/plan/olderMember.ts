@@ -15,7 +15,7 @@ const NO_DATA: Omit<MemberData, 'memberObject'> & Pick<OlderMember, 'memberObjec
   memberObject: {},
 };
 
-/** The older platform's record of its member. Empty for everybody else. */
+/** The older platform's record of its member. Empty for members of the digital platform. */
 export const member = makeSlice(
   'member',
   {

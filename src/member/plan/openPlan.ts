@@ -20,15 +20,15 @@ import {
 import { member } from './olderMember';
 
 interface Options {
-  /** The page was reached from the choice of plans, which stays under it. */
+  /** The member came from the choice of plans, which stays open below. */
   fromChoice?: boolean;
 }
 
-/** Whether the start that runs is that of the chosen plan, and not of another one that doesn't open. */
+/** Whether the start in progress is that of the chosen plan, and not of another one. */
 const isOpening = (root: object) =>
   settings.read(root).initializing && planKey(getOpenPlan()) === planKey(getCurrentSelectedContract(root));
 
-/** The list may not know yet which plan comes with an invitation that was accepted a moment ago. */
+/** If an invitation was accepted just now, the list may not yet say which plan belongs to it. */
 async function findPlanOfHelped(store: Store<object>) {
   const person = getDelegations(store.getState())[login.read(store.getState()).selectedDelegation];
   if (!person || person.contractNumber) return true;
@@ -36,15 +36,15 @@ async function findPlanOfHelped(store: Store<object>) {
   // The member has signed out meanwhile.
   if (list.ended === 'void') return false;
   const place = getDelegations(store.getState()).findIndex(({ partyId }) => partyId === person.partyId);
-  // They have taken their invitation back: no other plan opens in its place, nor at the next try. The list has chosen the
-  // last open one again, if there was one.
+  // The invitation was withdrawn: don't open another plan instead, now or at the next try. If a plan was open
+  // before, the new list has already selected it again.
   if (place >= 0 || !login.read(store.getState()).lastOpened)
     store.dispatch(login.actions.changeSelectedDelegation(place));
   if (place < 0) NavigationService.returnTo('interstitial');
   return place >= 0;
 }
 
-/** Starts the session of the chosen plan and opens its first page. A start that already runs is enough. */
+/** Starts the session of the chosen plan and opens its first page. Does nothing if it is already starting. */
 export async function openPlan(store: Store<object>, options?: Options) {
   if (isOpening(store.getState())) return;
   if (!(await findPlanOfHelped(store))) return;
@@ -52,7 +52,7 @@ export async function openPlan(store: Store<object>, options?: Options) {
   if (start.ended !== 'void') openFirstPage(store, options);
 }
 
-/** A plan that opens on the website. The one that was open ends: the member would be known there by it. */
+/** For a plan on the website. The one that was open ends, or the website would know the member by it. */
 export function turnToWebPlan({ dispatch }: Store<object>, plan: Contract) {
   NavigationService.leaveOthers();
   dispatch(resetMember('contractChange'));
@@ -60,7 +60,7 @@ export function turnToWebPlan({ dispatch }: Store<object>, plan: Contract) {
   turnToPlan(plan);
 }
 
-/** Back to the plan that was open before the choice of another. */
+/** Returns to the plan that was open before the member chose another. */
 export async function stayWithPlan(store: Store<object>) {
   const { lastOpened, userInterstitialSuccess } = login.read(store.getState());
   if (isPlanOpen(store.getState()) || !lastOpened || !userInterstitialSuccess)
@@ -84,12 +84,12 @@ const PARAMETERS: Readonly<Record<string, (root: object) => object>> = {
   },
 };
 
-/** Opens the page that the start has chosen. First terms come before it: the choice of plans shows them. */
+/** Opens the page that the start has decided on. The first terms come before it, on the choice of plans. */
 export function openFirstPage(store: Store<object>, { fromChoice = false }: Options = {}) {
   const root = store.getState();
   const { loginNavigationRoute: name } = login.read(root);
   if (!name) return;
-  // It opens above the choice of plans, and tries the same plan again.
+  // The error page opens above the choice of plans, and can try the same plan again.
   if (!settings.read(root).initialized)
     return NavigationService.navigate('defaultErrorMessage', { fromChoice });
   if (getLacksFirstTerms(root))
@@ -102,9 +102,9 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
     isRepresentative && getMobileSupportedContracts(root).length
       ? { perRepKey: 'personalRep' }
       : PARAMETERS[name]?.(root);
-  // The page that greets new members has no way on of its own: going back leads home. A plan on the web has no home.
+  // The welcome page for new members has no way on, so the home lies below it. A plan on the web has no home.
   const below = name === 'WelcomeView' ? 'home' : (fromChoice || name === 'webView') && 'interstitial';
   NavigationService.startWith(...(below ? [linkedPage(below)] : []), linkedPage(name, params));
-  // A version that no longer works leads nowhere but to the next one.
+  // A version that no longer works only leads to its update.
   if (isPlanOpen(root) && name !== 'forceUpdate') store.dispatch(settings.actions.enterPlan());
 }

@@ -7,13 +7,13 @@ type Plan = Partial<Contract>;
 
 type Care = 'Health' | 'Dental' | 'Pharmacy' | 'Vision';
 
-/** The plan kinds that the app serves; others open on the web. */
+/** The kinds of plans that the app supports. Others open on the web. */
 export const SUPPORTED_PLANS: readonly Care[] = ['Health', 'Dental'];
 
-/** Back ends write what a plan is for in any letter case. */
+/** Back ends write what a plan covers in upper or lower case. */
 const careOf = ({ planInclude = '' }: Plan = {}) => String(planInclude).toLowerCase();
 
-/** Whether the plan is for this kind of care, perhaps among others. */
+/** Whether the plan covers this kind of care, perhaps among others. */
 export const covers = (plan: Plan | undefined, care: Care) => careOf(plan).includes(care.toLowerCase());
 export const coversOnly = (plan: Plan | undefined, care: Care) => careOf(plan) === care.toLowerCase();
 
@@ -28,7 +28,7 @@ const isDigitalGroup = ({ grpBusClsCd, grpBusClsCode }: Plan) => (grpBusClsCd ??
 export const isMedicare = (plan: Plan) => segmentHas(plan, 'medicare');
 export const isUnder65 = (plan: Plan) => segmentHas(plan, 'under 65');
 
-/** Which platform's services start the session for this plan. */
+/** Whether the digital platform serves this plan. */
 export function isServedDigitally(plan: Plan): boolean {
   if (isMedicare(plan)) return true;
   return (
@@ -39,7 +39,7 @@ export function isServedDigitally(plan: Plan): boolean {
   );
 }
 
-/** Whether a member with this plan alone goes straight on to the digital platform. */
+/** Whether a member whose only plan is this one goes straight to the digital platform. */
 export const leadsToDigital = (plan: Plan) =>
   plan.app === 'digital' &&
   (segmentHas(plan, 'over 65', 'under 65') || isDigitalGroup(plan) || coversOnly(plan, 'Dental'));
@@ -47,8 +47,8 @@ export const leadsToDigital = (plan: Plan) =>
 type PlanPhase = 'coming' | 'running' | 'ended';
 
 /**
- * Whether the plan runs today, or on another day, however its back end writes dates. Whoever needs to know asks this:
- * plans begin and end with whole days.
+ * Whether the plan is running today, or on another day. Always use this: it reads all date formats, and plans
+ * start and end with whole days.
  */
 export function phaseOf({ effectiveDate, expirationDate }: Plan, on = new Date()): PlanPhase {
   const [first, last] = [effectiveDate, expirationDate].map(day => readDate(String(day ?? '')));
@@ -56,11 +56,11 @@ export function phaseOf({ effectiveDate, expirationDate }: Plan, on = new Date()
   return last && endOfDay(last) < on ? 'ended' : 'running';
 }
 
-/** For a sort that puts health plans first. */
+/** Compares plans for sorting: health plans come first. */
 export const sortHealthContracts = (one: Plan, other: Plan) =>
   Number(covers(other, 'Health')) - Number(covers(one, 'Health'));
 
-/** Puts the plan that runs and the one that follows it first. */
+/** Puts the running plan first, and the one that follows it second. */
 export function sortPreEffectivePlacement<P extends Plan>(plans: readonly P[]): readonly P[] {
   const coming = plans.find(plan => phaseOf(plan) === 'coming');
   const running = plans.find(plan => plan.effectiveDate && phaseOf(plan) === 'running');
