@@ -31,13 +31,13 @@ function send(token: unknown, { email }: { email?: string }) {
   const { member, purpose } = attempt;
   const minutes = minutesToNextCode(member, purpose);
   if (minutes) return judge(STATUS.locked, minutes);
-  const place = placeFor(attempt);
-  if (!place) return judge(STATUS.noWayToProve);
-  if (email && !isSame(email, place.to)) {
+  if (email && !isSame(email, emailOf(member))) {
     // Nobody finds out the address on file by guessing.
     countTry(proofOf(member), false);
     return judge(STATUS.noMatch);
   }
+  const place = placeFor(attempt);
+  if (!place) return judge(STATUS.noWayToProve);
   attempt.isProven = false;
   sendCode(member, { ...place, purpose });
   if (place.way === 'letter' && emailOf(member)) sendWarning(member, WARNINGS[purpose]);
