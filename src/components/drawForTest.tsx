@@ -9,7 +9,7 @@ export const metrics = {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 };
 
-/** Draws a widget with what every page has around it. */
+/** Draws a widget inside what surrounds every page. */
 export const draw = (widget: ReactElement, state: object = {}) =>
   render(widget, {
     wrapper: ({ children }: PropsWithChildren) => (

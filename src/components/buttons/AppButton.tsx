@@ -37,7 +37,7 @@ const faces = {
     color: labelPrimary,
     variant: 'bodyBold',
   },
-  /** For two choices side by side on a phone, whatever they say. */
+  /** For two short choices side by side on a phone. */
   smallOutlined: {
     box: { ...box, paddingHorizontal: 8, paddingVertical: 3, borderColor: colors.borderSecondary },
     color: labelPrimary,
@@ -50,32 +50,32 @@ const faces = {
   },
   link: { box: link, color: hyperlinkPrimary, variant: 'bodyBold', isLink: true },
   smallLink: { box: link, color: hyperlinkPrimary, variant: 'smallBold', isLink: true },
-  /** For what is rarely wanted, and nothing else should be taken for. */
+  /** For something rarely wanted, which mustn't be mistaken for anything else. */
   quietLink: { box: link, color: colors.labelSecondary, variant: 'small', isLink: true },
 } satisfies Record<string, Face>;
 
 export interface AppButtonProps {
-  /** Without one there is no button, only the mark of running work. */
+  /** "" draws only the loading mark, without a button. */
   title: string;
   onPress?: Press;
-  /** One `main` button a page; the second is `outlined`, anything else a link. */
+  /** One `main` button per page; the second is `outlined`, all others are links. */
   kind?: keyof typeof faces;
   icon?: Drawing;
-  /** Leads on from what stands on the page, as a `main` button always does: whatever is missing there is shown. */
+  /** Continues with what is on the page, as a `main` button always does. A press shows any errors there. */
   goesOn?: boolean;
   busy?: boolean;
   disabled?: boolean;
   /** What a screen reader says instead of the title. */
   label?: string;
   hint?: string;
-  /** Of the title, where it isn't the app's. */
+  /** The language of the title, if it isn't the app's. */
   language?: string;
   /** For a long title at the start of a line. */
   startsLeft?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Every button with words. It rests while what it does is under way, and says so where that takes long. */
+/** For every button with words. It is disabled while its action is running, and says so if it takes long. */
 export function AppButton(props: AppButtonProps) {
   const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
   const goesOn = props.goesOn ?? kind === 'main';

@@ -5,12 +5,12 @@ import { colors } from '@/themes/colors';
 interface BubblesProps {
   size?: number;
   color?: string;
-  /** What a screen reader says; an empty text where something else says it. */
+  /** What a screen reader says. Pass "" if something else says it. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Something small is on its way: inside a button, at the end of a list. */
+/** Something small is loading: inside a button, at the end of a list. */
 export function Bubbles({ size = 20, color = colors.frogBlackColor, label, style }: BubblesProps) {
   const { loading } = useTexts('general');
   const name = label ?? loading;
@@ -19,7 +19,7 @@ export function Bubbles({ size = 20, color = colors.frogBlackColor, label, style
       size={size}
       color={color}
       accessible={name !== ''}
-      // A phone's doesn't know its `aria-label`.
+      // `ActivityIndicator` ignores `aria-label` on phones.
       accessibilityLabel={name}
       aria-hidden={name === ''}
       style={style}

@@ -4,11 +4,11 @@ import { AppButton, type AppButtonProps } from './AppButton';
 interface DualButtonsProps {
   left: AppButtonProps;
   right: AppButtonProps;
-  /** The work that either button started still runs. */
+  /** The action of either button is still running. */
   busy?: boolean;
 }
 
-/** Two buttons side by side, or one under the other when their titles need the room. */
+/** Two buttons side by side, or one below the other if their titles don't fit. */
 export function DualButtons({ left, right, busy = false }: DualButtonsProps) {
   return (
     <View style={styles.row}>

@@ -13,12 +13,12 @@ interface IconButtonProps {
   size?: number;
   color?: string;
   disabled?: boolean;
-  /** Gets the focus when that becomes true. */
+  /** Takes the focus when this becomes true. */
   takesFocus?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** For the few signs that everybody knows: close, previous, next, more about this. */
+/** Only for the few icons that everybody knows: close, previous, next, more about this. */
 export function IconButton(props: IconButtonProps) {
   const { icon, label, onPress, size = 20, color, disabled, takesFocus = false, style } = props;
   return (

@@ -11,28 +11,28 @@ import { PressableLink } from './PressableLink';
 import type { Press } from './usePress';
 
 interface LinkRowProps {
-  /** A text, perhaps with marked words. */
+  /** Text, which may contain marked words. */
   title: ReactNode;
-  /** The second, quiet line. */
+  /** A second, less prominent line. */
   note?: string;
-  /** A drawing, the name of one that comes from the back end, or a picture. */
+  /** An icon, the name of one from the back end, or a picture. */
   icon?: Drawing | string | ReactElement;
   /**
-   * Keeps title and note to a line each, unless the text is large: for words that come late, and must not move what is
-   * below.
+   * Keeps title and note to one line each, unless the text is large: for words that load late and mustn't
+   * move what is below.
    */
   inLines?: boolean;
-  /** Among headings. */
+  /** Makes the title bold, for a row among headings. */
   bold?: boolean;
   onPress: Press;
   /** What a screen reader says instead of the title and the note. */
   label?: string;
 }
 
-/** The icons and edges of a row take a third of a phone's width from its words. */
+/** A row's icon and padding take a third of a phone's width. */
 const FEW_IN_ROW = 18;
 
-/** A row that leads somewhere. Stands in a `RowCard`, or between lines of its own. */
+/** A row that leads somewhere. Use it in a `RowCard`, or between lines of its own. */
 export function LinkRow({ title, note, icon, inLines, bold, onPress, label }: LinkRowProps) {
   const hasFewWords = useHasShortLines(FEW_IN_ROW);
   const lines = inLines && !hasFewWords ? 1 : undefined;

@@ -8,7 +8,7 @@ interface PressableLinkProps extends Omit<PressableProps, 'onPress'> {
   onPress: Press;
 }
 
-/** Whatever leads somewhere and is more than words: a row, a tile, a card. With another `role` it is a choice. */
+/** For anything that leads somewhere and is more than text: a row, a tile, a card. */
 export function PressableLink({ onPress, role, style, ...rest }: PressableLinkProps) {
   const rowRole = useContext(RowRole);
   const { pressOnce, isBusy } = usePress(onPress);
@@ -17,7 +17,7 @@ export function PressableLink({ onPress, role, style, ...rest }: PressableLinkPr
       role={role ?? rowRole}
       aria-busy={isBusy}
       onPress={pressOnce}
-      // It looks pressed until it has led somewhere.
+      // It stays pressed until its action has finished.
       style={
         typeof style === 'function' ? state => style({ ...state, pressed: state.pressed || isBusy }) : style
       }

@@ -1,2 +1,2 @@
-// What browsers need to be told once: phones see to it themselves.
+// Settings for browsers only. Phones don't need them.
 export {};

@@ -3,24 +3,24 @@ import { type RefObject, useContext, useEffect } from 'react';
 import { type Focusable, inPageOrder, isBehind, leadTo } from '@/native/input/takeFocus';
 import { announce } from '@/native/speech/announce';
 
-/** Something on a page that the member has to mend, and its words. */
+/** An error on the page that the member has to correct. */
 interface Fault {
   words: string;
   field: RefObject<Focusable | null>;
   isCovered: () => boolean;
-  /** It was there before this press. */
+  /** It was already there before this press. */
   isOld: boolean;
-  /** Nobody was led to it since the last press. */
+  /** Nobody was taken to it since the last press. */
   isOpen: boolean;
 }
 
 const faults = new Set<Fault>();
 
-/** Milliseconds within which a press finds all that is wrong. */
+/** In milliseconds: how long after a press errors count as found by it. */
 const TOGETHER = 50;
 const news = new Set<string>();
 
-/** Five empty fields have the same words: they are said once. */
+/** Five empty fields have the same error text, which is read out once. */
 function say(words: string) {
   news.add(words);
   setTimeout(() => {
@@ -28,7 +28,7 @@ function say(words: string) {
   }, TOGETHER);
 }
 
-/** For the words under a field: says them as they come, and remembers which field it is. */
+/** For the error below a field: reads it out when it appears, and remembers the field. */
 export function useFault(words: string, field: RefObject<Focusable | null>) {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
@@ -46,18 +46,18 @@ export function useFault(words: string, field: RefObject<Focusable | null>) {
 const isReachable = ({ field, isCovered }: Fault) =>
   field.current !== null && !isCovered() && !isBehind(field.current);
 
-/** Before a press that may find something wrong. What a window lies over is none of its business. */
+/** Call it before a press that may find errors. Errors behind a window are ignored. */
 export function awaitFaults() {
   for (const fault of faults) Object.assign(fault, { isOld: true, isOpen: isReachable(fault) });
 }
 
-/** After it: the focus goes to the first field to mend. What was wrong before and still is, is said again. */
+/** Call it afterwards: moves the focus to the first wrong field. Errors that remain are read out again. */
 export function leadToFault() {
   const open = [...faults].filter(fault => fault.isOpen && isReachable(fault));
   const [first] = inPageOrder(open, ({ field }) => field.current);
   if (!first?.field.current) return;
   for (const fault of open) fault.isOpen = false;
-  // The others are heard at their own fields: "Fill in this field" would seem to be about this one.
+  // Other errors are read out at their own fields: "Fill in this field" would seem to be about this one.
   if (leadTo(first.field.current, first.words)) for (const { words } of open) news.delete(words);
   else if (first.isOld) say(first.words);
 }

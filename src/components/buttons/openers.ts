@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type HostInstance, type View } from 'react-native';
 
-/** Milliseconds within which a press opens something. What comes later was on its way by itself. */
+/** In milliseconds: what opens later than this after a press was not opened by it. */
 const SOON = 500;
-/** Phones read only what is drawn. */
+/** In milliseconds. Screen readers on phones only find what is already drawn. */
 const DRAWN = 100;
 
 interface Opener {
@@ -13,7 +13,7 @@ interface Opener {
 }
 
 let pressed: Opener | undefined;
-/** What it had opened has closed: it may be drawn anew. */
+/** The button whose window has closed. It may be drawn anew. */
 let awaited: Opener | undefined;
 
 export const readFrom = (view: RefObject<HostInstance | null>) =>
@@ -21,7 +21,7 @@ export const readFrom = (view: RefObject<HostInstance | null>) =>
     if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
   }, DRAWN);
 
-/** For a button: a phone's screen reader comes back to it when what it has opened closes. */
+/** For a button: a phone's screen reader returns to it when what it has opened closes. */
 export function useOpener(name: string) {
   const button = useRef<View>(null);
   useEffect(() => {
@@ -37,7 +37,7 @@ export function useOpener(name: string) {
   };
 }
 
-/** The button that has just been pressed, for the first that asks. */
+/** The button that was just pressed. Only the first caller gets it. */
 export function takePressed() {
   const opener = pressed && Date.now() - pressed.at < SOON ? pressed : undefined;
   pressed = undefined;

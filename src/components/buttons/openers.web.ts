@@ -1,2 +1,2 @@
-/** In browsers the page itself sees which button opens something on it. */
+/** In browsers, the page itself knows which button has opened something. */
 export const useOpener = (_name: string) => ({ button: undefined, notePress: () => {} });

@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** `<Pressable ref={useFocusWhen(isChosen)}>` takes the focus when that becomes true, also as it is first drawn. */
+/** `<Pressable ref={useFocusWhen(isChosen)}>` takes the focus when that becomes true, or is true at first. */
 export function useFocusWhen(takesFocus: boolean) {
   const view = useRef<View>(null);
   useEffect(() => {
     if (!takesFocus) return;
     const focus = () => view.current?.focus();
-    // A window notes first who had the focus, to give it back.
+    // A window first has to remember what had the focus, so that it can return it.
     queueMicrotask(focus);
-    // One over another is still behind that one then, which takes the focus back.
+    // Over another window, the first try fails: the one below still takes the focus back.
     const timer = setTimeout(focus);
     return () => clearTimeout(timer);
   }, [takesFocus]);

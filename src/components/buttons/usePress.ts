@@ -2,27 +2,27 @@ import { useRef, useState } from 'react';
 import { isSecondTap } from '@/native/input/secondTap';
 import { awaitFaults, leadToFault } from './faults';
 
-/** What a press does: when it returns a promise, it can't be pressed again until that has settled. */
+/** What a press does. If it returns a promise, the button can't be pressed again until that has settled. */
 export type Press = () => unknown;
 
-/** What was pressed last. */
+/** Identifies what was pressed last. */
 let last: object | undefined;
 
 interface Pressing {
-  /** It rests for a reason of the page's own. */
+  /** The page has disabled it for another reason. */
   isBusy?: boolean;
-  /** It leads on from what stands on the page. Where something there has to be mended first, the focus goes to it. */
+  /** It continues with what is on the page. If there are errors, the focus moves to the first one. */
   goesOn?: boolean;
 }
 
-/** For whatever is pressed: a second press does nothing while the first one is at work. */
+/** For everything that can be pressed: a second press does nothing while the first one is still working. */
 export function usePress(press: Press | undefined, { isBusy = false, goesOn = false }: Pressing = {}) {
   const running = useRef(false);
   const [isRunning, setRunning] = useState(false);
 
   const pressOnce = async (event?: { nativeEvent: object }) => {
     if (event) {
-      // Whoever taps twice means the first button: the page may have turned beneath the finger.
+      // A double tap is meant for the first button: the page may have changed below the finger since.
       if (isSecondTap(event) && last !== running) return;
       last = running;
     }

@@ -2,11 +2,11 @@ import { Card } from '../cards/Card';
 import { useSpareRoom } from '../text/useSpareRoom';
 import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 
-/** What a page keeps free at both sides, and the card's own lines. */
+/** The margins of a page on both sides, and the card's own borders. */
 const SIDES = 2 * 20 + 2;
 const PADDING = 15;
 
-/** A calendar on a page. On small phones it takes the page's margins too: each day needs the room of a thumb. */
+/** A calendar on a page. On small phones it also uses the page's margins: each day has to fit a thumb. */
 export function CalendarCard(props: CalendarFullViewProps) {
   const spare = useSpareRoom(SIDES);
   return (

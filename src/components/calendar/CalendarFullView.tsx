@@ -18,18 +18,18 @@ import { useCalendarWords } from './useCalendarWords';
 export interface CalendarFullViewProps extends DayBounds {
   /** A day such as "2024-03-05". */
   selected?: string;
-  /** Shades the days that the selected one begins or ends. */
+  /** Highlights the days of a range that starts or ends with the selected one. */
   range?: DayRange;
   onSelect: (day: string) => void;
-  /** Told the month that the member turns to, such as "2024-03", where the page shows what goes with it. */
+  /** Called with the month that the member turns to, such as "2024-03", for pages that load data for it. */
   onTurn?: (month: string) => void;
-  /** Stands under the number of a day: a price, a mark. */
+  /** Drawn below the number of a day: a price, a mark. */
   renderDay?: (day: string) => ReactNode;
-  /** For a calendar that opens by itself, in a window. */
+  /** For a calendar that opens in a window. */
   takesFocus?: boolean;
 }
 
-/** A month to choose a day from. Its arrows lead no further than there are days to choose. */
+/** Chooses a day from a month. Its arrows stop at the first and last month with days to choose. */
 export function CalendarFullView(props: CalendarFullViewProps) {
   const { selected, range, onSelect, onTurn, renderDay, takesFocus = false, ...bounds } = props;
   const { first = '', last = '9' } = bounds;
@@ -82,7 +82,7 @@ export function CalendarFullView(props: CalendarFullViewProps) {
   );
 }
 
-/** Where the member chose last, or the nearest day that there is to choose. */
+/** The month of the current choice, or of the nearest day that can be chosen. */
 function firstStop(selected: string | undefined, first: string, last: string): Date {
   const today = dayOf(new Date());
   const nearest = today < first ? first : today > last ? last : today;

@@ -12,9 +12,9 @@ import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
 
-/** Of the calendar's window, at each side. */
+/** The padding of the calendar's window on each side. */
 const PADDING = 20;
-/** What is beside the calendar: that, and as much around its window. */
+/** That padding and the margin around the window, on both sides. */
 const SIDES = 4 * PADDING;
 
 interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect' | 'takesFocus'> {
@@ -22,14 +22,14 @@ interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSel
   label: string;
   /** A day such as "2024-03-05", or "". */
   value: string;
-  /** "" while what is typed is no day that can be chosen. */
+  /** Called with "" while the typed text is no valid day. */
   onChangeText: (day: string) => void;
-  /** Told whether the field holds something that is no such day. Without a word, whoever reads its value takes it for empty. */
+  /** Called when the field contains an invalid day, or no longer does: its value would only look empty. */
   onWrong?: (isWrong: boolean) => void;
   error?: string;
 }
 
-/** A day, typed or chosen from a calendar. Fits into a form: `{...form.field('birthday')}`. */
+/** A day, typed or chosen from a calendar. Works in forms: `{...form.field('birthday')}`. */
 export function DateField(props: DateFieldProps) {
   const { ref, label, value, onChangeText, onWrong, error, ...calendar } = props;
   const words = useCalendarWords();
@@ -37,7 +37,7 @@ export function DateField(props: DateFieldProps) {
   const [typed, setTyped] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [isLeft, setLeft] = useState(false);
-  // On small phones the days take the window's padding, too.
+  // On small phones, the days also use the window's padding.
   const margin = Math.max(-PADDING, Math.min(0, useSpareRoom(SIDES)));
   const dayIn = (text = '') => formatDate(readDay(text), 'yyyy-MM-dd');
   const typedDay = dayIn(typed);
@@ -57,7 +57,7 @@ export function DateField(props: DateFieldProps) {
   };
   const meant = typed === undefined ? value : dayFor(typed);
   const isWrong = Boolean(typed) && !meant;
-  // What can be chosen may depend on another field: the same text is a day then, or none any more.
+  // Another field may change which days are allowed, and so whether this text is valid.
   const follow = useEffectEvent(() => {
     if (meant !== value) onChangeText(meant);
     onWrong?.(isWrong);
@@ -83,7 +83,7 @@ export function DateField(props: DateFieldProps) {
           if (value) setTyped(undefined);
           setLeft(true);
         }}
-        // In Spanish, 02/08 reads as another day.
+        // The date in words, because 02/08 is another day in Spanish.
         hint={formatDate(meant, 'long', { language }) ?? undefined}
         error={isClosed ? words.closedDay : isUnclear ? words.unclearDay : error}
         end={
@@ -111,6 +111,6 @@ export function DateField(props: DateFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // Its picture, not its touch area, ends with the line.
+  // Aligns the icon, not its touch area, with the end of the line.
   calendarButton: { marginRight: -12 },
 });

@@ -7,17 +7,17 @@ import { useCalendarWords } from './useCalendarWords';
 interface DateRangeProps extends DayBounds {
   value: DayRange;
   onChange: (range: DayRange) => void;
-  /** Told whether a field holds something that can't be chosen. */
+  /** Called when a field starts or stops containing an invalid day. */
   onWrong?: (field: keyof DayRange, isWrong: boolean) => void;
 }
 
-/** The first and the last day of a time. Either may stay open. */
+/** The first and last day of a period. Either may be left open. */
 export function DateRange({ value, onChange, onWrong, first, last, isClosed }: DateRangeProps) {
   const words = useCalendarWords();
   const { fontScale } = useWindowDimensions();
   const { from, to } = value;
   const range = from && to ? value : undefined;
-  // Beside each other as long as a whole date fits into each.
+  // Side by side, as long as each has room for a whole date.
   const field = { flexGrow: 1, flexBasis: fontPoints(130) * fontScale, maxWidth: '100%' } as const;
   return (
     <View style={styles.fields}>

@@ -12,10 +12,10 @@ interface DayCellProps extends PropsWithChildren {
   date: Date;
   isSelected: boolean;
   isBetween: boolean;
-  /** Where the keyboard has come to. */
+  /** The keyboard focus is here. */
   isReached: boolean;
   takesFocus: boolean;
-  /** None for a closed day. */
+  /** Undefined for a day that can't be chosen. */
   onPress?: () => void;
   onMove: (day: Date) => void;
 }
@@ -48,7 +48,7 @@ export function DayCell(props: DayCellProps) {
 }
 
 const styles = StyleSheet.create({
-  // Not by `flex`: the chosen day's border would take room from the others.
+  // With `flex`, the border of the chosen day would take space from the others.
   cell: { width: `${100 / 7}%`, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
   between: { backgroundColor: colors.core1Light },
   selected: { borderWidth: 2, borderColor: colors.core3Standard, backgroundColor: colors.core3Standard },

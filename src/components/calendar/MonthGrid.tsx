@@ -9,13 +9,13 @@ import { DayCell } from './DayCell';
 import { type DayRange, weeksOf } from './days';
 
 interface MonthGridProps {
-  /** The day that the keyboard has reached; its month is drawn. */
+  /** The day that the keyboard has reached. Its month is shown. */
   reached: Date;
-  /** Its cell takes the focus. */
+  /** This day's cell takes the focus. */
   isAtKeys: boolean;
   selected?: string;
   range?: DayRange;
-  /** Weeks that end before this day can't be chosen from, and only push the others down. */
+  /** Weeks that end before this day are left out, since they would only push the others down. */
   first?: string;
   isOpen: (day: string) => boolean;
   onSelect: (day: string) => void;
@@ -23,10 +23,10 @@ interface MonthGridProps {
   renderDay?: (day: string) => ReactNode;
 }
 
-/** Some week, from Sunday on. */
+/** Any week, from Sunday on, for the names of the days. */
 const aWeek = Array.from({ length: 7 }, (_, weekday) => new Date(2023, 0, 1 + weekday));
 
-/** The weeks of one month under the names of their days. */
+/** The weeks of one month below the names of their days. */
 export function MonthGrid(props: MonthGridProps) {
   const { reached, isAtKeys, selected, range, first = '', isOpen, onSelect, onMove, renderDay } = props;
   const language = useLanguage();

@@ -17,31 +17,31 @@ import { useRegionNews } from '../text/useAnnouncement';
 import { useCalendarWords } from './useCalendarWords';
 
 export interface TimeSlot {
-  /** Tells it from the same time on other days, such as "2026-12-29T09:00". */
+  /** Identifies it among the times of all days, such as "2026-12-29T09:00". */
   value: string;
-  /** As the office writes it. */
+  /** In the office's own format. */
   label: string;
   isTaken?: boolean;
 }
 
 interface TimeGridProps {
-  /** The office's own day, such as "2026-12-29". */
+  /** The date at the office, such as "2026-12-29". */
   day: string;
   times: readonly TimeSlot[];
-  /** Of this day and others. */
+  /** On this day and on others. */
   chosen: readonly string[];
-  /** Told all that is chosen now. */
+  /** Called with everything that is chosen now. */
   onChange: (chosen: string[]) => void;
-  /** Several wishes instead of one time: another press takes one back. */
+  /** Allows several preferred times instead of one. A second press removes one. */
   most?: number;
-  /** Fewer where the text is large. */
+  /** Large text gets fewer columns. */
   columns?: number;
-  /** Where the office may be, such as "America/New_York". A phone in another zone says whose times these are. */
+  /** Possible time zones of the office, such as "America/New_York". Others say whose times these are. */
   zones?: readonly string[];
   error?: string;
 }
 
-/** The times of one day. `CalendarFullView` chooses the day. */
+/** The times of one day, which is chosen with `CalendarFullView`. */
 export function TimeGrid(props: TimeGridProps) {
   const { day, times, chosen, onChange, most = 1, columns = 2, zones = [], error } = props;
   const words = useCalendarWords();

@@ -11,7 +11,7 @@ const moves: Record<string, (day: Date) => Date> = {
   PageDown: day => addMonths(day, 1),
 };
 
-/** The Tab key stops at one day of the month; from there the arrows lead on. */
+/** The Tab key stops at one day of the month, and the arrow keys move on from there. */
 export const dayKeys = (day: Date, isStop: boolean, move: (to: Date) => void): object => ({
   ...keyStop(isStop),
   onKeyDown: (event: KeyboardEvent) => {

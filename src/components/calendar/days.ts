@@ -5,7 +5,7 @@ import { startOfMonth } from 'date-fns/startOfMonth';
 
 export const monthOf = (date: Date) => lightFormat(date, 'yyyy-MM');
 
-/** Either end may be open: "". */
+/** "" leaves an end open. */
 export interface DayRange {
   from: string;
   to: string;
@@ -21,7 +21,7 @@ export interface DayBounds {
 export const isOpen = (day: string, { first = '', last = '9', isClosed }: DayBounds) =>
   day >= first && day <= last && !isClosed?.(day);
 
-/** A month's days in weeks from Sunday on, with gaps where other months' days stand. */
+/** A month's days in weeks from Sunday on, with gaps for the days of other months. */
 export function weeksOf(month: Date): (Date | undefined)[][] {
   const start = startOfMonth(month);
   const days = eachDayOfInterval({ start, end: endOfMonth(month) });

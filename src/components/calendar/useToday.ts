@@ -4,7 +4,7 @@ import { dayOf } from '@/format/dayOf';
 const PAUSE = 5000;
 const today = () => dayOf(new Date());
 
-/** The day on the member's own clock, such as "2026-12-31": a page that is open at midnight is drawn again. */
+/** Today on the member's own clock, such as "2026-12-31". Pages that are open at midnight are updated. */
 export function useToday(): string {
   const [day, setDay] = useState(today);
   useEffect(() => {

@@ -12,13 +12,13 @@ import { Card } from './Card';
 interface ActionCardProps {
   icon: Drawing;
   title: string;
-  /** May hold <b>bold</b> words. */
+  /** May contain <b>bold</b> words. */
   text?: string;
   links?: readonly { title: string; onPress: Press }[];
   children?: ReactNode;
-  /** As high as its neighbour in a row of cards. */
+  /** Grows to the height of its neighbour in a row of cards. */
   fillsRow?: boolean;
-  /** It is a row of a card. */
+  /** Draws it as a row within a card. */
   isRow?: boolean;
 }
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   filling: { flexGrow: 1 },
   content: { flex: 1 },
-  /** The touch area of a link is higher than its text. */
+  /** A link's touch area is higher than its text. */
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginBottom: -12 },
   linksOfRow: { marginTop: -10 },
   link: { maxWidth: '100%' },

@@ -7,7 +7,7 @@ interface CardProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A white field with a thin border that holds what belongs together. */
+/** A white box with a thin border, for things that belong together. */
 export function Card({ children, style }: CardProps) {
   return <View style={[styles.card, style]}>{children}</View>;
 }
@@ -20,7 +20,7 @@ export function RowCard({ children, style }: CardProps) {
     <View role={isList ? 'list' : undefined} style={[styles.card, styles.rows, style]}>
       {rows.map((row, position) => (
         <View
-          // A row that moves down keeps the focus.
+          // With its own key, a row that moves down keeps the focus.
           key={isValidElement(row) ? row.key : position}
           role={isList ? 'listitem' : undefined}
           style={position > 0 && styles.line}

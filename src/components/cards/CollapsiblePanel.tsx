@@ -29,26 +29,26 @@ const opening = {
 
 interface CollapsiblePanelProps {
   title: string;
-  /** Small words above the title and under it, which belong to its button. */
+  /** Small text above and below the title, which is part of its button. */
   lead?: string;
   note?: string;
   icon?: Drawing;
-  /** In the place of an icon. */
+  /** Replaces the icon. */
   picture?: ReactNode;
-  /** Beside the title, also while the panel is closed. */
+  /** Next to the title, even while the panel is closed. */
   aside?: ReactNode;
-  /** Under the title, also while the panel is closed. */
+  /** Below the title, even while the panel is closed. */
   summary?: ReactNode;
-  /** Left out where the screen shows what belongs to it elsewhere. */
+  /** Omitted if the screen shows the content elsewhere. */
   children?: ReactNode;
-  /** Given by a screen that opens and closes the panel itself, as `usePanels` does. */
+  /** For a screen that opens and closes the panel itself, as with `usePanels`. */
   isOpen?: boolean;
   startsOpen?: boolean;
   onToggle?: (isOpen: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A title that opens and closes what is under it. Stands in a `RowCard`, or alone. */
+/** A title that opens and closes the content below it. Use it in a `RowCard` or alone. */
 export function CollapsiblePanel(props: CollapsiblePanelProps) {
   const { title, lead, note, icon, picture, aside, summary, children, onToggle, style } = props;
   const [isOpenHere, setOpenHere] = useState(props.startsOpen ?? false);
@@ -84,7 +84,7 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: 10 },
-  /** What stands beside a title goes under it where large text leaves it no room. */
+  /** If large text leaves no room next to the title, that part moves below it. */
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, rowGap: 5 },
   title: { flexGrow: 1, flexShrink: 1 },
   summary: { marginTop: -8, paddingBottom: 12 },

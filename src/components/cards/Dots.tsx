@@ -7,7 +7,7 @@ interface DotsProps {
   position: number;
 }
 
-/** Where the member is in a row of pages. */
+/** Shows which of several pages the member is on. */
 export function Dots({ count, position }: DotsProps) {
   const words = useWords();
   if (count < 2) return null;

@@ -6,10 +6,10 @@ import { ActionCard } from './ActionCard';
 import { Picture } from './Picture';
 
 interface EligibiltyProgramProps extends Pick<ComponentProps<typeof ActionCard>, 'fillsRow'> {
-  /** The pieces of the card as the plan's editors wrote them. */
+  /** The parts of the card, as the plan's editors wrote them. */
   data: readonly ContentNode[];
   goToMedicarePage: (link: string) => void;
-  /** A picture above the words. */
+  /** A picture above the text. */
   imageName?: string;
   /** Records that the member goes to the planning center. */
   postAgeInMedc: () => void;
@@ -17,7 +17,7 @@ interface EligibiltyProgramProps extends Pick<ComponentProps<typeof ActionCard>,
 
 const wordsOf = ({ text, child = [] }: ContentNode): string => text ?? child.map(wordsOf).join('');
 
-/** Introduces the planning center to members who will soon have Medicare. */
+/** Introduces the planning center to members who will soon get Medicare. */
 export function EligibiltyProgram(props: EligibiltyProgramProps) {
   const { data, goToMedicarePage, postAgeInMedc, imageName, fillsRow } = props;
   const piecesOf = (role: string) => data.filter(({ attr }) => attr?.class === role);

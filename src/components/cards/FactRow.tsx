@@ -12,10 +12,10 @@ interface FactRowProps {
   link?: Pick<AppButtonProps, 'title' | 'onPress'>;
 }
 
-/** The room that words need beside a link, at the usual text size. Where they are larger, it stands under them. */
+/** The width that text needs next to a link, at the usual text size. Larger text moves the link below it. */
 const WORDS = 130;
 
-/** Something to know, and what can be done about it at once. Stands in a `RowCard`. */
+/** Something to know, with what can be done about it right away. Use it in a `RowCard`. */
 export function FactRow({ icon, title, note, link }: FactRowProps) {
   const room = useRoomFor(WORDS);
   return (
@@ -35,7 +35,7 @@ export function FactRow({ icon, title, note, link }: FactRowProps) {
 }
 
 const styles = StyleSheet.create({
-  /** What can be touched is higher than its words. */
+  /** The link's touch area is higher than its text. */
   link: { alignItems: 'flex-end', marginVertical: -10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 10 },
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },

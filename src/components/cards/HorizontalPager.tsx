@@ -12,11 +12,11 @@ interface HorizontalPagerProps<Item> {
   renderPage: (item: Item, position: number) => ReactElement;
   keyOf: (item: Item, position: number) => string;
   startsAt?: number;
-  /** False for pages that mark their place themselves. */
+  /** False for pages that show themselves where the member is. */
   dots?: boolean;
 }
 
-/** Pages side by side: swiped on a phone, turned with the arrows by mouse, keyboard and screen reader. */
+/** Pages side by side: swiped on a phone, or turned with arrows by mouse, keyboard and screen reader. */
 export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
   const { items, renderPage, keyOf, startsAt = 0, dots = true } = props;
   const list = useRef<FlatList<Item>>(null);
@@ -32,7 +32,7 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
   const stay = useEffectEvent(() =>
     list.current?.scrollToOffset({ offset: position * width, animated: false }),
   );
-  // Whoever turns a tablet would find themselves between two pages.
+  // After turning a tablet, the member would otherwise be between two pages.
   useEffect(() => {
     if (width) stay();
   }, [width]);
@@ -49,7 +49,7 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
           data={items}
           keyExtractor={keyOf}
           renderItem={({ item, index }) => (
-            // Browsers scroll only until a button that gets the focus is in sight.
+            // Browsers only scroll until the focused button is visible.
             <View onFocus={() => show(index)} style={{ width }}>
               {renderPage(item, index)}
             </View>
@@ -88,7 +88,7 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
 }
 
 const styles = StyleSheet.create({
-  /** The arrows are drawn in the middle of what can be pressed. */
+  /** The arrow icons are in the middle of their touch areas. */
   controls: {
     flexDirection: 'row',
     alignItems: 'center',

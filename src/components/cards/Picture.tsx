@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { Images } from '@/themes/Images';
 
-/** One of the app's own pictures, for the eye alone: the words beside it say everything. `isTop`: as wide as the card below. */
+/** One of the app's own pictures, only decorative: the text says everything. `isTop`: as wide as its card. */
 export function Picture({ name, isTop = false }: { name: string; isTop?: boolean }) {
   const source = Images[name];
   const style = [styles.picture, isTop && styles.top];

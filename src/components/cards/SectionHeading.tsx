@@ -8,7 +8,7 @@ interface SectionHeadingProps {
   link?: Pick<AppButtonProps, 'title' | 'onPress' | 'label'>;
 }
 
-/** The heading of a part of a page, with the way on from it at the end of the line. */
+/** The heading of a section, with a link to more at the end of the line. */
 export function SectionHeading({ title, link }: SectionHeadingProps) {
   return (
     <View style={styles.row}>
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginBottom: -5,
   },
-  // Of two lines, it has as much room around it as one.
+  // Gives two lines as much space around them as one.
   title: { flexGrow: 1, flexShrink: 1, paddingVertical: 9 },
   link: { alignItems: 'flex-end' },
 });

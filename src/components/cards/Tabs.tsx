@@ -9,7 +9,7 @@ import { useHasLargeText } from '../text/useHasLargeText';
 export interface TabItem<Key extends string = string> {
   key: Key;
   title: string;
-  /** A small count beside the title. */
+  /** A small count next to the title. */
   badge?: number;
 }
 
@@ -19,20 +19,20 @@ interface TabsProps<Key extends string> {
   onSelect: (key: Key, position: number) => void;
 }
 
-/** Beside the row, on both sides together. */
+/** The margins of the row on both sides together. */
 const MARGINS = 40;
 const GAP = 24;
-/** What a tab reaches beyond its title on each side, so that a short one is wide enough to press. Large ones are. */
+/** How far a tab extends beyond its title on each side, so that short ones are easy to press. */
 const REACH = 8;
 
-/** A row of tabs; on a phone it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
+/** A row of tabs, which scrolls on a phone if they don't fit. The page below is up to the screen. */
 export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
   const hasLargeText = useHasLargeText();
-  // Wide windows have the room for a second line, and in large text a tab out of sight would have no hint.
+  // Wide windows have room for a second line, and with large text nothing would hint at hidden tabs.
   const wraps = width >= wideWindow || hasLargeText;
-  /** In windows of this width the last tab would stand alone on a second line. */
+  /** The window width at which the last tab would be alone on a second line. */
   const [tooNarrow, setTooNarrow] = useState<number>();
   const isPaired = !hasLargeText && tooNarrow === width && items.length === 4;
   const stop = Math.max(
@@ -61,7 +61,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
               onLayout={({ nativeEvent }) => {
                 const { x, y, width: own } = nativeEvent.layout;
                 if (y > 0) setTooNarrow(width);
-                // What fits without scrolling leaves the first tab whole.
+                // If the tab fits without scrolling, the first one stays fully visible.
                 const fits = x + own < width - MARGINS;
                 if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });
               }}
@@ -99,7 +99,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
 
 const styles = StyleSheet.create({
   frame: { borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
-  // The titles stand in line with the page all the same.
+  // Keeps the titles aligned with the page.
   reachingRow: { marginHorizontal: -REACH },
   reaching: { paddingHorizontal: REACH },
   row: { columnGap: GAP },

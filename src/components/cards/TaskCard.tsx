@@ -20,17 +20,17 @@ const LINK_ICONS: Readonly<Record<string, Drawing | undefined>> = {
 
 interface TaskCardProps {
   task: CarePlanTask;
-  /** The older home's cards have only keys of texts; others may bring the words themselves. */
+  /** The older home's cards only have keys of texts; other cards may contain the text itself. */
   hasOnlyKeys?: boolean;
-  /** Left out for who may only look. */
+  /** Omitted for people who may not change anything. */
   onPress?: () => void;
-  /** The member is done with the card, or doesn't want it. */
+  /** The member has finished with the card, or doesn't want it. */
   onAnswer?: (answer: 'I did this' | 'Dismiss') => void;
-  /** A link in the words was pressed. */
+  /** A link in the text was pressed. */
   onLink: (address: string) => void;
 }
 
-/** Something that the member can do for their health or plan, on the home. */
+/** A suggestion for the member's health or plan, on the home. */
 export function TaskCard({ task, hasOnlyKeys, onPress, onAnswer, onLink }: TaskCardProps) {
   const texts = useTexts('dashboard');
   const { title, description, hasMarkup, smallPrint, more, button } = useTaskWords(task, hasOnlyKeys);

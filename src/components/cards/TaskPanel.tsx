@@ -12,28 +12,28 @@ import { useTaskWords } from './taskWords';
 
 interface TaskPanelProps {
   task: CarePlanTask;
-  /** Left out for who may only look. */
+  /** Omitted for people who may not change anything. */
   onPress?: () => void;
-  /** A link in the words was pressed. */
+  /** A link in the text was pressed. */
   onLink: (address: string) => void;
-  /** Both as `usePanels` gives them. */
+  /** Both come from `usePanels`. */
   isOpen: boolean;
   onToggle: () => void;
   /** Above the name, such as the kind of task. */
   lead?: string;
-  /** Under the name, such as the last day. */
+  /** Below the name, such as the deadline. */
   note?: string;
-  /** Beside the name, such as the points. */
+  /** Next to the name, such as the points. */
   aside?: ReactNode;
-  /** Between name and description, while it is open. */
+  /** Between name and description while the panel is open. */
   details?: ReactNode;
-  /** Stands in a card with others. */
+  /** Draws it as one of several in a card. */
   isRow?: boolean;
-  /** What else can be done with it. */
+  /** Other things to do with it. */
   links?: readonly { title: string; onPress: () => void }[];
 }
 
-/** Something that the member can do, in a list of such things: it opens to say more. On the home it is a `TaskCard`. */
+/** A suggestion for the member, in a list of them. It opens to show more. On the home, use `TaskCard`. */
 export function TaskPanel(props: TaskPanelProps) {
   const { task, isOpen, onToggle, onPress, onLink, lead, note, aside, details, isRow, links = [] } = props;
   const { name, description, hasMarkup, link, smallPrint, more, button } = useTaskWords(task);
@@ -41,7 +41,7 @@ export function TaskPanel(props: TaskPanelProps) {
     <CollapsiblePanel title={name} lead={lead} note={note} aside={aside} isOpen={isOpen} onToggle={onToggle}>
       {details}
       {hasMarkup ? (
-        // Whatever a link in the words names, it means the task's own.
+        // Whatever address a link in the text has, it means the task's own.
         <MarkedUpText variant="body" value={description} onLink={onPress ?? onLink} />
       ) : (
         <BoldText variant="body">{description}</BoldText>

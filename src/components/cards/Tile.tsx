@@ -10,7 +10,7 @@ import { NamedIcon } from '../text/NamedIcon';
 
 const largeSign = isTablet ? 45 : 35;
 
-/** `name` is read first, `sign` is seen first. `plain` needs the least room: four stand on a phone's line. */
+/** `name` emphasises the title, `sign` the icon. `plain` is the smallest: four fit into a phone's width. */
 const FACES = {
   name: { iconSize: 24, text: 'bodyBold' },
   sign: { iconSize: largeSign, text: 'smallBold' },
@@ -18,25 +18,25 @@ const FACES = {
 } satisfies Record<string, { iconSize: number; text: TextVariant }>;
 
 interface TileProps extends Pick<PressableProps, 'role' | 'aria-checked' | 'disabled'> {
-  /** The key of what it leads to, which names its drawing too. */
+  /** The key of the destination, which also determines the icon. */
   destination?: string | null;
   title: string;
   onPress: Press;
   face?: keyof typeof FACES;
-  /** The colour of a circle around the sign. */
+  /** The colour of a circle around the icon. */
   ring?: string;
-  /** Lies over a corner, such as a count. */
+  /** Drawn over a corner, such as a count. */
   children?: ReactNode;
 }
 
-/** Drawings are named like the keys, with a capital and without hyphens. */
+/** Icons are named like the keys, with a capital letter and without hyphens. */
 const drawingOf = (key: string) =>
   key
     .trim()
     .replaceAll('-', '')
     .replace(/^./, first => first.toUpperCase());
 
-/** A destination with its sign. Stands in a `TileGrid`. */
+/** A destination with its icon. Use it in a `TileGrid`. */
 export function Tile({
   destination,
   title,

@@ -6,13 +6,13 @@ const pageMargins = 40;
 const gap = 10;
 
 interface TileGridProps extends PropsWithChildren {
-  /** Fewer where there is no room for so many. */
+  /** There are fewer if they don't fit. */
   perLine: number;
-  /** The room that a tile needs for its words at the usual text size. */
+  /** The width that a tile needs for its text, at the usual text size. */
   narrowest?: number;
 }
 
-/** `Tile`s side by side, all of one width. */
+/** `Tile`s side by side, all equally wide. */
 export function TileGrid({ perLine, narrowest = 95, children }: TileGridProps) {
   const { width, fontScale } = useWindowDimensions();
   const room = Math.floor((width - pageMargins) / (fontPoints(narrowest) * fontScale));

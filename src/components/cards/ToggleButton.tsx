@@ -7,12 +7,12 @@ import type { TabItem } from './Tabs';
 
 interface ToggleButtonProps<Key extends string> {
   items: readonly [TabItem<Key>, TabItem<Key>];
-  /** Without one, neither is. */
+  /** Undefined: neither is selected. */
   selected?: Key;
   onSelect: (key: Key) => void;
 }
 
-/** Two views of the same thing: tabs that share one frame. */
+/** Two views of the same thing, as tabs in one frame. */
 export function ToggleButton<Key extends string>({ items, selected, onSelect }: ToggleButtonProps<Key>) {
   return (
     <View style={styles.frame} role="tablist">

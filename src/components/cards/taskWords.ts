@@ -2,29 +2,29 @@ import { useTexts } from '@/member/texts';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { textByKey } from '@/texts/textByKey';
 
-/** A task that is done without a press. */
+/** The code of a task that needs no button. */
 const WITHOUT_BUTTON = '00214';
 
-/** Few tasks hold more markup than bold words. */
+/** Finds markup other than bold words, which few tasks have. */
 const MARKUP = /<(?!\/?b>)\/?\w/i;
 
-/** Every point of a list starts a line. */
+/** Starts each point of a list on a new line. */
 const inLines = (text: string) => text.replaceAll('• ', '\n• ').trim();
 
-/** The small print ends with a sign that is not part of it. */
+/** The small print ends with a character that isn't part of it. */
 function splitAt(text: string, start: string) {
   const place = start ? text.indexOf(start) : -1;
   return place < 0 ? [text] : [text.slice(0, place), text.slice(place, -1)];
 }
 
-/** "See the list, <Hyperlink: Screenings, https://…>": a link that the text ends with, and two signs before it. */
+/** "See the list, <Hyperlink: Screenings, https://…>": a link at the end, after two characters to drop. */
 function linkAtEnd(text: string) {
   const [, before = '', title = '', address] =
     /^(.+?)<Hyperlink: ([^,>]+),[^>]*?(https[^>]+)>/s.exec(text) ?? [];
   return address ? { description: before.slice(0, -2), link: { title, address } } : { description: text };
 }
 
-/** What a task says, whether it names texts of the app or brings the words themselves. */
+/** The text of a task, which either names texts of the app or contains its own. */
 export function useTaskWords(task: CarePlanTask, hasOnlyKeys = false) {
   const texts = useTexts('dashboard');
   const wordsOf = (key = '') => textByKey(texts, key) || (hasOnlyKeys ? '' : key);
@@ -33,7 +33,7 @@ export function useTaskWords(task: CarePlanTask, hasOnlyKeys = false) {
   const { description, link } = linkAtEnd(whole);
   return {
     title: [wordsOf(task.titleKey), task.videoWatched].filter(Boolean).join(' '),
-    /** What a list calls it. */
+    /** Its name in a list. */
     name: wordsOf(task.taskHeader) || wordsOf(task.titleKey),
     category: wordsOf(task.category),
     condition: wordsOf(task.condition),

@@ -4,11 +4,11 @@ interface Rules<Key> {
   open?: readonly Key[];
   /** Opening one closes the others. */
   oneAtATime?: boolean;
-  /** A second tap within so many milliseconds, on whichever panel, turns every one of them over. */
+  /** In milliseconds: a second tap within this time, on any panel, opens or closes all of them. */
   doubleTap?: number;
 }
 
-/** Which of several `CollapsiblePanel`s are open: `<CollapsiblePanel title="…" {...panel('costs')} />`. */
+/** Remembers which `CollapsiblePanel`s are open: `<CollapsiblePanel title="…" {...panel('costs')} />`. */
 export function usePanels<Key>(keys: readonly Key[], { doubleTap = 0, ...rules }: Rules<Key> = {}) {
   const [open, setOpen] = useState<readonly Key[]>(rules.open ?? []);
   const firstTap = useRef<{ key: Key; time: number }>(undefined);
@@ -21,7 +21,7 @@ export function usePanels<Key>(keys: readonly Key[], { doubleTap = 0, ...rules }
     const first = firstTap.current;
     const isSecond = first !== undefined && Date.now() - first.time < doubleTap;
     firstTap.current = isSecond ? undefined : { key, time: Date.now() };
-    // The first tap has turned its own panel already.
+    // The first tap has already turned its own panel.
     setOpen(turn(isSecond ? keys.filter(other => other !== first.key) : [key]));
   };
   return (key: Key) => ({ isOpen: open.includes(key), onToggle: () => toggle(key) });

@@ -6,9 +6,9 @@ import { fontPoints } from '@/themes/fontUnit';
 import { asPicture, firstBar, inOwnColors, secondBar, type UsageProps, unused, withinLimit } from './chart';
 
 interface DonutProps extends UsageProps {
-  /** It grows with the member's text, as the page allows. */
+  /** Grows with the member's text size, as far as the page allows. */
   size?: number;
-  /** Stands in the middle: the figure that the ring shows. */
+  /** Drawn in the middle: the figure that the ring shows. */
   children?: ReactNode;
 }
 

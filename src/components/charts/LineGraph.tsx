@@ -10,20 +10,20 @@ import { asPicture, firstBar, inOwnColors, unused } from './chart';
 interface LineGraphProps {
   /** How far along the axis, from 0 to 1, and how high. */
   points: readonly { at: number; value: number }[];
-  /** Under the axis, where they belong on it. */
+  /** Below the axis, at their places along it. */
   axisLabels: readonly { at: number; text: string; line?: number }[];
-  /** Writes the heights at the side, such as "$1,500". */
+  /** Formats the heights at the side, such as "$1,500". */
   write: (value: number) => string;
-  /** What a screen reader says: the course and the last value. Left out where the text beside the graph says it. */
+  /** What a screen reader says: the trend and the last value. Omit it if text next to the graph says this. */
   label?: string;
 }
 
-/** Room for the dots at both ends of the line, and for the highest figure above it. */
+/** Space for the dots at both ends of the line, and for the highest figure above it. */
 const margin = 6;
 const top = 22;
 const height = 200;
 
-/** How a value has grown. */
+/** The growth of a value over time. */
 export function LineGraph(props: LineGraphProps) {
   const { points, axisLabels, write, label } = props;
   const [width, setWidth] = useState(0);
@@ -62,7 +62,7 @@ export function LineGraph(props: LineGraphProps) {
         {/* Keeps the height of the labels' lines, however large the member's text is. */}
         <AppText variant="tab">{' \n'.repeat(lines - 1)} </AppText>
         {axisLabels.map(({ at, text, line: below = 0 }) => (
-          // The first begins where the axis does, and the last ends with it.
+          // The first label starts where the axis does, and the last one ends with it.
           <View
             key={text}
             style={[

@@ -3,13 +3,13 @@ import { colors } from '@/themes/colors';
 import { asPicture, firstBar, secondBar, type UsageProps, unused, withinLimit } from './chart';
 import { Stripes } from './Stripes';
 
-/** More pieces than these would be too thin to see. */
+/** With more pieces than this, they would be too thin to see. */
 const mostPieces = 60;
 
 interface SegmentBarProps extends UsageProps {
-  /** Draws each one that the limit allows, such as a visit, as a piece of its own. */
+  /** Draws each unit of the limit, such as a visit, as a separate piece. */
   inPieces?: boolean;
-  /** Draws what comes on top with stripes in a frame, so that it can be told without colour. */
+  /** Draws what is added on top with stripes and a frame, so that it doesn't depend on colour. */
   striped?: boolean;
   thickness?: number;
 }
@@ -40,7 +40,7 @@ export function SegmentBar(props: SegmentBarProps) {
           style={[
             { flexGrow: length, flexBasis: 0 },
             isStriped && styles.striped,
-            // A border stays where the member's own colours leave no background; what is unused has none.
+            // If the member's own colours remove backgrounds, the border remains. The unused part has none.
             color === unused
               ? { backgroundColor: color }
               : { borderColor: color, borderTopWidth: isStriped ? 1 : thickness },
@@ -54,7 +54,7 @@ export function SegmentBar(props: SegmentBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // Seen only in the member's own colours, where the unused part has none.
+  // Visible only with the member's own colours, where the unused part has no background.
   bar: { flexDirection: 'row', outlineWidth: 1, outlineStyle: 'solid', outlineColor: colors.transparent },
   pieces: { gap: 3 },
   striped: { borderWidth: 1, overflow: 'hidden' },

@@ -3,7 +3,7 @@ import Svg, { Defs, Pattern, Rect } from 'react-native-svg';
 
 const spacing = 6;
 
-/** Fills its place with slanted lines: what has them can be told from the rest without colour. */
+/** Fills its parent with slanted lines, so that it can be recognised without colour. */
 export function Stripes({ color }: { color: string }) {
   const id = useId();
   return (

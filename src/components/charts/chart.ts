@@ -1,27 +1,27 @@
 import { colors } from '@/themes/colors';
 
 export interface UsageProps {
-  /** What has been used, and perhaps what comes on top of it. */
+  /** What has been used, and possibly what will be added. */
   values: readonly number[];
   limit: number | undefined;
   /** One for each value. */
   barColors?: readonly string[];
-  /** What a screen reader says. Left out where the text beside the picture says it all. */
+  /** What a screen reader says. Omit it if text next to the picture says everything. */
   label?: string;
 }
 
 export const { firstBar, secondBar, backgroundPrimary: unused } = colors.accumulatorsBarChart;
 
-/** Shapes with a line are drawn in the member's own colours, where they have chosen some. This line has no width. */
+/** If members set their own colours, only shapes with a stroke are drawn in them. This one has no width. */
 export const inOwnColors = (color?: string) => ({ stroke: color, strokeWidth: 0 });
 
-/** A screen reader reads a picture as one thing, or not at all. */
+/** Screen readers treat a picture as one element, or skip it. */
 export const asPicture = (label?: string) =>
   label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true };
 
 /**
- * What of each amount still fits under a limit that the earlier ones have used up in part. With a limit of 0, or none,
- * nothing does.
+ * How much of each amount fits under a limit, after the earlier ones have used part of it. Without a limit,
+ * or with a limit of 0, nothing does.
  */
 export function withinLimit(amounts: readonly number[], limit = 0): number[] {
   let left = Math.max(limit, 0);

@@ -11,7 +11,7 @@ import { countDeviceEvent } from './events';
 
 const READY: readonly BiometricStatus[] = ['AUTHENTICATED', 'ENABLED', 'DISABLED'];
 
-/** Lets a signed-in member choose to sign in by face or finger from now on. Devices without a sensor have no switch. */
+/** Lets signed-in members switch on sign-in by face or finger. Only drawn on devices with a sensor. */
 export function BiometricSwitch() {
   const store = useStore<object>();
   const texts = useTexts('hamburgerMenu');

@@ -5,7 +5,7 @@ import { forgetUserId } from '@/session/deviceSignIn';
 import { settings } from '@/session/settings';
 import { SwitchRow } from '../form/SwitchRow';
 
-/** Lets the device forget who signs in here. The sign-in itself offers to remember it. */
+/** Makes the device forget the saved user ID. The sign-in page offers to save it. */
 export function SavedUserIdSwitch() {
   const store = useStore();
   const { rememberUserId } = useTexts('login');

@@ -5,7 +5,7 @@ import { leaveAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
 import { AppButton } from '../buttons/AppButton';
 
-/** The way out, once the member agrees to lose what they have written. */
+/** Signs out, once the member has agreed to lose what they have written. */
 export function SignOutLink({ onLeave }: { onLeave?: () => void }) {
   const dispatch = useDispatch();
   const { logOut } = useTexts('hamburgerMenu');

@@ -2,7 +2,7 @@ import type { BiometricStatus } from '@/native/signIn/biometricAuthentication';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 
-/** Action and label of each event, with the name of the sensor in place of "[sensor]". */
+/** Action and label of each event, in which "[sensor]" is replaced by the sensor's name. */
 const EVENTS = {
   AUTHENTICATED: ['[sensor] authenticated', '[sensor] enabled and authenticated on this device'],
   ENABLED: ['[sensor] enabled', '[sensor] enabled on this device'],
@@ -14,7 +14,7 @@ const EVENTS = {
   turnedOff: ['disable [sensor]', 'user has disabled [way] authentication'],
 } satisfies Partial<Record<BiometricStatus | 'turnedOn' | 'turnedOff', [string, string]>>;
 
-/** Counts what members do with face or finger after they have signed in. */
+/** Counts what signed-in members do with face or finger. */
 export function countDeviceEvent(event: string, hasFaceId: boolean) {
   if (!Object.hasOwn(EVENTS, event)) return;
   const [action, label] = EVENTS[event as keyof typeof EVENTS].map(text =>

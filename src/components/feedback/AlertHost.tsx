@@ -2,7 +2,7 @@ import { useTexts } from '@/member/texts';
 import { Dialog } from './Dialog';
 import { closeAlert, useAlertToDraw } from './showAlert';
 
-/** Draws what `showAlert` asks. Stands once in the root container, and in every window that opens over it. */
+/** Draws the alerts of `showAlert`. The root container needs one, and so does every window over it. */
 export function AlertHost() {
   const { ok } = useTexts('general');
   const alert = useAlertToDraw();

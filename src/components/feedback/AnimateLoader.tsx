@@ -12,7 +12,7 @@ interface AnimateLoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A section is on its way. Where the shape of the page is known, `PageState` shows that instead. */
+/** A section is loading. If the shape of the page is known, use `PageState` instead. */
 export function AnimateLoader(props: AnimateLoaderProps) {
   const { size = 32, color = colors.loadingSpinner1, showLabel = false, style } = props;
   const { loading } = useTexts('general');

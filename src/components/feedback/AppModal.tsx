@@ -5,7 +5,7 @@ interface AppModalProps extends DialogProps {
   isVisible: boolean;
 }
 
-/** A window with content of its own, open for as long as its screen says. Its buttons do not close it. */
+/** A window with content of its own. The screen decides how long it is open; its buttons don't close it. */
 export function AppModal({ isVisible, children, ...dialog }: AppModalProps) {
   if (!isVisible) return null;
   return (

@@ -18,20 +18,20 @@ export interface DialogProps extends Pick<OverlayProps, 'label' | 'place' | 'onD
   message?: string;
   children?: ReactNode;
   buttons?: AppButtonProps[];
-  /** Shows a cross that dismisses. */
+  /** Shows a cross that closes it. */
   closable?: boolean;
   height?: DimensionValue;
 }
 
 const isMain = ({ kind = 'main' }: AppButtonProps) => kind === 'main';
 
-/** Wherever a dialog opens, its main button is where the thumb expects it. */
+/** The main button comes last in every dialog, where the thumb expects it. */
 const mainLast = (buttons: readonly AppButtonProps[]) => [
   ...buttons.filter(button => !isMain(button)),
   ...buttons.filter(isMain),
 ];
 
-/** The window that alerts and the app's own modal windows are drawn in. */
+/** The window for alerts and for the app's own modal windows. */
 export function Dialog(props: DialogProps) {
   const { picture, title, message, children, buttons = [], closable, height, ...overlay } = props;
   const words = useWords();
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     maxHeight: '100%',
     backgroundColor: colors.modalBackgroundPrimary,
   },
-  /** What scrolls along passes under it. */
+  /** Scrolling content passes below it. */
   close: {
     position: 'absolute',
     top: 8,
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { padding: 20, gap: 10 },
   buttons: { gap: 10 },
-  /** In low windows they scroll along: what they answer would have no room. */
+  /** In low windows, the buttons scroll with the content, which would otherwise have no room. */
   staying: { paddingHorizontal: 20, paddingBottom: 20 },
 });

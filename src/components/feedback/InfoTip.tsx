@@ -17,11 +17,11 @@ interface InfoTipProps extends PropsWithChildren {
   title: string;
   icon?: Drawing;
   color?: string;
-  /** For pages that count who asks. */
+  /** For pages that count how often it is opened. */
   onOpen?: () => void;
 }
 
-/** A sign beside a word that opens a short explanation next to it. */
+/** An icon next to a word that opens a short explanation. */
 export function InfoTip({ title, icon = Info, color = colors.iconPrimary, onOpen, children }: InfoTipProps) {
   const words = useWords();
   const window = useWindowDimensions();

@@ -25,16 +25,16 @@ interface MessageBannerProps extends PropsWithChildren {
   level?: keyof typeof levels;
   title?: string;
   hideIcon?: boolean;
-  /** It belongs to what the page shows, such as a card in a list, and isn't said as news. */
+  /** It belongs to the content, such as a card in a list, and isn't read out when it appears. */
   isQuiet?: boolean;
   link?: { title: string; onPress: Press };
-  /** Shows a cross; the screen takes the banner away. */
+  /** Shows a cross. The screen has to remove the banner. */
   onClose?: () => void;
 }
 
 /**
- * A message at the top of a page or card. The text may hold bold pieces, links or an `HtmlViewer`. What is more than
- * `info` is news, and said as it comes.
+ * A message at the top of a page or card. Its content may be bold text, links or an `HtmlViewer`. Levels
+ * above `info` are read out when they appear.
  */
 export function MessageBanner(props: MessageBannerProps) {
   const { level = 'info', title, hideIcon, isQuiet, link, onClose, children } = props;

@@ -21,28 +21,28 @@ import { useOpened } from './useOpened';
 export interface OverlayProps extends PropsWithChildren {
   /** What a screen reader says when the window opens. */
   label?: string;
-  /** The id of the text that it says then, too. Phones read the whole window. */
+  /** The id of a text that is also read then. Phones read the whole window. */
   describedBy?: string;
-  /** A press beside the window, Escape or the phone's back button. */
+  /** Called for a press outside the window, Escape or the phone's back button. */
   onDismiss: () => void;
-  /** Where the window stands: `bottom` is for choices, near the thumb. On tablets they open where they were asked for. */
+  /** Where the window appears: `bottom` is for choices, near the thumb, and on tablets near the press. */
   place?: 'middle' | 'bottom';
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * While a window fades away, an iPhone opens no other: the next question, the camera or the choice of a file would never
- * come. So its windows are there, and gone, at once.
+ * While one window fades out, an iPhone can't open another: the next question, the camera or the file picker
+ * would never appear. So there, windows open and close without fading.
  */
 const mayFade = Platform.OS !== 'ios';
 
-/** Around a window. The smallest phones have less of it: a week of a calendar needs their whole width. */
+/** Around a window. It is smaller on the smallest phones, where a week of a calendar needs the full width. */
 const MARGIN = 20;
 
-/** Of a `Dialog`. */
+/** The width of a `Dialog`. */
 export const windowWidth = 420;
 
-/** Where a window begins that has its middle where the member has pressed, as far as the column of the page allows. */
+/** The left edge of a window that is centred on the member's press, as far as the page's column allows. */
 function startOf(x: number, width: number) {
   const besides = (column: number) => Math.max(MARGIN, (width - column) / 2);
   const narrow = besides(textColumn);
@@ -50,10 +50,10 @@ function startOf(x: number, width: number) {
   return Math.max(side, Math.min(x - windowWidth / 2, width - windowWidth - side));
 }
 
-/** Until a window has faded in, the one below takes the focus back: over another, it is there at once. */
+/** While a window fades in, the one below would take the focus back, so those over others don't fade. */
 const IsInWindow = createContext(false);
 
-/** A window over the dimmed page. It keeps the focus until it is gone. */
+/** A window over the dimmed page. It keeps the focus until it closes. */
 export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
   const isStill = useReducedMotion();
   const isOverAnother = useContext(IsInWindow);
@@ -83,7 +83,7 @@ export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
   );
 }
 
-/** Keeps clear of the edges of the whole screen: the page below may end above a tab bar. */
+/** Stays within the safe area of the whole screen, since the page below may end above a tab bar. */
 function Frame({
   children,
   onDismiss,

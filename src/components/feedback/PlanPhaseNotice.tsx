@@ -9,11 +9,11 @@ import { fill } from '@/texts/fill';
 import { MessageBanner } from './MessageBanner';
 
 interface PlanPhaseNoticeProps {
-  /** The page shows by itself how to find another plan. */
+  /** The page itself shows how to find another plan. */
   showsPlans?: boolean;
 }
 
-/** Says of a plan that it hasn't begun, or has ended, before anybody relies on it. */
+/** Warns that a plan hasn't started yet, or has ended, before anybody relies on it. */
 export function PlanPhaseNotice({ showsPlans = false }: PlanPhaseNoticeProps) {
   const texts = useTexts('dashboard');
   const language = useLanguage();

@@ -6,9 +6,9 @@ import { sendEvent } from '@/services/analytics';
 
 const askedNow = new Set<string>();
 
-/** The first call for a key in the life of the installation answers true. */
+/** True for the first call with a key since the app was installed. */
 async function isFirst(key: string, value: string) {
-  // The device may not have stored the first answer when the second call comes.
+  // The device may still be storing the first answer when the second call comes.
   if (askedNow.has(key)) return false;
   askedNow.add(key);
   try {
@@ -20,10 +20,10 @@ async function isFirst(key: string, value: string) {
   }
 }
 
-/** May the member be asked now whether they like the app? Once per installation, whichever screen asks. */
+/** Whether the member may be asked now if they like the app: once per installation, whichever screen asks. */
 export const showFeedback = () => isFirst('feedbackFlag', formatISO(addMinutes(new Date(), 2)));
 
-/** Opens the store's own question, once per installation. */
+/** Opens the store's own request for a review, once per installation. */
 export async function showReview(category: string) {
   if (!(await isFirst('appReviewFlag', formatISO(new Date())))) return;
   sendEvent('app_feedback', category, 'review launched');

@@ -1,5 +1,5 @@
 import { hasDeviceSettings, openDeviceSettings } from '@/native/device/deviceSettings';
 
-/** For `showAlert`, where the member has to allow something in the device's settings. Browsers have none to open. */
+/** For a `showAlert` about something to allow in the device's settings. Browsers can't open theirs. */
 export const settingsButton = (title: string) =>
   hasDeviceSettings ? [{ title, onPress: () => openDeviceSettings('app') }] : [];

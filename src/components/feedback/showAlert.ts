@@ -8,7 +8,7 @@ import type { Drawing } from '@/themes/drawings';
 interface AlertButton {
   title: string;
   onPress?: () => void;
-  /** Draws the button as the way out. */
+  /** Draws the button as the one that cancels. */
   cancels?: boolean;
 }
 
@@ -16,24 +16,24 @@ export interface Alert {
   picture?: Drawing;
   title?: string;
   message?: string;
-  /** One "OK" when left out. */
+  /** A single "OK" by default. */
   buttons?: AlertButton[];
-  /** False when the member has to choose a button. */
+  /** False if the member has to choose a button. */
   dismissable?: boolean;
   onDismiss?: () => void;
-  /** Takes the place of all open questions: what they ask no longer matters. */
+  /** Removes all other open alerts, because they no longer matter. */
   replacesAll?: boolean;
 }
 
-/** `session`: whoever signs out takes along what they were told. */
+/** `session`: a sign-out removes the member's alerts. */
 const alerts = observable<readonly (Alert & { id: number; session: number })[]>([]);
-/** The page itself is the lowest. */
+/** The page itself is the first one. */
 const hosts = observable<readonly object[]>([]);
 let lastId = 0;
 
 /**
- * Asks or tells the member something, from anywhere. A second alert waits until the first is answered. What it returns
- * takes the alert away: what it asks no longer matters.
+ * Asks or tells the member something, from anywhere. A second alert waits until the first one is answered.
+ * Call the returned function to remove an alert that no longer matters.
  */
 export function showAlert(alert: Alert) {
   lastId += 1;
@@ -48,8 +48,8 @@ export const closeAlert = (closed: number) => alerts.change(alerts.read().filter
 export const isDialogOpen = () => hosts.read().length > 1;
 
 /**
- * The alert that this host is to draw. Only the topmost host gets it: a phone shows no second window from below
- * an open one.
+ * The alert that this host should draw. Only the topmost host gets it, because a phone can't open a window
+ * from below another.
  */
 export function useAlertToDraw() {
   const [host] = useState(() => ({}));
@@ -58,7 +58,7 @@ export function useAlertToDraw() {
     return () => hosts.change(hosts.read().filter(other => other !== host));
   }, [host]);
   const top = useSyncExternalStore(hosts.subscribe, () => hosts.read().at(-1));
-  // A sign-out draws it anew.
+  // Redraws after a sign-out.
   useSelector(whoIsSignedIn);
   const first = useSyncExternalStore(alerts.subscribe, () =>
     alerts.read().find(({ session }) => session === getSession()),

@@ -6,12 +6,12 @@ import { sendEvent } from '@/services/analytics';
 import { showFeedback, showReview } from './inAppReview';
 import { isDialogOpen, showAlert } from './showAlert';
 
-/** Long enough to see first that the task is done. */
+/** In milliseconds: enough to see first that the task is done. */
 const PAUSE = 3000;
 
 /**
- * `const askForFeedback = useFeedbackQuestion('claimsDetail')`, called when the member has completed something: asks
- * whether they like the app, and those who do for a review.
+ * `const askForFeedback = useFeedbackQuestion('claimsDetail')`: call it when the member has completed
+ * something. It asks whether they like the app, and if so, for a review.
  */
 export function useFeedbackQuestion(category: string) {
   const trackPress = useTrackPress();
@@ -33,9 +33,9 @@ export function useFeedbackQuestion(category: string) {
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const ask = async (): Promise<void> => {
-    // Somebody who fills in a form over the page is asked afterwards.
+    // While a dialog is open, such as a form, wait until it has closed.
     if (isDialogOpen()) return askForFeedback();
-    // Over another page the question would be about something else, and it is asked only once.
+    // Over another page, the question would seem to be about that one, and it is asked only once.
     if (!(navigation?.isFocused() ?? true) || !(await showFeedback())) return;
     showAlert({
       title: appFeedbackTitle,
@@ -53,7 +53,7 @@ export function useFeedbackQuestion(category: string) {
   return askForFeedback;
 }
 
-/** Asks on a page that members come to for an answer, once it has one for them. */
+/** Asks on a page that members open for an answer, once there is one. */
 export function useFeedbackOnceShown(category: string, hasAnswer: boolean) {
   const askForFeedback = useFeedbackQuestion(category);
   const askOnceShown = useEffectEvent(() => {

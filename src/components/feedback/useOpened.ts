@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 const PATIENCE = 600;
 
 /**
- * An iPhone drops a window that opens while one of the system's own is there or still leaves, such as the camera or the
- * calendar, and says nothing. So it is opened again until it stands: `<Modal key={tries} onShow={onShow}>`.
+ * An iPhone silently drops a window that opens while one of the system's own, such as the camera or the
+ * calendar, is still closing. So it is opened again until it appears: `<Modal key={tries} onShow={onShow}>`.
  */
 export function useOpened() {
   const [tries, setTries] = useState(0);

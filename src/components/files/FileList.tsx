@@ -18,14 +18,14 @@ import { useFileWords } from './useFileWords';
 export interface ListedFile {
   key: string | number;
   name: string;
-  /** Its size, or how far it has come. */
+  /** Its size, or the progress of its upload. */
   note?: string;
-  /** It is still on its way: said once it is there. */
+  /** It is still uploading. Its arrival is read out. */
   isRunning?: boolean;
-  /** Something about it needs a look. */
+  /** Something about it needs attention. */
   isWrong?: boolean;
   onRemove: Press;
-  /** After it did not arrive. */
+  /** For a file that didn't arrive. */
   onRetry?: Press;
 }
 
@@ -39,11 +39,11 @@ interface FileListProps {
   title: string;
   hint?: string;
   files: readonly ListedFile[];
-  /** The ways to add more, as the page calls them. Without them there is no room. */
+  /** The ways to add more, with the page's own titles. Omitted when no more files are allowed. */
   sources?: Readonly<Record<(typeof SOURCES)[number][0], { title: string; onPress: Press }>>;
 }
 
-/** What goes with a letter or a form, and the ways to add more. */
+/** The attachments of a letter or a form, and the ways to add more. */
 export function FileList({ title, hint, files, sources }: FileListProps) {
   const [known] = useState(() => files.map(({ key }) => key));
   return (
@@ -61,7 +61,7 @@ export function FileList({ title, hint, files, sources }: FileListProps) {
 }
 
 interface FileRowProps extends Omit<ListedFile, 'key'> {
-  /** It was there when the page came. */
+  /** It was there when the page opened. */
   isKnown: boolean;
 }
 

@@ -8,14 +8,14 @@ export interface PdfFrameProps {
   content: FileContent;
   /** What a screen reader calls the document. */
   title: string;
-  /** Looked at, not read: browsers show the page alone, without their reader around it. */
+  /** For a document to look at, not to read: browsers show only the page, without their viewer's controls. */
   isPicture?: boolean;
-  /** Told when the document has loaded, and whenever its pages turn. Browsers count the pages themselves. */
+  /** Called when the document has loaded and when its page changes. Browsers show page numbers themselves. */
   onPage: (page: number, pages: number) => void;
   onFail: () => void;
 }
 
-/** The pages of a PDF. What can be done with it stands around them, on the `PdfViewPage`. */
+/** The pages of a PDF. The actions for it are on the `PdfViewPage` around it. */
 export function PdfFrame({ content, title, onPage, onFail }: PdfFrameProps) {
   const uri = useShownPdf(content, onFail);
   return (
@@ -23,7 +23,7 @@ export function PdfFrame({ content, title, onPage, onFail }: PdfFrameProps) {
       {uri ? (
         <Pdf
           source={{ uri }}
-          // It would show "0.00%" for a moment.
+          // The default would show "0.00%" for a moment.
           renderActivityIndicator={() => <View />}
           onLoadComplete={pages => onPage(1, pages)}
           onPageChanged={onPage}

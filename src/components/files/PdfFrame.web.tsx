@@ -3,16 +3,16 @@ import { useShownPdf } from './useShownPdf';
 
 const style = { flex: 1, border: 0 } as const;
 
-/** The page gets the room that small pictures of all pages would take. */
+/** Hides the thumbnails of the pages, to leave more room for the document. */
 const WIDE = '#navpanes=0';
 
-/** Asks the browser's reader for the page alone, and keeps the dark ground around the page out of sight. */
+/** Makes the browser's viewer show only the page, and hides the dark background around it. */
 const picture = {
   options: '#toolbar=0&navpanes=0&view=FitH',
   style: { ...style, margin: '-4px -7px -7px' },
 };
 
-/** Until the reader has drawn the page, its own ground is black: the card's shows instead. */
+/** Until the viewer has drawn the page, its background is black, so it fades in over the card's. */
 function appear(frame: HTMLIFrameElement | null) {
   frame?.animate([{ opacity: 0 }, { opacity: 0, offset: 0.7 }, { opacity: 1 }], 700);
 }

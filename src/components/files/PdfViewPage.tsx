@@ -21,19 +21,19 @@ import { PdfFrame } from './PdfFrame';
 import { useDownload } from './useDownload';
 
 interface PdfViewPageProps {
-  /** How far the request for the document has come. */
+  /** The state of the request for the document. */
   state: 'loading' | 'failed' | 'refused' | 'empty' | 'shown';
-  /** The document, or a page to make one of. */
+  /** The document, or HTML to make one from. */
   document?: FileContent | { html: string };
-  /** Names the document, and the file that the member saves if `file` doesn't. */
+  /** The title of the document, and the name of the saved file unless `file` is given. */
   title: string;
   file?: string;
   onRetry?: Press;
-  /** What else can be done with the document, such as deleting it. */
+  /** Another action for the document, such as deleting it. */
   action?: AppButtonProps;
 }
 
-/** A document to read and to save. Stands under the header of its screen. */
+/** A document to read and save. Goes below the header of its screen. */
 export function PdfViewPage({ state, document, title, file = title, onRetry, action }: PdfViewPageProps) {
   const texts = useTexts('pages');
   const download = useDownload();
@@ -50,10 +50,10 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
       ? download({ ...saved, title: file, extension: 'html' })
       : download({ ...saved, title: file, extension: 'pdf' });
   const isReady = state === 'shown' && content !== undefined;
-  /** Of a document that the app can't get, or can't read: the member's browser may. */
+  /** If the app can't load or read a document, the member's browser may. */
   const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;
   const shown = isBroken ? 'failed' : isReady ? 'shown' : state === 'shown' ? 'loading' : state;
-  // A low and wide window has room at the side only.
+  // A low, wide window only has room at the side.
   const isBeside = !hasRoom && width >= wideWindow && shown === 'shown';
   const buttons = isReady ? (
     <>
@@ -71,7 +71,7 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   ) : null;
   return (
     <Screen
-      // A document scrolls by itself.
+      // A document scrolls itself.
       scrolls={shown !== 'shown'}
       wide
       bottom={isBeside ? null : buttons}
@@ -109,7 +109,7 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   );
 }
 
-/** A page becomes a document first. What could not be made is made anew once the member tries again. */
+/** Turns HTML into a PDF first. If that fails, the next try makes it again. */
 function useContent(
   document: PdfViewPageProps['document'],
   isBroken: boolean,
@@ -134,7 +134,7 @@ function useContent(
 }
 
 const styles = StyleSheet.create({
-  // From one side of the screen to the other: documents have margins of their own.
+  // The full width of the screen, because documents have margins of their own.
   page: { flex: 1, marginHorizontal: -20 },
   document: { flex: 1 },
   sides: { flexDirection: 'row' },

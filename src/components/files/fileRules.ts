@@ -3,20 +3,20 @@ import type { ChosenFile, FileSource } from '@/native/files/pickFile';
 export interface FileRules {
   /** In bytes. */
   largest?: number;
-  /** Where photos have a limit of their own. */
+  /** If photos have a limit of their own. */
   largestPhoto?: number;
-  /** Words that the end of a document's name may hold. */
+  /** What a document's file extension may contain. */
   documentTypes?: readonly string[];
-  /** Words that the MIME type of a photo may hold. */
+  /** What a photo's MIME type may contain. */
   photoTypes?: readonly string[];
-  /** How many files the screen takes, and how many it has. */
+  /** How many files the screen accepts, and how many it already has. */
   most?: number;
   held?: number;
 }
 
 export type Refusal = 'type' | 'size' | 'number' | 'unreadable';
 
-/** A size of 7.00 megabytes, in millions of bytes and rounded, still passes. */
+/** A file of 7.00 MB, counted in millions of bytes and rounded, is still accepted. */
 export const SEVEN_MEGABYTES = 7_005_000;
 const DOCUMENTS = 'pdf doc docx rtf xls xlsx csv txt bmp jpg jpeg png heic'.split(' ');
 const PHOTOS = 'jpg jpeg png tif tiff bmp heic'.split(' ');
@@ -28,8 +28,8 @@ export const limitFor = ({ isPhoto }: Pick<ChosenFile, 'isPhoto'>, rules: FileRu
   (isPhoto && rules.largestPhoto) || rules.largest || SEVEN_MEGABYTES;
 
 /**
- * What speaks against a file: first what is wrong with the file itself, then that there is no room for it. Of a photo
- * the size is looked at first, of a document the type.
+ * Why a file is refused: first for what is wrong with the file itself, then for lack of room. For photos the
+ * size is checked first, for documents the type.
  */
 export function refusalOf(file: Judged, source: FileSource, rules: FileRules): Refusal | undefined {
   const { documentTypes = DOCUMENTS, photoTypes = PHOTOS, most = Number.POSITIVE_INFINITY, held = 0 } = rules;

@@ -4,8 +4,8 @@ import { showAlert } from '../feedback/showAlert';
 import { useDownloadFailure } from './useDownloadFailure';
 
 /**
- * `await download({ base64, title: 'Claims', extension: 'csv' })` saves a document on the device and opens it. A failure
- * is told here: then the answer is false.
+ * `await download({ base64, title: 'Claims', extension: 'csv' })` saves a document on the device and opens
+ * it. If that fails, it tells the member and resolves to false.
  */
 export function useDownload() {
   const texts = useTexts('pages');

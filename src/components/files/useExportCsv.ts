@@ -7,17 +7,17 @@ import { useDownload } from './useDownload';
 import { useDownloadFailure } from './useDownloadFailure';
 
 interface CsvExport {
-  /** Names the file. */
+  /** The name of the file. */
   title: string;
-  /** Empties the slice of the answer: a table in it would outlive the file that it becomes. */
+  /** Clears the answer from the slice, where the table would otherwise outlive its file. */
   forget: () => UnknownAction;
-  /** What the member reads when there is no table to save. */
+  /** What the member reads if there is no table to save. */
   failure?: { title: string; message: string };
 }
 
 /**
  * `const exportCsv = useExportCsv(actions.actionClaimDownloadRequest, { title: 'Claims', forget: … })`, then
- * `<AppButton onPress={() => exportCsv(query)} />`: asks for the table and saves it, once for each answer.
+ * `<AppButton onPress={() => exportCsv(query)} />`: requests the table and saves it, once per answer.
  */
 export function useExportCsv<Payload>(
   request: Creator<Payload, { data?: string } | null>,

@@ -14,22 +14,22 @@ export interface PickedFile {
   /** In bytes. */
   filesize: number;
   readableSize: string;
-  /** In Base64, without a prefix. */
+  /** As base64, without a prefix. */
   content: string;
-  /** Also when it was chosen among the documents. */
+  /** True also if it was chosen as a document. */
   isPhoto: boolean;
-  /** Where the device holds it, to show it. */
+  /** Where the device stores it, so that it can be shown. */
   filePath: string;
 }
 
 interface PickerOptions extends FileRules, Shrinking {
-  /** Takes the place of the alert that says why a file is refused. */
+  /** Replaces the alert that says why a file is refused. */
   onRefused?: (reason: Refusal) => void;
 }
 
 /**
- * `const { openCamera, openGallery, openFile } = useFilePicker({ most: 3, held: files.length })`: each resolves to one
- * file that the rules allow, or to nothing once the member has been told why.
+ * `const { openCamera, openGallery, openFile } = useFilePicker({ most: 3, held: files.length })`: each
+ * resolves to a file that the rules allow, or to undefined after telling the member why not.
  */
 export function useFilePicker({ onRefused, photosTo, keepsFiles, ...rules }: PickerOptions = {}) {
   const words = useFileWords();
@@ -45,7 +45,7 @@ export function useFilePicker({ onRefused, photosTo, keepsFiles, ...rules }: Pic
     else showAlert({ title: words.fileRefused, message: reasonFor[reason](file) });
     return undefined;
   };
-  // Whoever has just said no to the device's own question isn't asked again at once.
+  // Members who have just refused the system's request aren't asked again right away.
   const remindOfAccess = async (source: 'camera' | 'gallery') => {
     const key = `@${source}_key`;
     if ((await readItem(key)) !== 'true') return storeItem('true', key);

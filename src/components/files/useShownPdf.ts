@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { FileContent } from '@/native/files/files';
 import { showPdf } from '@/native/files/shownPdf';
 
-/** Where the reader finds a document. The file is there for as long as the page is. */
+/** The address at which the viewer finds a document. The file exists as long as the page does. */
 export function useShownPdf(content: FileContent, onFail: () => void) {
   const [file, setFile] = useState<string>();
   const fail = useEffectEvent(onFail);

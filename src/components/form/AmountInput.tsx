@@ -8,10 +8,10 @@ interface AmountInputProps extends Omit<AppInputProps, 'value' | 'onChangeText' 
 
 const write = (amount: number) => formatMoney(amount, { sign: '' });
 
-/** An amount, written as people write it. Once they go on, it stands there as the app has understood it. */
+/** An amount, typed in any usual form. After the member leaves the field, it shows what was understood. */
 export function AmountInput({ value, onChangeText, onFocus, onBlur, ...input }: AmountInputProps) {
   const amount = readAmount(value);
-  /** Only what changes the text: whatever is said about the field would go with it. */
+  /** Only for real changes, because each one clears the messages about the field. */
   const rewrite = (text = value) => {
     if (text !== value) onChangeText(text);
   };
@@ -22,7 +22,7 @@ export function AmountInput({ value, onChangeText, onFocus, onBlur, ...input }: 
       value={value}
       onChangeText={onChangeText}
       onFocus={event => {
-        // With one digit deleted, "1,250" would be read as one dollar and a quarter.
+        // Without this, deleting a digit of "1,250" would make it one dollar and a quarter.
         if (amount !== undefined && value === write(amount)) rewrite(value.replace(/,/g, ''));
         onFocus?.(event);
       }}

@@ -22,23 +22,23 @@ import { ValidationRules, type ValidationType } from './ValidationRules';
 
 export interface AppInputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
-  /** Stands above the value; the screen reader's name of the field. */
+  /** Above the value. Screen readers use it as the name of the field. */
   label: string;
-  /** Under the field: says how to mend the value. */
+  /** Below the field: how to correct the value. */
   error?: string;
-  /** Under the field while there is no error. */
+  /** Below the field while there is no error. */
   hint?: string;
-  /** What nobody else may ever read: it stays out of whatever the device keeps. */
+  /** Something that nobody else may ever read, so the device never stores it. */
   isSecret?: boolean;
-  /** Lets the field check its own value. */
+  /** Makes the field check its own value. */
   type?: ValidationType;
-  /** Writes what is typed as such things are written. Whoever mends the middle of a text is left alone. */
+  /** Formats the text while it is typed. Changes in the middle of the text are left alone. */
   mask?: Mask;
-  /** A sheet for a sentence or two. */
+  /** A multi-line field for a sentence or two. */
   isShort?: boolean;
-  /** Stands at the end of the line: what else helps to fill the field. */
+  /** At the end of the line: something else that helps to fill in the field. */
   end?: ReactNode;
-  /** Told when the member shows or hides a password. */
+  /** Called when the member shows or hides a password. */
   onReveal?: (isShown: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -47,13 +47,13 @@ function isValidFor(type: ValidationType | undefined, value = '') {
   return type === undefined || ValidationRules.validateTypeRules(type, value)?.length === 0;
 }
 
-/** The field has its own use for the reference that a page may want, too. */
+/** The field needs the ref itself, so this also passes it to the page's own. */
 function pass(field: TextInput | null, ref: Ref<TextInput> | undefined) {
   if (typeof ref === 'function') return ref(field);
   if (ref) ref.current = field;
 }
 
-/** A field to write in. Names, phone numbers and the like have a `PersonField`. */
+/** A text field. For names, phone numbers and the like, use `PersonField`. */
 export function AppInput(props: AppInputProps) {
   const { label, error, hint, type, mask, end, style, isShort, secureTextEntry, onReveal, ...rest } = props;
   const { ref, isSecret: _isSecret, ...input } = rest;
@@ -66,7 +66,7 @@ export function AppInput(props: AppInputProps) {
   const [isLeft, setLeft] = useState(false);
   const [isShown, setShown] = useState(false);
 
-  // Nobody wants to be corrected in the middle of a first word.
+  // No error while somebody is still typing for the first time.
   const isJudged = isLeft || !isFocused;
   const message = isJudged && !isValidFor(type, input.value) ? words.invalid(label) : error;
   const calmColor = isFocused ? colors.hyperlinkPrimary : colors.formInputBorderPrimary;
@@ -95,7 +95,7 @@ export function AppInput(props: AppInputProps) {
       >
         <TextInput
           placeholderTextColor={colors.formInputPlaceholderPrimary}
-          // Browsers would note a whole letter in their own files.
+          // Browsers would store whole letters for their suggestions.
           autoComplete={input.multiline ? 'off' : undefined}
           {...input}
           {...returnKey}
@@ -147,7 +147,7 @@ export function AppInput(props: AppInputProps) {
 }
 
 const styles = StyleSheet.create({
-  // The value stands close under its label, and yet all of the touch area is the field's.
+  // The value is close below its label, yet the whole touch area belongs to the field.
   label: { marginBottom: -10 },
   line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, marginBottom: 6 },
   strong: { borderBottomWidth: 2, marginBottom: 5 },
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // Longer texts are written on a sheet, not on a line.
+  // Longer texts get a box instead of a line.
   sheet: {
     marginTop: 14,
     paddingHorizontal: 12,

@@ -6,16 +6,16 @@ import { text } from '@/themes/text';
 
 interface BarFieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Stands in the field while it is empty, and names it. */
+  /** Shown in the field while it is empty, and its name for screen readers. */
   label: string;
   start?: ReactNode;
-  /** What stands at the end of the field, such as the button that sends it. */
+  /** At the end of the field, such as the button that submits it. */
   children?: ReactNode;
-  /** Told when the member goes to the field, and when they leave it. */
+  /** Called when the field gets or loses the focus. */
   onFocusChange?: (isFocused: boolean) => void;
 }
 
-/** A field and what belongs to it, in one frame: to search, to ask. */
+/** A field and its buttons in one frame: for searches and questions. */
 export function BarField({ label, start, children, onFocusChange, ...input }: BarFieldProps) {
   const [isFocused, setFocused] = useState(false);
   const focus = (isNow: boolean) => () => {
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderColor: colors.formInputBorderPrimary,
     backgroundColor: colors.cardBackgroundPrimary,
   },
-  /** The ring goes around the whole bar, which doesn't grow by it. */
+  /** An outline around the whole bar, so that its size doesn't change. */
   focused: {
     borderColor: colors.hyperlinkPrimary,
     outlineStyle: 'solid',

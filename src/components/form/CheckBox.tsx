@@ -11,13 +11,13 @@ interface CheckBoxProps {
   ref?: Ref<View>;
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
-  /** The text beside the box. A link has its place under it: within a box nobody could reach it. */
+  /** The text next to the box. Put links below it: inside a check box, nobody could reach them. */
   children: string;
   disabled?: boolean;
   error?: string;
 }
 
-/** One thing to agree to. Several of a kind to choose from are `CheckBoxes`. */
+/** A single thing to agree to. For several, use `CheckBoxes`. */
 export function CheckBox({ ref, isChecked, onChange, children, disabled, error }: CheckBoxProps) {
   const errorId = useId();
   const box = useRef<View>(null);
@@ -49,12 +49,12 @@ interface CheckBoxesProps<Value> {
   options: readonly { value: Value; label: string }[];
   checked: readonly Value[];
   onChange: (checked: Value[]) => void;
-  /** How many may be ticked; then the others wait until one is free. */
+  /** How many may be checked. After that, the others are disabled until one is free. */
   most?: number;
   error?: string;
 }
 
-/** Any of several, in the order in which they were ticked. */
+/** Any number of several options, in the order in which they were checked. */
 export function CheckBoxes<Value extends string | number>(props: CheckBoxesProps<Value>) {
   const { options, checked, onChange, error } = props;
   const most = props.most ?? options.length;

@@ -5,7 +5,7 @@ import { fontPoints } from '@/themes/fontUnit';
 import { Icon } from '../text/Icon';
 
 interface ChoiceMarkProps {
-  /** Round for one of several, square for any of several. */
+  /** Round for one of several, square for any number of them. */
   shape: 'round' | 'square';
   isChosen: boolean;
   hasError?: boolean;
@@ -13,7 +13,7 @@ interface ChoiceMarkProps {
 
 const smallest = 24;
 
-/** The drawn part of a radio button or check box, which grows with the text beside it. */
+/** The drawn part of a radio button or check box. It grows with the text next to it. */
 export function ChoiceMark({ shape, isChosen, hasError }: ChoiceMarkProps) {
   const { fontScale } = useWindowDimensions();
   const size = Math.max(smallest, fontPoints(20) * fontScale);
@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.radioButtonColorPrimary, backgroundColor: colors.radioButtonColorPrimary },
   wrong: { borderColor: colors.formInputErrorBorderPrimary },
-  // All border: it stays where the member's own colours leave no background.
+  // Made of border only, which remains if the member's own colours remove backgrounds.
   dot: { borderRadius: 99, borderColor: colors.white },
 });

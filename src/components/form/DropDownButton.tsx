@@ -19,16 +19,16 @@ interface DropDownEntry {
 }
 
 interface DropDownButtonProps<Entry extends DropDownEntry> {
-  /** Names the choice: above a `field`, and in the list. */
+  /** The name of the choice: above a `field`, and in the list. */
   title: string;
   entries: readonly Entry[];
   /** The label or the value of the chosen entry. */
   selected?: string | number | null;
   onSelect: (entry: Entry, position: number) => void;
   placeholder?: string;
-  /** A `field` stands in forms, a `box` above what it chooses for, an `inset` at the end of another field. */
+  /** Use `field` in forms, `box` above the content that it controls, `inset` at the end of another field. */
   face?: 'field' | 'box' | 'inset';
-  /** A `box` says what it chooses, before the choice. */
+  /** A `box` then shows its title before the choice. */
   showsTitle?: boolean;
   busy?: boolean;
   disabled?: boolean;
@@ -38,7 +38,7 @@ interface DropDownButtonProps<Entry extends DropDownEntry> {
   hint?: string;
 }
 
-/** One of many, chosen from a list that opens. */
+/** One of many options, chosen from a list that opens. */
 export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButtonProps<Entry>) {
   const { title, entries, selected, onSelect, placeholder = '', face = 'field', error } = props;
   const [isOpen, setOpen] = useState(false);
@@ -117,13 +117,13 @@ const styles = StyleSheet.create({
   field: {
     ...row,
     minHeight: touchSize,
-    // Two lines stay clear of the title.
+    // Keeps two lines clear of the title.
     paddingVertical: 10,
     borderBottomWidth: 1,
     borderBottomColor: colors.formInputBorderPrimary,
     marginBottom: 6,
   },
-  /** As high as the chips beside it, and pressed as easily. */
+  /** As high as the chips next to it, and as easy to press. */
   aroundBox: { alignSelf: 'flex-start', maxWidth: '100%', minHeight: touchSize, paddingVertical: 4 },
   box: {
     ...row,

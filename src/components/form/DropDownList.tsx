@@ -12,13 +12,13 @@ interface DropDownListProps {
   id: string;
   title: string;
   entries: readonly { label: string }[];
-  /** The position of the chosen entry; -1 before the choice. */
+  /** The index of the chosen entry; -1 if there is none. */
   chosen: number;
   onChoose: (position: number) => void;
   onDismiss: () => void;
 }
 
-/** What a `DropDownButton` opens. It begins at the choice. */
+/** The list that a `DropDownButton` opens. It starts at the current choice. */
 export function DropDownList({ id, title, entries, chosen, onChoose, onDismiss }: DropDownListProps) {
   return (
     <Dialog title={title} place="bottom" closable onDismiss={onDismiss}>
@@ -41,7 +41,7 @@ export function DropDownList({ id, title, entries, chosen, onChoose, onDismiss }
 interface EntryProps {
   label: string;
   isChosen: boolean;
-  /** Where the keyboard begins. */
+  /** Where the keyboard focus starts. */
   isFirst: boolean;
   onPress: () => void;
 }
@@ -51,7 +51,7 @@ function Entry({ label, isChosen, isFirst, onPress }: EntryProps) {
   return (
     <Pressable
       ref={useFocusWhen(isFirst)}
-      // On phones nothing else brings it into sight.
+      // On phones, nothing else scrolls to it.
       onLayout={({ nativeEvent }) => isChosen && scrollTo(nativeEvent.layout.y)}
       role="radio"
       aria-checked={isChosen}

@@ -9,16 +9,16 @@ import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 
 interface ErrorMessageProps {
-  /** Nothing is drawn without it. */
+  /** Without it, nothing is drawn. */
   children?: string | null;
   id?: string;
-  /** The field to mend. Without one, the message itself gets the focus. */
+  /** The field to correct. Without one, the message itself takes the focus. */
   of?: RefObject<Focusable | null>;
 }
 
 /**
- * What is wrong with a field, under it. It is said as it appears, and again when somebody tries to go on with it. A browser
- * would say an alert by itself, for each field, and once more with the one that gets the focus.
+ * The error below a field. It is read out when it appears, and again when somebody tries to continue. With
+ * role "alert", browsers would read it for each field, and again with the focused one.
  */
 export function ErrorMessage({ children, ...rest }: ErrorMessageProps) {
   return children ? <Fault {...rest}>{children}</Fault> : null;
@@ -49,7 +49,7 @@ function Fault({ children, id, of }: ErrorMessageProps & { children: string }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 6 },
-  // Beside the middle of the first line.
+  // Aligned with the middle of the first line.
   sign: { paddingTop: 3 },
   words: { flexShrink: 1 },
 });

@@ -18,23 +18,23 @@ interface Choice<Value> {
 interface RadioButtonsProps<Value> {
   /** The question. */
   title?: string;
-  /** What a screen reader calls the group where the question stands elsewhere. */
+  /** What a screen reader calls the group if the question is elsewhere. */
   label?: string;
   options: readonly Choice<Value>[];
   selected: Value | null | undefined;
   onSelect: (value: Value, position: number) => void;
-  /** Where the text is large, each option has a line of its own. */
+  /** Large text gets one option per line. */
   columns?: number;
-  /** What an option brings with it, under it; an amount to enter, say. */
+  /** Drawn below an option, such as an amount to enter. */
   contentUnder?: (value: Value) => ReactNode;
-  /** Leaves only the chosen option to press. */
+  /** Disables all but the chosen option. */
   locked?: boolean;
-  /** Puts each option into a box, with what is under it. */
+  /** Draws a box around each option and what is below it. */
   boxed?: boolean;
   error?: string;
 }
 
-/** One of several. */
+/** One of several options. */
 export function RadioButtons<Value extends string | number | boolean>(props: RadioButtonsProps<Value>) {
   const { title, options, selected, onSelect, columns = 1, contentUnder, locked, boxed, error } = props;
   const id = useId();
@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
     borderColor: colors.borderPrimary,
     backgroundColor: colors.cardBackgroundPrimary,
   },
-  // An outline takes no room: nothing moves when another one is chosen.
+  // An outline takes no space, so nothing moves when the choice changes.
   chosen: { borderColor: colors.core3Standard, outlineWidth: 1, outlineColor: colors.core3Standard },
 });

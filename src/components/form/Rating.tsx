@@ -14,7 +14,7 @@ import { useOpenedField } from './useOpenedField';
 interface RatingProps {
   /** The question. */
   title: string;
-  /** The stars given; 0 before the answer. */
+  /** The number of stars; 0 until the member has answered. */
   rating: number;
   onRate: (stars: number) => void;
   isRequired?: boolean;

@@ -17,7 +17,7 @@ const signs = {
 
 type RuledType = 'USER_ID' | 'PASSWORD';
 
-/** The rules for a user ID or a password, and which of them a value meets: an empty one none. */
+/** The rules for a user ID or a password, and which of them a value meets. An empty value meets none. */
 export function useRules(type: RuledType, value: string, userId = '') {
   const isSpanish = useLanguage() === 'es';
   return ValidationRules[type].rules.map(({ description, spanishDescription, required, validation }) => {
@@ -27,7 +27,7 @@ export function useRules(type: RuledType, value: string, userId = '') {
   });
 }
 
-/** Ticks rules off while somebody types. Its lines never move. */
+/** Ticks off rules while somebody types. Its lines never move. */
 export function RuleChecklist({ rules }: { rules: ReturnType<typeof useRules> }) {
   const words = usePersonWords();
   return (

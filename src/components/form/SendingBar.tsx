@@ -12,13 +12,13 @@ interface SendingProps {
   words: { refused: string; unknown: string };
 }
 
-/** How the sending went, where nobody may claim that it did. */
+/** How the sending ended, unless it succeeded. */
 export function SendingNotice({ state, words }: SendingProps) {
   if (state === 'refused') return <MessageBanner level="error">{words.refused}</MessageBanner>;
   return state === 'unknown' ? <MessageBanner level="warning">{words.unknown}</MessageBanner> : null;
 }
 
-/** How much of a file is on its way, from 0 to 1. What leaves at once needs no words. */
+/** The progress of an upload, from 0 to 1. Nothing is shown for one that takes no time. */
 export function SendingShare({ progress }: { progress: number }) {
   const { uploading } = useTexts('general');
   if (progress <= 0 || progress >= 1) return null;
@@ -29,15 +29,15 @@ interface SendingBarProps extends SendingProps {
   title: string;
   disabled?: boolean;
   onPress: Press;
-  /** Where a file goes along. */
+  /** If there are files to upload. */
   progress?: number;
-  /** After no answer came. */
+  /** For when no answer came. */
   onFindOut: Press;
-  /** What to know before the press. */
+  /** What to know before pressing the button. */
   children?: ReactNode;
 }
 
-/** The foot of a form that `useSending` sends: how that went, and the button. */
+/** The end of a form that `useSending` sends: how that went, and the button. */
 export function SendingBar(props: SendingBarProps) {
   const { title, disabled, progress = 0, onPress, onFindOut, children, ...sending } = props;
   const { tryAgain } = useTexts('general');

@@ -4,23 +4,23 @@ import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 
 export interface SliderProps {
-  /** What is set; with the value as it is read out, such as "01:15". */
+  /** What is being set, and its value as it is read out, such as "01:15". */
   label: string;
   valueText: string;
   value: number;
   highest: number;
-  /** How far one step of the keyboard or a screen reader leads. */
+  /** How much one step of the keyboard or a screen reader changes. */
   step?: number;
   onChange: (value: number) => void;
   onStart?: () => void;
   onEnd?: () => void;
-  /** Only a drag of the knob counts. Else whoever scrolls the page sets a value in passing. */
+  /** Only dragging the knob counts. Otherwise, scrolling the page could change the value by accident. */
   byKnob?: boolean;
   color?: string;
   trackColor?: string;
 }
 
-/** A value from 0 on, set by dragging. */
+/** A value from 0 up, set by dragging. */
 export function Slider(props: SliderProps) {
   const { label, valueText, value, highest, step = 1, onChange, onStart, onEnd, byKnob = false } = props;
   const { color = colors.core3Standard, trackColor = colors.neutral300 } = props;
@@ -30,7 +30,7 @@ export function Slider(props: SliderProps) {
   const touch = useRef({ x: 0, y: 0 });
   const share = highest > 0 ? Math.min(value / highest, 1) : 0;
 
-  // Anew for each touch: a turned tablet moves the track without laying it out.
+  // Measured for each touch, because turning a tablet moves the track without a new layout.
   const findTrack = () =>
     track.current?.measure((_x, _y, _width, _height, x) => {
       left.current = x;
@@ -68,7 +68,7 @@ export function Slider(props: SliderProps) {
         onStart?.();
         findTrack();
         follow(event);
-        // Else an Android takes the finger away as soon as it strays up or down, and scrolls the page.
+        // Otherwise Android ends the drag when the finger moves up or down, and scrolls the page.
         return true;
       }}
       onResponderMove={follow}

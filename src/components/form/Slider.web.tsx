@@ -2,10 +2,10 @@ import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import type { SliderProps } from './Slider';
 
-/** Those that choose a value, also the one that is shown already. Others only pass by. */
+/** Keys that choose a value, even the current one. Other keys only pass by. */
 const CHOOSES = /^(Arrow|Home|End|Page)/;
 
-/** Browsers have a slider that works by mouse, finger and keyboard. */
+/** Browsers have a slider that works with mouse, finger and keyboard. */
 export function Slider(props: SliderProps) {
   const { label, valueText, value, highest, step = 1, onChange, onStart, onEnd } = props;
   return (

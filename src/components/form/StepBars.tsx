@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 
-/** How far the member has come. A text beside it says the same. */
+/** The member's progress. Text next to it says the same. */
 export function StepBars({ step, count }: { step: number; count: number }) {
   return (
     <View style={styles.bars} aria-hidden>
@@ -16,6 +16,6 @@ export function StepBars({ step, count }: { step: number; count: number }) {
 const styles = StyleSheet.create({
   bars: { flexDirection: 'row', gap: 5 },
   bar: { flex: 1, height: 5, backgroundColor: colors.core1Light },
-  // A border stays where the member's own colours leave no background.
+  // A border remains if the member's own colours remove backgrounds.
   done: { borderTopWidth: 5, borderColor: colors.core3Standard },
 });

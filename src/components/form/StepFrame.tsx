@@ -8,59 +8,59 @@ import { useWords } from '../text/useWords';
 import { StepPage } from './StepPage';
 
 export interface Step<Key extends string = string> {
-  /** Stands for the step, whatever others come and go. */
+  /** Identifies the step, whichever others are left out. */
   key: Key;
-  /** For members who aren't asked this. */
+  /** For members who don't have to answer this. */
   isLeftOut?: boolean;
-  /** In a word, beside the progress. */
+  /** One word, next to the progress. */
   name: string;
-  /** What the member is asked, unless the content says it. */
+  /** The question for the member, unless the content contains it. */
   title?: string;
   note?: string;
   content: ReactNode;
-  /** Tells the member what is missing, and whether they may go on. */
+  /** Shows the member what is missing, and returns whether they may continue. */
   check?: () => boolean;
-  /** What the main button says instead of "Continue". */
+  /** The main button's title instead of "Continue". */
   next?: string;
-  /** Offers to pass the step by, in these words. */
+  /** The title of a button that skips the step. */
   skip?: string;
-  /** Where that leads elsewhere than to the next step. */
+  /** For a skip that leads elsewhere than to the next step. */
   onSkip?: () => void;
-  /** The content leads on by itself. */
+  /** The content has its own way to continue. */
   hasOwnButtons?: boolean;
 }
 
 interface StepFrameProps<Key extends string> {
-  /** What the steps lead to. */
+  /** The purpose of all steps. */
   title: string;
-  /** All that there may be, in their order. */
+  /** All possible steps, in order. */
   steps: readonly Step<Key>[];
   /**
-   * The key of the step on show; without one it is the first. Keep it, and the member comes back to the same step, even on
-   * another day. A step that is no longer asked gives way to the next.
+   * The key of the current step; undefined for the first. Store it, and the member returns to the same step,
+   * even on another day. If a step no longer applies, the next one is shown.
    */
   step: Key | undefined;
   onStep: (step: Key) => void;
-  /** After the last step. */
+  /** Called after the last step. */
   onDone: () => void;
-  /** From the first step back, and from any step with "Cancel". */
+  /** Called by "Back" on the first step, and by "Cancel" on any. */
   onLeave: () => void;
-  /** From the first step back, where that isn't the same. */
+  /** Called by "Back" on the first step instead, if that differs. */
   onBackOut?: () => void;
-  /** Says instead of "Cancel" what becomes of the answers, such as "Save for later". Without words there is no button. */
+  /** Replaces "Cancel" with what happens to the answers, such as "Save for later". "" removes the button. */
   leave?: string;
-  /** Also a button that goes back, beside the arrow in the header. */
+  /** Adds a "Back" button to the arrow in the header. */
   hasBack?: boolean;
   /** Above the buttons: how the sending went. */
   notice?: ReactNode;
   busy?: boolean;
-  /** Takes the place of the main button. */
+  /** Replaces the main button. */
   instead?: ReactNode;
 }
 
 const isAsked = ({ isLeftOut }: Step) => !isLeftOut;
 
-/** A task in steps, one question at a time. What the steps ask is kept by whoever draws them. */
+/** A task in steps, with one question at a time. The caller keeps the answers. */
 export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
   const { title, steps, step, onStep, onDone, onLeave, hasBack, notice, busy, instead } = props;
   const { onBackOut = onLeave } = props;
@@ -156,7 +156,7 @@ function keptIn(all: Map<string, unknown>, name: string) {
   return kept as Map<string, unknown>;
 }
 
-/** Each step opens at its top, and the member comes back to where they were in it. */
+/** Each step opens at its top, and keeps the member's place while they are on others. */
 export function KeptStep({ name, children }: PropsWithChildren<{ name: string }>) {
   const module = useContext(ModuleContext);
   const [kept] = useState(() => keptIn(module?.kept ?? new Map(), name));

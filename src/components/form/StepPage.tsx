@@ -7,26 +7,26 @@ import { AppText } from '../text/AppText';
 import { StepBars } from './StepBars';
 
 interface StepPageProps extends PropsWithChildren {
-  /** What the header says. */
+  /** The title in the header. */
   header: string;
-  /** From 1. Left out by pages that no step is. */
+  /** Starts at 1. Omitted for pages that aren't a step. */
   step?: number;
   count?: number;
-  /** Says in words how far the member has come, where the header doesn't. */
+  /** The progress in words, if the header doesn't show it. */
   progress?: ReactNode;
-  /** What all the steps are for, in a few words over the question. */
+  /** What all steps are for, in a few words above the question. */
   task?: string;
-  /** What the member is asked. */
+  /** The question for the member. */
   title?: string;
   note?: string;
   onBack?: Press;
-  /** In the header: what else there is to do, such as asking for help. */
+  /** In the header: something else to do, such as asking for help. */
   action?: HeaderAction;
   bottom?: ReactNode;
   wide?: boolean;
 }
 
-/** The page of one step. `StepFrame` draws it; a task whose steps are screens of their own does so itself. */
+/** The page of one step. `StepFrame` draws it; a task whose steps are separate screens does so itself. */
 export function StepPage(props: StepPageProps) {
   const {
     header,

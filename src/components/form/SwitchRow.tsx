@@ -6,18 +6,18 @@ import { AppText } from '../text/AppText';
 interface SwitchRowProps {
   title: string;
   note?: string;
-  /** Beside the switch: what it stands at. */
+  /** Next to the switch: its current value in words. */
   value?: string;
-  /** Among headings. */
+  /** Makes the title bold, for a row among headings. */
   bold?: boolean;
   isOn: boolean;
-  /** While the promise it returns is open, the switch waits. */
+  /** If it returns a promise, the switch is disabled until that has settled. */
   onChange: (isOn: boolean) => unknown;
-  /** Also for a delegate who may only look. */
+  /** Also for a delegate who may not change anything. */
   disabled?: boolean;
 }
 
-/** Something that is on or off at once, without a button to save it. */
+/** A setting that takes effect at once, without a button to save it. */
 export function SwitchRow({ title, note, value, bold, isOn, onChange, disabled }: SwitchRowProps) {
   const { pressOnce, isBusy } = usePress(() => onChange(!isOn));
   return (
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   switch: { justifyContent: 'center', gap: 4, minHeight: 52, paddingVertical: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   title: { flex: 1 },
-  // Borders stay where the member's own colours leave no background.
+  // A border remains if the member's own colours remove backgrounds.
   track: {
     width: 46,
     alignItems: 'flex-start',

@@ -10,18 +10,18 @@ interface Person {
 
 interface UserListProps<Entry extends Person> {
   people: readonly Entry[];
-  /** Stands first and means everybody, where the plan tells about a family as a whole. */
+  /** Comes first and means everybody, if the plan has data for the family as a whole. */
   family?: Entry;
-  /** The position of the chosen entry, the family's included. The screen keeps it. */
+  /** The index of the chosen entry, counting the family. The screen stores it. */
   selected: number;
   onSelect: (person: Entry, position: number) => void;
-  /** Tabs suit a family; a drop-down suits a form. */
+  /** Use tabs for a family's data, and a drop-down in forms. */
   face?: 'tabs' | 'dropDown';
-  /** Names the drop-down. */
+  /** The name of the drop-down. */
   title?: string;
 }
 
-/** Whose data the page shows. One person alone gets no tabs. */
+/** Chooses whose data the page shows. A single person gets no tabs. */
 export function UserList<Entry extends Person>(props: UserListProps<Entry>) {
   const { people, family, selected, onSelect, face = 'tabs', title } = props;
   const words = useWords();

@@ -22,7 +22,7 @@ interface Rule {
   description: string;
   spanishDescription: string;
   required: boolean;
-  /** True when the rule is met. A password's rules get the user ID as the second value. */
+  /** True if the value meets the rule. For passwords, `other` is the user ID. */
   validation: (value: string, other?: string) => boolean;
 }
 
@@ -57,7 +57,7 @@ const EMAIL = {
 
 const ZIPCODE = {
   rules: [rule('Enter 5 digits', 'Escriba 5 dígitos', isZip)],
-  /** May this text stand in the field while it is typed? */
+  /** Whether the text is allowed while it is being typed. */
   verifyValue: (text: string) => /^\d{0,5}$|^\d{5}-\d{0,4}$/.test(text),
   validateFormat: isZip,
 };
@@ -66,7 +66,7 @@ const BIRTHDAY = {
   rules: [dateRule],
   validateFormat: isDate,
   isUnderAge: (text: string, age = adultAge) => isAfter(toDay(text), subYears(startOfToday(), age)),
-  /** Does the day lie strictly between these two numbers of years before today? */
+  /** Whether the day is strictly between these two numbers of years ago. */
   validateFutureDateRange: (text: string, fewestYears: number, mostYears: number) => {
     const today = startOfToday();
     const day = toDay(text);
@@ -108,7 +108,7 @@ const rules = {
   },
 } satisfies Record<ValidationType, { rules: Rule[] }>;
 
-/** The required rules that the values break. An empty field breaks none; an unknown type has no list. */
+/** The required rules that the values break: none for an empty field, null for an unknown type. */
 function validateTypeRules(type: string, ...values: (string | null | undefined)[]): FailedRule[] | null {
   const entry = Object.entries(rules).find(([name]) => name === type)?.[1];
   if (!entry) return null;

@@ -2,13 +2,13 @@ import { AppInput, type AppInputProps } from './AppInput';
 
 interface WriteReviewProps extends Omit<AppInputProps, 'hint' | 'multiline' | 'maxLength'> {
   maxLength: number;
-  /** After the number of characters that are left. */
+  /** Follows the number of characters that are left. */
   charactersLeft: string;
 }
 
 const SHORT = 250;
 
-/** A longer text with a limit, and how much of it is left. */
+/** A longer text with a limit, which shows how many characters are left. */
 export function WriteReview({ maxLength, charactersLeft, value = '', ...input }: WriteReviewProps) {
   return (
     <AppInput

@@ -2,14 +2,14 @@
 export interface FormCheck<Values> {
   fails: (values: Values) => boolean;
   message: string;
-  /** The fields that carry the message. */
+  /** The fields that show the message. */
   fields: readonly (keyof Values)[];
 }
 
-/** Message by field; empty when all is well. */
+/** The message of each wrong field; empty if all is well. */
 export type FormErrors<Values> = Partial<Record<keyof Values, string>>;
 
-/** The first check that fails decides; with `every` each field gets the first message of its own. */
+/** Only the first failed check counts. With `every`, each field gets the first message of its own. */
 export function checkForm<Values>(
   values: Values,
   checks: readonly FormCheck<Values>[],

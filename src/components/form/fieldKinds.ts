@@ -1,16 +1,16 @@
 import type { TextInput } from 'react-native';
 import type { AppInputProps } from './AppInput';
 
-/** What may stay on the device. */
+/** Fields whose content the device may store. */
 const open = new WeakSet<TextInput>();
 
 const SECRETS = /^cc-(csc|exp|number)|password|one-time-code/;
 
-/** Passwords, codes, cards, and whatever else calls itself secret. */
+/** Passwords, codes, cards, and all fields marked as secret. */
 export const isSecretField = ({ isSecret, secureTextEntry, autoComplete }: Partial<AppInputProps>) =>
   Boolean(isSecret || secureTextEntry || SECRETS.test(autoComplete ?? ''));
 
-/** Each field tells as it appears. One that says nothing keeps what stands in it to itself. */
+/** Each field calls this when it appears. Without it, the content of a field isn't stored. */
 export function tellKind(input: TextInput, isSecret: boolean) {
   if (isSecret) open.delete(input);
   else open.add(input);

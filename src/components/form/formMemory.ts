@@ -7,33 +7,33 @@ import { login } from '@/session/login';
 import { PageContext } from '../page/PageContext';
 
 export interface FormPlace {
-  /** What the form is about, where what its page was opened with says too much, such as a time that may change. */
+  /** What the form is about, if the page's parameters are too specific for that, such as a time. */
   about?: string;
-  /** Tells the form from others like it on its page. */
+  /** Identifies the form among similar ones on its page. */
   part?: string;
-  /** Why nothing of it is kept here. */
+  /** Why the form isn't stored here. */
   unkept?: string;
 }
 
 const DEVICE_FILE = /^(blob|content|data|file):/;
 
-/** What the page is about, whatever picture or paper it was opened with. */
+/** What the page is about, without the addresses of files on the device. */
 const inWords = (params: object | undefined) =>
   JSON.stringify(params ?? {}, (_key, value) =>
     typeof value === 'string' && DEVICE_FILE.test(value) ? undefined : value,
   );
 
-/** The names of the forms that a page has shown. */
+/** The names of the forms that each page has shown. */
 const shown = new WeakMap<object, Set<string>>();
 
-/** The page as long as it is open, whichever of its steps is on display. */
+/** Identifies the page while it is open, whichever of its steps is shown. */
 function useWholePage() {
   const module = useContext(ModuleContext);
   const navigation = useContext(NavigationContext);
   return module?.whole ?? navigation;
 }
 
-/** Forgets all that was written on this page, once it is sent or given up. */
+/** Deletes everything written on this page, once it was sent or discarded. */
 export function useForgetPage() {
   const { getState } = useStore<object>();
   const page = useWholePage();
@@ -43,7 +43,7 @@ export function useForgetPage() {
   };
 }
 
-/** The same for the same form of the same plan, however the member comes back to it. */
+/** Gives a form of the same plan the same name, however the member returns to it. */
 function usePlace({ about, part, unkept }: FormPlace) {
   const { getState } = useStore<object>();
   const module = useContext(ModuleContext);
@@ -63,8 +63,8 @@ function usePlace({ about, part, unkept }: FormPlace) {
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * The values of a form. What somebody writes into it is kept for when a reload, the end of the session or a look elsewhere
- * takes the page away. What they close themselves while the page stays is given up.
+ * The values of a form. They are stored, in case a reload, the end of the session or a visit elsewhere
+ * removes the page. If the member closes the form while its page stays, they are discarded.
  */
 export function useFormMemory<Values extends object>(initial: Values, place: FormPlace) {
   const { getState } = useStore<object>();

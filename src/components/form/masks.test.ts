@@ -3,7 +3,7 @@ import { masks } from './masks';
 test.each([
   ['2025550143', '(202) 555-0143'],
   ['+1 202.555.0143', '(202) 555-0143'],
-  // A number that is still being typed or mended, or that is none of ours, stays as it is.
+  // Numbers that are incomplete, being corrected or foreign are left alone.
   ['555-12', '555-12'],
   ['(555) 13-4567', '(555) 13-4567'],
   ['+44 20 7946 0958', '+44 20 7946 0958'],

@@ -7,7 +7,7 @@ import { StepFrame } from './StepFrame';
 
 type Key = 'who' | 'child' | 'terms' | 'done';
 
-/** Counts its own presses, which only the step itself keeps. */
+/** Counts its own presses, and only the step itself stores the count. */
 function Presses({ name }: { name: string }) {
   const [count, setCount] = useKeptState('presses', 0);
   return <AppButton title={`${name} ${count}`} onPress={() => setCount(count + 1)} />;

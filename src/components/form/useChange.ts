@@ -12,21 +12,21 @@ import { useUnsent } from './useUnsent';
 
 interface Change {
   request: UnknownAction;
-  /** Asks the plan how things stand. */
+  /** The request that fetches the current state from the plan. */
   look: UnknownAction;
-  /** Whether they stand as the member wanted: asked where the plan's answer doesn't say so. */
+  /** Whether that state is what the member wanted. Used if the plan's answer doesn't say so. */
   isDone: (root: object) => boolean;
 }
 
-/** Whether it was done, as far as the answer tells. One to an earlier try may tell of something that is gone by now. */
+/** Whether it was done, if the answer says so. That may belong to an earlier try, whose result is gone. */
 function endOf(outcome: Outcome | undefined) {
   if (outcome?.ended === 'succeeded') return outcome.isRepeated ? undefined : true;
   return outcome?.ended === 'failed' && !outcome.isUnanswered ? false : undefined;
 }
 
 /**
- * Changes what the plan does for the member. Whether that arrived the plan tells, also when its answer was lost. Whoever
- * orders rather than changes something has `words` of their own.
+ * Changes something that the plan does for the member. Even if the answer gets lost, the plan is asked
+ * whether the change has arrived. For an order rather than a change, pass other `words`.
  */
 export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 'changeNotKnown'>) {
   const texts = { ...useTexts('general'), ...words };
@@ -34,33 +34,33 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
   const [isSending, setSending] = useState(false);
   const [progress, setProgress] = useState(0);
   const [problem, setProblem] = useState<string>();
-  /** Nobody knows yet how the last change ended. */
+  /** The outcome of the last change is still unknown. */
   const [isOpen, setOpen] = useState(false);
   const mayLeave = useUnsent(isSending ? 'sending' : isOpen ? 'unknown' : 'nothing');
   const isHere = useIsHere();
 
-  /** Resolves to whether it was changed; to nothing when the member has left meanwhile, and is told elsewhere. */
+  /** Resolves to whether it was changed; undefined if the member has left meanwhile and is told elsewhere. */
   const change = async ({ request, look, isDone }: Change): Promise<boolean | undefined> => {
     setSending(true);
     setProgress(0);
     setProblem(undefined);
     const writer = whoIsSignedIn(store.getState());
     const isOver = watchWhose();
-    /** Undefined while the plan doesn't tell. */
+    /** Undefined if the plan doesn't answer. */
     const lookUp = async () =>
       (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
-    // What may have been changed already is not asked for a second time.
+    // If the last change may have worked, check that first instead of sending it again.
     const earlier = isOpen ? await lookUp() : false;
     const outcome = earlier === false ? await ask(store, request, { onProgress: setProgress }) : undefined;
     const said = endOf(outcome);
-    // Once another plan is open, it would tell of that one.
+    // If another plan is open by now, the answer would be about that one.
     const stands = outcome && outcome.ended !== 'void' && !isOver() ? await lookUp() : earlier || undefined;
     if (whoIsSignedIn(store.getState()) !== writer) return undefined;
-    // What is confirmed is done, also where the plan's lists and totals follow later.
+    // A confirmed change counts, even if the plan's lists and totals are updated later.
     const isChanged = said || (stands ?? said);
     const failure = isChanged === undefined ? texts.changeNotKnown : texts.notChanged;
     if (!isHere.current) {
-      // They were promised to hear how it ended.
+      // The member has left the page, but was promised to hear the outcome.
       showAlert({ message: isChanged ? texts.changed : failure });
       return undefined;
     }
@@ -72,13 +72,13 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
   };
   return {
     isSending,
-    /** How much of it is on its way: 0 to 1. */
+    /** The progress of the upload, from 0 to 1. */
     progress: isSending ? progress : 0,
-    /** Until the member has asked again, a form on the same page leaves the question at the way out to this one. */
+    /** True until the member has checked. Meanwhile, a form on the same page needn't ask before it closes. */
     isUnknown: isOpen,
     problem,
     change,
-    /** Call it before the page leaves by itself. */
+    /** Call it before the page closes itself. */
     mayLeave,
   };
 }

@@ -7,12 +7,12 @@ import { mayBeKept } from './fieldKinds';
 import { type FormPlace, useFormMemory } from './formMemory';
 
 /**
- * What a form holds until it is sent: `<AppInput label="…" {...form.field('phone')} />`. `check` puts each message
- * under its field and leads the member to the first one. With `checksOnLeaving`, a field that was filled in is judged
- * as soon as the member goes on.
+ * The content of a form until it is sent: `<AppInput label="…" {...form.field('phone')} />`. `check` puts
+ * each message below its field and moves to the first one. With `checksOnLeaving`, a completed field is
+ * checked as soon as the member leaves it.
  *
- * Whatever takes the page away, the same member finds here what they have written, until it is sent or given up. Fields
- * that are secret say so themselves, and stay out of it.
+ * Whatever closes the page, the member finds their text here again until it is sent or discarded. Secret
+ * fields mark themselves, and are never stored.
  */
 export function useForm<Values extends object>(
   initial: Values,

@@ -1,9 +1,9 @@
 import { useForm } from './useForm';
 
 /**
- * `useState` for what somebody writes or chooses beside a `useForm`: it comes back with the form. `name` tells it from
- * others on the page, and `about` says the same as for a `useForm`. Never for a secret: only fields of a `useForm` keep
- * those to themselves.
+ * `useState` for something written or chosen outside a `useForm`: it is stored and restored like the form.
+ * `name` identifies it on the page, and `about` is the same as for `useForm`. Never use it for secrets: only
+ * the fields of a `useForm` are protected.
  */
 export function useFormValue<Value>(name: string, initial: Value, about?: string) {
   const { values, change } = useForm({ written: initial }, [], { part: name, about });

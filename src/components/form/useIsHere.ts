@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Whether the screen is still there when an answer comes. */
+/** Whether the screen is still open when an answer comes. */
 export function useIsHere() {
   const isHere = useRef(true);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useUnsent } from './useUnsent';
 
-/** Milliseconds without a change. */
+/** In milliseconds without a change. */
 const REST = 400;
 
 interface Keeping {
@@ -9,7 +9,7 @@ interface Keeping {
   forget: () => void;
 }
 
-/** Calls `keep` as soon as the member rests from writing. */
+/** Calls `keep` when the member pauses while writing. */
 export function useKeptAtRest(values: unknown, isWritten: boolean, keep: () => void) {
   const keepNow = useEffectEvent(keep);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change starts the rest anew
@@ -21,8 +21,8 @@ export function useKeptAtRest(values: unknown, isWritten: boolean, keep: () => v
 }
 
 /**
- * Keeps what stands in a form as soon as the member rests. Who leaves is asked first, and leaves nothing then. Call what
- * this returns before the page leaves by itself.
+ * Saves a form whenever the member pauses. If they choose to leave it, they are asked first, and nothing
+ * stays. Call the returned function before the page closes itself.
  */
 export function useKeeping(values: object, isWritten: boolean, { keep, forget }: Keeping) {
   useKeptAtRest(values, isWritten, keep);

@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { keepForm, readForm } from '@/session/keptForms';
 
 /**
- * What stood in the form of this name when it was last left, in this run of the app or an earlier one: `kept` is
- * undefined until that is known. A slice may have it `atHand`. `keep` and `forget` go to `useKeeping`.
+ * The content of this form when it was last left, even if the app was closed since. `kept` is undefined until
+ * that is known. Pass `atHand` if a slice has it. `keep` and `forget` are for `useKeeping`.
  */
 export function useKeptForm<Form extends object | null>(name: string, atHand?: Form) {
   const { getState } = useStore<object>();

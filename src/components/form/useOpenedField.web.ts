@@ -1,2 +1,2 @@
-/** In browsers the page itself sees what opens on it. */
+/** In browsers, the page itself notices what opens on it. */
 export const useOpenedField = (_field: object) => {};

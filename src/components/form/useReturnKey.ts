@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { goOnFrom, joinFields, ownReturn, staysOnReturn } from '@/native/input/enterKey';
 
-/** What the keyboard's Return does in a field that says nothing of its own: on a line it leads on, in a letter it breaks. */
+/** What the Return key does by default: in a single line it moves on, in a letter it starts a new line. */
 export function useReturnKey(
   field: RefObject<TextInput | null>,
   { multiline, onSubmitEditing }: TextInputProps,

@@ -11,42 +11,42 @@ import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
 import { type Keeping, type Question, useUnsent } from './useUnsent';
 
-/** `unknown`: no answer came. It may have arrived. */
+/** `unknown`: there was no answer, so it may have arrived. */
 export type SendingState = 'writing' | 'sending' | 'refused' | 'unknown' | 'sent';
 
 interface Sending<Answer> {
-  /** Whether there is something that leaving would lose. */
+  /** Whether the member would lose something by leaving. */
   isWritten: boolean;
-  /** What a member reads who has left meanwhile. */
+  /** Shown if the member has left the page by the time of the answer. */
   words: { sent: string; refused: string; unknown: string };
   /**
-   * Only where a good answer means different things to different pages: whether this one is a yes, and nothing where it
-   * says neither yes nor no. What means "done" everywhere stands in the call's row.
+   * Only if the same successful answer means different things on different pages: whether it is a yes here,
+   * or undefined if it doesn't say. What always means "done" belongs into the call's row.
    */
   accepts?: (answer: Answer | null) => boolean | undefined;
-  /** Also where a refusal doesn't say that an earlier try did not arrive. */
+  /** Whether a refusal leaves open that an earlier try has arrived. */
   mayHaveArrived?: (failure: unknown) => boolean;
   /**
-   * What else the same press has to send: it leaves with or without the page, and only then somebody is told. False where
-   * some of it could not leave any more.
+   * Sends what else belongs to the same press, even if the page is closed. The member is told afterwards.
+   * False if some of it couldn't be sent any more.
    */
   goesOn?: () => Promise<boolean>;
   succeeded?: (answer: Answer | null) => void;
-  /** `failure` is the answer itself where `accepts` has turned it down. */
+  /** `failure` is the answer itself if `accepts` has rejected it. */
   failed?: (end: 'refused' | 'unknown', failure?: unknown) => void;
-  /** When the member has left meanwhile; else they read the words. */
+  /** Called if the member has left the page, instead of showing them the words. */
   left?: (end: 'sent' | 'refused' | 'unknown') => void;
-  /** Offered to a member who leaves before it is sent. */
+  /** Offered to members who leave before it is sent. */
   keeping?: Keeping;
-  /** Asked instead of the usual question before what is written is lost. */
+  /** Replaces the usual question before the text is lost. */
   question?: Question;
-  /** The member gives the page up, whatever becomes of what they wrote. */
+  /** The member leaves the page, whatever happens to what they wrote. */
   onLeave?: () => void;
-  /** Looks whether it has arrived after all. Without it, the same is sent again under the same number. */
+  /** Checks whether it has arrived after all. Without it, the same is sent again under the same id. */
   hasArrived?: () => Promise<boolean | undefined>;
   /**
-   * Where it is sent again: whether the plan's list has it. Asked after a "done" that may tell of an earlier try, and of
-   * something that is gone by now.
+   * For something that is sent again: whether the plan's list contains it. Needed when a "done" may belong to
+   * an earlier try, whose result is gone by now.
    */
   isListed?: () => Promise<boolean | undefined>;
 }
@@ -54,16 +54,16 @@ interface Sending<Answer> {
 interface Attempt<Answer> {
   request: PayloadAction & Brings<Answer, unknown>;
   transactionId: string;
-  /** It has left before. */
+  /** It was sent before. */
   isRepeated?: boolean;
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * The one way to send what a member has written. While it is under way the form's fields rest (`isResting`), and a
- * second press does nothing. Where no answer comes, nobody claims that it was not sent: `findOut` tells, and can't send
- * it twice.
+ * Always use this to send what a member has written. While it is being sent, the fields are disabled
+ * (`isResting`), and a second press does nothing. Without an answer, nobody claims that it wasn't sent:
+ * `findOut` checks that, and can't send it twice.
  */
 export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, sending: Sending<Answer>) {
   const store = useStore<object>();
@@ -87,10 +87,10 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   };
   const settle = useNewest((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {
     isRunning.current = false;
-    // Whoever has signed out must not be told, nor who came after them.
+    // Don't tell members who have signed out, nor the next person.
     if (whoIsSignedIn(store.getState()) !== writer.current) return;
     if (end !== 'unknown') attempt.current = null;
-    // Also who has left finds the form empty then, and else what they wrote.
+    // Even if the member has left: the form is empty when they return, or else still has their text.
     if (end === 'sent') mayLeave();
     if (!isHere.current) return sending.left ? sending.left(end) : showAlert({ message: sending.words[end] });
     setState(end);
@@ -110,13 +110,13 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     const outcome = await ask(store, request, { ...number, onProgress: setProgress });
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle.current(end, () => sending.failed?.(end, failure));
-    // Whoever has opened another plan meanwhile still wants to know.
+    // Members who have opened another plan meanwhile still need to know.
     if (outcome.ended === 'void') return writer.current === null ? undefined : fail('unknown');
     if (outcome.ended !== 'succeeded') {
       const isUnknown = outcome.isUnanswered || sending.mayHaveArrived?.(outcome.failure);
       return fail(isUnknown ? 'unknown' : 'refused', outcome.failure);
     }
-    // An earlier try was answered, perhaps of something that is gone by now.
+    // This may be the answer to an earlier try, whose result is gone by now.
     const isThere = sending.hasArrived ?? sending.isListed;
     if (outcome.isRepeated && isThere && !(await isThere())) return fail('unknown');
     const { answer } = outcome;
@@ -125,7 +125,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     else fail(isAccepted === false ? 'refused' : 'unknown', answer);
   };
 
-  /** After `unknown` it takes only what `isAnother`: whatever became of the first, this one is wanted as well. */
+  /** After `unknown` it sends only with `isAnother`: the member wants this one too, whatever happened. */
   const send = (payload: Payload, isAnother = false) => {
     if (isRunning.current || (state === 'unknown' && !isAnother)) return;
     const request = creator(...([payload] as Parameters<typeof creator>));
@@ -147,17 +147,17 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   return {
     state,
     isResting,
-    /** Call it before the page leaves by itself. */
+    /** Call it before the page closes itself. */
     mayLeave,
-    /** How much of it is on its way: 0 to 1. */
+    /** The progress of the upload, from 0 to 1. */
     progress: state === 'sending' ? progress : 0,
     send,
-    /** For pages that stay open after `unknown`: the same leaves again under its number, what has changed is another one. */
+    /** For pages that stay open after `unknown`: the same order keeps its id, a changed one is a new one. */
     order(payload: Payload) {
       const isSameAgain = state === 'unknown' && isSame(payload, attempt.current?.request.payload);
       return isSameAgain ? findOut() : send(payload, true);
     },
-    /** After `unknown`. */
+    /** For after `unknown`. */
     findOut,
   };
 }

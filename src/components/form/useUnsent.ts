@@ -8,14 +8,14 @@ import { ModuleContext } from '@/navigation/useModule';
 import { showAlert } from '../feedback/showAlert';
 import { useForgetPage } from './formMemory';
 
-/** What else the member can do than lose it, such as saving a draft. */
+/** An alternative to losing the text, such as saving a draft. */
 export interface Keeping {
   title: string;
-  /** Resolves to whether it is safe now. */
+  /** Resolves to whether it was saved. */
   keep: () => Promise<boolean>;
 }
 
-/** Asked before what is written is lost, in words of its own. */
+/** A specific question before the text is lost. */
 export interface Question {
   title: string;
   message: string;
@@ -24,21 +24,21 @@ export interface Question {
 }
 
 interface Leaving {
-  /** Offered to a member who would lose what they wrote. */
+  /** Offered to members who would lose their text. */
   keeping?: Keeping;
-  /** The member gives the page up: a page that has kept a copy drops it then. */
+  /** The member leaves the page. If it has stored a copy, it should now delete that. */
   onLeave?: () => void;
-  /** Asked instead of the usual question. */
+  /** Replaces the usual question. */
   question?: Question;
-  /** What the screen below holds too survives the way back. */
+  /** The screen below also has this text, so going back doesn't lose it. */
   isHeldBelow?: boolean;
 }
 
 /**
- * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
- * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
- * is being sent, who leaves learns that it goes on, and where no answer came (`unknown`), that it may have arrived. Call
- * what this returns before the page leaves by itself.
+ * Asks before members lose what they have written here, however they leave: by a tab, a link, the menu, the
+ * back button, a sign-out or the browser's reload. If another page only covers this one, nothing is lost and
+ * nobody is asked. While something is being sent, they learn that it continues; if there was no answer
+ * (`unknown`), that it may have arrived. Call the returned function before the page closes itself.
  */
 export function useUnsent(
   state: 'nothing' | 'written' | 'sending' | 'unknown',
@@ -60,7 +60,7 @@ export function useUnsent(
     sending: [texts.sendingTitle, texts.sendingMessage],
     unknown: [texts.unknownTitle, texts.unknownMessage],
   }[state];
-  /** Other pages may cover what was written. */
+  /** Closes pages that cover what was written. */
   const showAgain = () => {
     const { key: target, routes } = navigation.getState() ?? { routes: [] };
     const above = routes.length - 1 - routes.findIndex(route => route.key === key);
@@ -77,7 +77,7 @@ export function useUnsent(
     const isSending = state === 'sending';
     const canKeep = keeping !== undefined && !isSending;
     const giveUp = () => {
-      // What is on its way may still come back.
+      // If the sending fails, the text is still needed, so it isn't deleted yet.
       if (isSending) onLeave?.();
       else drop();
       if (state === 'unknown') dropWritten(screen);
@@ -89,7 +89,7 @@ export function useUnsent(
     closeQuestion.current = showAlert({
       title,
       message,
-      // What keeps the member's words is the main answer.
+      // The button that saves the member's text is the main one.
       buttons: [
         {
           title: isSending ? texts.leave : (question?.leave ?? texts.discard),
@@ -112,14 +112,14 @@ export function useUnsent(
     if (state === 'written' || state === 'unknown') void keeping?.keep();
   });
 
-  // Once it is sent there is nothing to decide: the question closes, and doesn't cover what came of it.
+  // Once it is sent, there is nothing to decide: the question closes, so that it doesn't cover the result.
   useEffect(() => {
     if (state === 'sending') return () => closeQuestion.current();
   }, [state]);
   usePreventRemove(isKept, ({ data }) => {
     const leave = () => navigation.dispatch(data.action);
     if (NavigationService.isForced()) leave();
-    // Whoever asks about what has left lets go of this one, too.
+    // The question about what was sent covers this form too.
     else if (!isToldAnyway()) ask(leave);
   });
   useEffect(() => {

@@ -19,7 +19,7 @@ const { actions } = myAccount;
 const done = { ok: true, status: 200, data: {} } as ServiceResponse;
 const lost = { ok: false, problem: 'NETWORK_ERROR' } as ServiceResponse;
 
-/** A member who is signed in, and a plan whose answers wait. */
+/** A signed-in member, and a plan that answers when the test says so. */
 function signIn() {
   const answers: ((response: ServiceResponse) => void)[] = [];
   const { store } = storeForTest(() => new Promise(resolve => answers.push(resolve)));

@@ -66,11 +66,11 @@ const pages = {
   times: TimeWidgets,
   video: VideoWidgets,
 };
-/** Steps take the whole page. */
+/** Steps need the whole page. */
 type Page = keyof typeof pages | 'steps';
 const tabs = [...(Object.keys(pages) as Page[]), 'steps' as const].map(key => ({ key, title: key }));
 
-/** Every widget, to look at while working on them. No part of the app that members get. */
+/** Shows every widget, for working on them. Members never see it. */
 export default function Gallery() {
   const [page, setPage] = useState<Page>('basics');
   if (page === 'steps') return <StepWidgets onLeave={() => setPage('basics')} />;

@@ -13,7 +13,7 @@ const wallet = {
 };
 const categories = ['HEART_RATE', 'STEPS', 'SLEEP'];
 
-/** The filters of lists that have their own things to choose from. */
+/** The filters of lists with special criteria. */
 export function HealthFilters() {
   const [open, setOpen] = useState<'wallet' | 'tracker'>();
   const [choices, setChoices] = useState<FilterChoices>({ ...noChoices, sort: 'date' });

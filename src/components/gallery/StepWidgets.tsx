@@ -8,7 +8,7 @@ type StepKey = 'health' | 'help' | 'letters';
 
 const ratings = ['Good', 'Fair', 'Poor'].map(label => ({ value: label, label }));
 
-/** Some steps are only for some: whoever is well isn't asked which help they need. */
+/** Some steps are only for some people: if you are well, you aren't asked what help you need. */
 export function StepWidgets({ onLeave }: { onLeave: () => void }) {
   const [step, setStep] = useState<StepKey>();
   const [health, setHealth] = useState<string>();

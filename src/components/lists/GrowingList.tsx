@@ -8,27 +8,27 @@ import { ItemList } from './ItemList';
 import { MoreMissing } from './MoreMissing';
 
 interface GrowingListProps<Item> {
-  /** What is here so far; at least one step more than is shown, where the back end sends it in parts. */
+  /** The items so far. If the back end sends them in parts, load at least one step more than is shown. */
   items: readonly Item[];
   renderRow: (item: Item, position: number) => ReactElement;
   keyOf: (item: Item, position: number) => string;
   first?: number;
   step?: number;
-  /** How many there are in all, when more can be fetched. */
+  /** The total number, if more can be loaded. */
   total?: number;
-  /** Told the new number of rows, to fetch them ahead. */
+  /** Called with the new number of rows, so that more can be loaded in advance. */
   onMore?: (shown: number) => void;
   busy?: boolean;
-  /** The rows asked for last did not come. */
+  /** The last rows that were requested didn't arrive. */
   hasFailed?: boolean;
   moreTitle?: string;
-  /** The line above "view more"; an empty text leaves it out. */
+  /** The line above "view more"; "" omits it. */
   count?: (shown: number, total: number) => string;
-  /** Two rows stand side by side, where there is room. */
+  /** Puts two rows side by side if they fit. */
   inPairs?: boolean;
 }
 
-/** A list that keeps what it shows and grows by "view more". It scrolls with its page. */
+/** A list that grows by "view more" and scrolls with its page. */
 export function GrowingList<Item>(props: GrowingListProps<Item>) {
   const { items, renderRow, keyOf, first = 10, step = 10, onMore, busy, hasFailed, inPairs = false } = props;
   const words = useWords();

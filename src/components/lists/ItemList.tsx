@@ -2,14 +2,14 @@ import { Children, isValidElement, type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface ItemListProps extends PropsWithChildren {
-  /** Two stand side by side, where there is room. */
+  /** Puts two items side by side if they fit. */
   inPairs?: boolean;
-  /** All of them stand side by side: for few, on a page that knows its room. */
+  /** Puts all items side by side. Only for a few, on a page that knows they fit. */
   inRow?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Things of one kind. A screen reader says how many there are, and leads from one to the next. */
+/** Items of one kind. A screen reader announces their number and moves from one to the next. */
 export function ItemList({ children, inPairs = false, inRow = false, style }: ItemListProps) {
   return (
     <View role="list" style={[styles.items, inPairs && styles.pairs, inRow && styles.row, style]}>

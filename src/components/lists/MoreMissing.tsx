@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 import { wasPlanReached } from '@/services/reach';
 import { ErrorMessage } from '../form/ErrorMessage';
 
-/** Under a list that could not grow, and why. */
+/** Below a list that couldn't load more rows, with the reason. */
 export function MoreMissing() {
   const { serviceError, connectionError } = useTexts('general');
   const [isLost] = useState(() => !wasPlanReached());

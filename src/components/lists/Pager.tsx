@@ -9,29 +9,29 @@ import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
 
 interface PagerProps {
-  /** From 1. */
+  /** Starts at 1. */
   page: number;
   pageCount: number;
   onPage: (page: number) => void;
-  /** "Page 2 of 7" in place of a row of numbers. */
+  /** "Page 2 of 7" instead of a row of numbers. */
   compact?: boolean;
-  /** After the last page comes the first. */
+  /** The last page is followed by the first. */
   turnsAround?: boolean;
-  /** What it leads through, where a page has several. */
+  /** What it belongs to, if a page has several. */
   of?: string;
 }
 
-/** As many fit beside each other on a phone. */
+/** As many as fit next to each other on a phone. */
 const MOST = 5;
 
-/** The first page, the last one, and those around the page on show. */
+/** The first and last page, and those around the current one. */
 function pagesToOffer(page: number, count: number) {
   const middle = Math.min(Math.max(page, 2), count - 1);
   const offered = [1, middle - 1, middle, middle + 1, count];
   return count > MOST ? [...new Set(offered)] : Array.from({ length: count }, (_, position) => position + 1);
 }
 
-/** Leads through a list by pages. Nothing is drawn for a single page. */
+/** Moves through the pages of a list. For a single page, nothing is drawn. */
 export function Pager(props: PagerProps) {
   const { page, pageCount, onPage, compact = false, turnsAround = false, of: subject } = props;
   const words = useWords();

@@ -7,7 +7,7 @@ interface RecycledCellProps extends ViewProps {
   index: number;
 }
 
-/** What a `FlashList` puts around each of its rows: `CellRendererComponent={RecycledCell}`. */
+/** Wraps each row of a `FlashList`: `CellRendererComponent={RecycledCell}`. */
 export function RecycledCell({ index, onLayout, ...cell }: RecycledCellProps) {
   return <View {...cell} onLayout={useRowSize(index, onLayout)} />;
 }

@@ -7,7 +7,7 @@ interface RecycledCellProps extends ViewProps {
   index: number;
 }
 
-/** Where each row stands in its list. */
+/** The index of each row in its list. */
 const places = new WeakMap<Element, number>();
 const waiting = new WeakSet<Element>();
 
@@ -16,7 +16,7 @@ const placeOf = (row: Element) => places.get(row) ?? 0;
 function arrange(list: Element) {
   waiting.delete(list);
   const rows = [...list.children].sort((one, other) => placeOf(one) - placeOf(other));
-  // The one with the focus stays: it would lose it on the way.
+  // The focused row isn't moved, because it would lose the focus.
   const still = rows.find(row => row.contains(document.activeElement)) ?? rows[0];
   if (!still) return;
   const place = rows.indexOf(still);
@@ -32,7 +32,7 @@ function arrange(list: Element) {
   }
 }
 
-/** Browsers read rows, and lead the keys through them, as they came onto the page: here that is the order of the list. */
+/** Browsers read rows, and move the focus, in the order of the elements: this is the order of the list. */
 export function RecycledCell({ ref, index, onLayout, ...cell }: RecycledCellProps) {
   const own = useRef<View>(null);
   const tellSize = useRowSize(index, onLayout);
@@ -40,7 +40,7 @@ export function RecycledCell({ ref, index, onLayout, ...cell }: RecycledCellProp
   useLayoutEffect(() => {
     const row = own.current as unknown as HTMLElement;
     places.set(row, index);
-    // So paper finds it: see `printing`.
+    // For printing: see `printing`.
     row.dataset.listRow = '';
     const list = row.parentElement;
     if (!list || waiting.has(list)) return;

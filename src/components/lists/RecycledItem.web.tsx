@@ -4,7 +4,7 @@ import { View } from 'react-native';
 export function RecycledItem({ children }: PropsWithChildren) {
   const item = useRef<View>(null);
   useLayoutEffect(() => {
-    // The list lets nobody say what the box around its rows is.
+    // `FlashList` has no way to set the role of the box around its rows.
     const row = (item.current as unknown as HTMLElement).parentElement;
     row?.parentElement?.setAttribute('role', 'list');
   }, []);

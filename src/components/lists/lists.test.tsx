@@ -147,7 +147,7 @@ function TwoOfThree() {
 test('no more boxes can be ticked than allowed', () => {
   draw(<TwoOfThree />);
   const box = (name: string) => screen.getByRole('checkbox', { name });
-  // The words are part of the box: whoever hears it doesn't hear them again.
+  // The text is part of the check box, so it isn't read out separately.
   for (const name of ['Medical', 'Vision', 'Dental']) fireEvent.press(within(box(name)).getByText(name));
   expect(box('Dental')).not.toBeChecked();
   fireEvent.press(box('Medical'));

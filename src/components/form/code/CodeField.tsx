@@ -12,16 +12,16 @@ interface CodeFieldProps {
   onChange: (text: string) => void;
   isResting: boolean;
   autoFocus?: boolean;
-  /** The digits are to be typed anew. */
+  /** The digits have to be typed again. */
   isWrong: boolean;
-  /** What stands under the field about a failure, and the id of that text. */
+  /** The error below the field, and the id of that text. */
   error?: string;
   errorId: string;
 }
 
 const places = Array.from({ length: CODE_LENGTH }, (_, place) => place);
 
-/** Six boxes to see, one field to type and paste into, or for the phone to fill in. */
+/** It looks like six boxes, but is a single field to type or paste into, or for the phone to fill in. */
 export function CodeField(props: CodeFieldProps) {
   const { ref, code, onChange, isResting, isWrong, autoFocus, error, errorId } = props;
   const words = useCodeWords();
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   wrong: { borderColor: colors.formInputErrorBorderPrimary },
   current: { borderWidth: 2, borderColor: colors.hyperlinkPrimary },
   cursor: { position: 'absolute', width: 2, height: 24, backgroundColor: colors.hyperlinkPrimary },
-  // Its digits stand left of the boxes, so that a press on any of them sets the cursor behind the last digit. Phones
-  // neither touch nor fill in what can't be seen at all.
+  // Its digits are left of the boxes, so that a press on any box puts the cursor after the last digit. It is
+  // almost transparent, because phones ignore fields that are fully invisible.
   input: { ...StyleSheet.absoluteFill, left: -100, fontSize: 16, opacity: 0.02, color: colors.transparent },
 });

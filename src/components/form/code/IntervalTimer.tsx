@@ -10,7 +10,7 @@ const SECOND = 1000;
 export const convertSecondsToMinutes = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-/** How long a code still holds, also after the phone has slept. */
+/** How long a code is still valid, even after the phone has slept. */
 export function IntervalTimer({ endsAt }: { endsAt: number }) {
   const words = useCodeWords();
   const [now, setNow] = useState(Date.now);

@@ -12,10 +12,10 @@ import { useCodeWords } from './useCodeWords';
 import type { useVerificationCode } from './useVerificationCode';
 
 type CodeStep = ReturnType<typeof useVerificationCode>;
-/** How a code comes. */
+/** The way in which a code is sent. */
 type Channel = 'email' | 'text' | 'letter';
 
-/** What the member reads about their code: what is wrong, or how it goes. */
+/** What the member reads about their code: an error or its progress. */
 function useNews(state: CodeStep['state'], channel: Channel): { error?: string; note?: string } {
   const words = useCodeWords();
   const language = useLanguage();
@@ -33,11 +33,11 @@ function useNews(state: CodeStep['state'], channel: Channel): { error?: string; 
 
 interface VerificationCodeProps extends CodeStep {
   channel: Channel;
-  /** What the page says over the field. With it the field has the focus at once, and whoever can't see would miss it. */
+  /** The text above the field, read out because the field takes the focus at once. */
   told?: readonly string[];
 }
 
-/** Six digits that prove an address or a number: `const code = useVerificationCode({ check, resend })`. */
+/** Six digits that confirm an address or a number: `const code = useVerificationCode({ check, resend })`. */
 export function VerificationCode({ channel, told, field, ...step }: VerificationCodeProps) {
   const { state, endsAt, isResting, resend } = step;
   const words = useCodeWords();

@@ -49,7 +49,7 @@ test('a typed code is checked by itself, once, and a refused one makes room for 
   fireEvent.changeText(field(), '123456');
   expect(screen.getByText('We are checking your code.')).toBeOnTheScreen();
   await pass(1000);
-  // Mended in time: only the right one leaves.
+  // Corrected in time, so that only the right code is sent.
   fireEvent.changeText(field(), '12345');
   fireEvent.changeText(field(), '123457');
   await pass(2000);

@@ -5,8 +5,8 @@ export const CODE_LENGTH = 6;
 const wholeCode = /(?:^|\D)(\d{3})[\s\p{Pd}]?(\d{3})(?!\d)/u;
 
 /**
- * The digits of what stands in the field after `before` did: typed, or pasted as "123 456", "123-456", or with all the
- * words around it. A code pasted behind an old one takes its place.
+ * The digits of the new text in a field that contained `before`: typed, or pasted as "123 456", "123-456" or
+ * with a whole sentence around it. A code pasted after an old one replaces it.
  */
 export function readCode(text: string, before = ''): string {
   const added = text.startsWith(before) ? text.slice(before.length) : text;

@@ -2,31 +2,31 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { CODE_LENGTH, readCode } from './readCode';
 
-/** After too many tries. Without a time, the plan doesn't say when the next one counts. */
+/** After too many attempts. Undefined if the plan doesn't say when the next one is allowed. */
 interface Locked {
   lockedUntil: Date | undefined;
 }
 
-/** No other code is sent for a while. The last one may still be right. */
+/** No other code is sent for a while, but the last one may still be right. */
 interface EnoughSent {
   nextCodeAt: Date | undefined;
 }
 
-/** How the plan took a code; `unknown`: no answer came. */
+/** The plan's answer to a code; `unknown`: there was none. */
 export type CodeAnswer = 'accepted' | 'refused' | 'expired' | 'unknown' | Locked;
 export type ResendAnswer = 'sent' | 'unknown' | Locked;
 
-/** `waiting`: all digits stand, and the check leaves in a moment, unless somebody mends them. */
+/** `waiting`: the code is complete and is checked in a moment, unless it is corrected. */
 type CodeState = CodeAnswer | EnoughSent | 'typing' | 'waiting' | 'checking' | 'short' | 'sent' | 'notSent';
 
 interface CodeStep {
-  /** Sends the code, which is kept nowhere else, and says how it went. */
+  /** Sends the code, which is stored nowhere, and resolves to the answer. */
   check: (code: string) => Promise<CodeAnswer>;
-  /** Left out where codes come by letter. */
+  /** Omitted if codes come by letter. */
   resend?: () => Promise<ResendAnswer>;
-  /** How long after the last digit the check leaves; with null, a button of the page calls `submit`. */
+  /** In milliseconds after the last digit. If null, a button on the page has to call `submit`. */
   checksAfter?: number | null;
-  /** How long a code holds; with null, no countdown is shown. */
+  /** In milliseconds. If null, there is no countdown. */
   holdsFor?: number | null;
 }
 
@@ -34,7 +34,7 @@ const QUARTER_OF_AN_HOUR = 15 * 60_000;
 
 const isLocked = (state: CodeState): state is Locked => typeof state === 'object' && 'lockedUntil' in state;
 
-/** What happens around a code that somebody was sent. `<VerificationCode {...code} />` shows it. */
+/** The logic of checking a code. `<VerificationCode {...code} />` draws it. */
 export function useVerificationCode(step: CodeStep) {
   const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR } = step;
   const field = useRef<TextInput>(null);
@@ -69,7 +69,7 @@ export function useVerificationCode(step: CodeStep) {
     setCode('');
     setState('typing');
     const answer = await resend();
-    // Whoever has found the new code meanwhile reads how that one went.
+    // If the member is already typing the new code, its own progress matters more.
     const tell = (news: CodeState) => setState(now => (now === 'typing' ? news : now));
     if (answer === 'unknown') return tell('notSent');
     if (answer !== 'sent') return tell({ nextCodeAt: answer.lockedUntil });

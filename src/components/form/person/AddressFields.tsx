@@ -7,7 +7,7 @@ export interface Address {
   addressLine1: string;
   addressLine2: string;
   city: string;
-  /** Its two letters. */
+  /** The two-letter code. */
   state: string;
   zipCode: string;
 }
@@ -25,13 +25,13 @@ export const addressKinds = {
 
 interface AddressFieldsProps {
   form: Pick<ReturnType<typeof useForm<Address>>, 'field'>;
-  /** For a form that a press has opened. */
+  /** For a form that opens on a press. */
   autoFocus?: boolean;
-  /** On Enter in the last field. */
+  /** Called for Enter in the last field. */
   onSubmit?: () => void;
 }
 
-/** A postal address, as a part of a form. */
+/** A postal address as part of a form. */
 export function AddressFields({ form, autoFocus, onSubmit }: AddressFieldsProps) {
   const field = (name: keyof Address) => ({ kind: addressKinds[name], ...form.field(name) });
   return (
@@ -49,6 +49,6 @@ export function AddressFields({ form, autoFocus, onSubmit }: AddressFieldsProps)
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
-  // Side by side, unless the text is large.
+  // Next to each other, unless the text is large.
   half: { flexGrow: 1, flexBasis: 140 },
 });

@@ -9,11 +9,11 @@ const PAUSE = 1000;
 
 interface ChosenFieldProps extends PersonFieldProps {
   kind: 'userId' | 'newPassword';
-  /** What a new password must not contain. */
+  /** A new password must not contain it. */
   userId?: string;
 }
 
-/** A user ID or a password that somebody chooses, with its rules under it. The user ID stands above the password. */
+/** A new user ID or password, with its rules below. Put the user ID above the password. */
 export function ChosenField({ userId, ...field }: ChosenFieldProps) {
   const { kind, value } = field;
   const words = usePersonWords();

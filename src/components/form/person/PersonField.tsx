@@ -16,9 +16,9 @@ export interface PersonFieldProps extends Partial<AppInputProps> {
 }
 
 /**
- * A field for what plans ask people for: `<PersonField kind="phone" {...form.field('mobile')} />`. It takes what people
- * write and phones fill in, and the form holds it as the plan takes it: "2025550143", "03/05/1980", "CA". For somebody
- * else's data, `autoComplete="off"` keeps the member's own out.
+ * A field for personal data: `<PersonField kind="phone" {...form.field('mobile')} />`. It accepts what people
+ * type and phones fill in, and gives the form the plan's format: "2025550143", "03/05/1980", "CA". For
+ * somebody else's data, use `autoComplete="off"`, so that the member's own isn't filled in.
  */
 export function PersonField({ kind, value, onChangeText, onBlur, ...more }: PersonFieldProps) {
   const words = usePersonWords();
@@ -27,7 +27,7 @@ export function PersonField({ kind, value, onChangeText, onBlur, ...more }: Pers
   const [typed, setTyped] = useState<string>();
   const tidy = (text: string) => read(text) ?? text;
 
-  // While somebody writes, their text stays as it is.
+  // While somebody is typing, their text isn't reformatted.
   const isOwn = typed !== undefined && tidy(typed) === value;
   const shown = isOwn ? typed : (write?.(tidy(value)) ?? value);
   const hints: Partial<Record<PersonKind, string>> = words.hints;

@@ -6,11 +6,11 @@ import { ValidationRules } from '../ValidationRules';
 import { isEmail, isName, readBirthday, readMemberId, readPhone, readZip } from './read';
 
 interface Kind {
-  /** What the plan takes, of what people write; nothing where it is no such thing. */
+  /** Converts what people type to the plan's format; undefined if it isn't valid. */
   read: (text: string) => string | undefined;
-  /** How it stands in the field once it is whole. */
+  /** Formats a complete value for display. */
   write?: (value: string) => string | null;
-  /** Keyboard, mask, and what phones, browsers and password managers fill in. */
+  /** Keyboard, mask, and what phones, browsers and password managers may fill in. */
   input: Partial<AppInputProps>;
 }
 
@@ -61,7 +61,7 @@ const table = {
   },
 } satisfies Record<string, Kind>;
 
-/** What plans ask people for. */
+/** The kinds of personal data that plans ask for. */
 export type PersonKind = keyof typeof table;
 export const personKinds: Record<PersonKind, Kind> = table;
 

@@ -33,7 +33,7 @@ const taken: [PersonKind, Record<string, string>][] = [
       '(202) 555-0143': '2025550143',
       '+1 202.555.0143': '2025550143',
       '1-202-555-0143': '2025550143',
-      // As an address book copies it, with signs that nobody sees.
+      // As copied from an address book, with invisible characters.
       '\u202a+1 (202) 555‑0143\u202c': '2025550143',
     },
   ],

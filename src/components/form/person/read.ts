@@ -1,31 +1,31 @@
-/** José, O’Brien, Anne-Marie, St. John: a name as people write it. */
+/** A name in any usual form: José, O’Brien, Anne-Marie, St. John. */
 export const isName = (text: string) => /^(?=.*\p{L})[\p{L}\p{M}\p{Pd}\s'’‘`´.]+$/u.test(text);
 
-/** False only where mail could not arrive. */
+/** False only for addresses that can't receive mail. */
 export const isEmail = (text: string) =>
   /^[^\s@"(),:;<>[\]\\]+@([\p{L}\p{M}\d]+(-+[\p{L}\p{M}\d]+)*\.)+\p{L}[\p{L}\p{M}\d-]+$/u.test(text);
 
-/** The number on a member ID card, whose groups people may set apart. Without a digit it is something else. */
+/** The number on a member ID card, which may be typed in groups. Without a digit, it is something else. */
 export const readMemberId = (text: string) => (/\d/.test(text) ? text.replace(/\s/g, '') : undefined);
 
 /**
- * The ten digits of a number that can be called, however it is written, with or without the country's 1. An extension or
- * one digit too many is refused: whoever cut it off would call a stranger.
+ * The ten digits of a valid phone number, however it is written, with or without the country code 1.
+ * Extensions and extra digits are refused: cutting them off could lead to a stranger's number.
  */
 export function readPhone(text: string): string | undefined {
   if (/\p{L}/u.test(text)) return undefined;
   return /^(?:\+?1)?([2-9][0-8]\d[2-9]\d{6})$/.exec(text.replace(/[^\d+]/g, ''))?.[1];
 }
 
-/** The five digits of a ZIP code, also of a longer one. */
+/** The five digits of a ZIP code, without its extension. */
 export const readZip = (text: string) => /^\s*(\d{5})(-?\d{4})?\s*$/.exec(text)?.[1];
 
-/** How a month begins in English and Spanish. */
+/** How the months start in English and Spanish. */
 const MONTHS = 'jan/ene feb mar apr/abr may jun jul aug/ago sep/set oct nov dec/dic'.split(' ');
 const monthOf = (word: string) =>
   MONTHS.findIndex(names => names.split('/').includes(word.slice(0, 3).toLowerCase())) + 1;
 
-/** Year, month and day, in the order in which they can be meant. */
+/** Year, month and day, in the order that the text most likely means. */
 function orderDate(text: string): (string | number)[] {
   const words = text.match(/\p{L}+/gu) ?? [];
   const numbers = text.replace(/^\s*(\d\d)(\d\d)(\d{4})\s*$/, '$1 $2 $3').match(/\d+/g) ?? [];
@@ -37,14 +37,14 @@ function orderDate(text: string): (string | number)[] {
   return Number(first) > MONTHS.length ? [third, second, first] : [third, first, second];
 }
 
-/** "27" is 2027, but nobody was born then yet. */
+/** "27" means 2027, except for birthdays, which are in the past. */
 function fullYear(year: string, isPast: boolean, now = new Date()) {
   if (year.length !== 2) return year;
   const century = Math.floor(now.getFullYear() / 100);
   return `${isPast && Number(year) > now.getFullYear() % 100 ? century - 1 : century}${year}`;
 }
 
-/** "MM/DD/YYYY" of a day such as 3/5/80, 1980-03-05, 5 de marzo de 1980. */
+/** "MM/DD/YYYY" for dates such as 3/5/80, 1980-03-05 or 5 de marzo de 1980. */
 export function readDay(text: string, { isPast = false } = {}): string | undefined {
   const [year, month, day] = orderDate(text).map(String);
   if (!year || !month || !day) return undefined;

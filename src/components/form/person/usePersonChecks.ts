@@ -7,17 +7,17 @@ const { isUnderAge, validateFutureDateRange } = ValidationRules.BIRTHDAY;
 const OLDEST = 130;
 
 interface Limits<Values> {
-  /** May stay empty. */
+  /** Fields that may stay empty. */
   optional?: readonly (keyof Values)[];
-  /** The age from which on people may do this. */
+  /** The minimum age for this form. */
   fromAge?: number;
-  /** Where the user ID stands that a new password must not contain. */
+  /** The field with the user ID, which a new password must not contain. */
   userId?: keyof Values;
 }
 
 /**
- * The checks for a form's `PersonField`s, with words for each mistake: `usePersonChecks<Values>({ mobile: 'phone' })`,
- * for `useForm` as for `form.check`.
+ * The checks for a form's `PersonField`s, with a message for each mistake: `usePersonChecks<Values>({ mobile:
+ * 'phone' })`. Pass them to `useForm` or to `form.check`.
  */
 export function usePersonChecks<Values extends object>(
   kinds: { readonly [Name in keyof Values]?: PersonKind },

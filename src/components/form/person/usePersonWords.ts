@@ -90,5 +90,5 @@ const spanish: typeof english = {
   optional: 'opcional',
 };
 
-/** What the fields for people's data are called, and how to mend them. */
+/** The names of the fields for personal data, and how to correct them. */
 export const usePersonWords = () => useTranslated(english, spanish);

@@ -11,7 +11,7 @@ interface ChipProps {
   title: string;
   /** Before the title. */
   icon?: Drawing;
-  /** After the title: what a press does to the chip. */
+  /** After the title: shows what a press does to the chip. */
   sign?: Drawing;
   isChosen?: boolean;
   role?: Extract<Role, 'button' | 'checkbox' | 'radio'>;
@@ -20,7 +20,7 @@ interface ChipProps {
   onPress: Press;
 }
 
-/** A small box with a few words: a choice that is on or off, or one that can be taken off. */
+/** A small box with a few words: a choice to switch on or off, or one to remove. */
 export function Chip(props: ChipProps) {
   const { title, icon, sign, isChosen = false, role = 'button', label, onPress } = props;
   const color = isChosen ? colors.hyperlinkPrimary : colors.labelPrimary;

@@ -5,14 +5,14 @@ import { Chip } from './Chip';
 import { useFilterWords } from './useFilterWords';
 
 interface ChipsProps<Item> {
-  /** What narrows the list, as `chipsOf` gives it, or any texts. */
+  /** The active filters, as `chipsOf` returns them, or any texts. */
   items?: readonly Item[];
   onClose: (item: Item) => void;
-  /** Stands before the chips, such as a `FilterButton`. */
+  /** Before the chips, such as a `FilterButton`. */
   children?: ReactNode;
 }
 
-/** The choices in force above a list; each can be taken off by itself. */
+/** The active filters above a list. Each can be removed. */
 export function Chips<Item extends { label: string }>({ items = [], onClose, children }: ChipsProps<Item>) {
   const words = useFilterWords();
   return (

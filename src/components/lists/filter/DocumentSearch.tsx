@@ -4,13 +4,13 @@ import { SearchBarComponent, type SearchBarProps } from './SearchBarComponent';
 import { useFilterWords } from './useFilterWords';
 
 interface DocumentSearchProps extends Omit<SearchBarProps, 'end'> {
-  /** What documents there are, the one for all of them first. */
+  /** The kinds of documents. The first one stands for all of them. */
   kinds: readonly { label: string; value: string }[];
   kind: string;
   onKind: (kind: string) => void;
 }
 
-/** Looks for a document by its words, among all of them or those of one kind. */
+/** Searches all documents, or those of one kind, for words. */
 export function DocumentSearch({ kinds, kind, onKind, ...search }: DocumentSearchProps) {
   const { documentKind } = useFilterWords();
   return (

@@ -8,26 +8,26 @@ interface FilterProps {
   title?: string;
   sections: readonly FilterSource[];
   sortChoices?: readonly SortChoice[];
-  /** The member also chooses the direction of the sort. */
+  /** The member can also choose the direction of the sort. */
   directed?: boolean;
-  /** Which days the list reaches; without them it is not filtered by date. */
+  /** The range of days in the list. Without it, there is no filter by date. */
   dates?: DayBounds;
-  /** What is in force. */
+  /** The active choices. */
   choices: FilterChoices;
   onApply: (choices: FilterChoices) => void;
-  /** Takes every choice off at once. Without it they are off when the member applies. */
+  /** Removes all choices at once. Without it, that happens when the member applies the filter. */
   onClear?: () => void;
-  /** For screens that keep each choice as it is made, and then give it back in `choices`. */
+  /** For screens that store each choice at once and return it in `choices`. */
   onChange?: (choices: FilterChoices) => void;
-  /** Told of each option that the member turns on or off, and its place in the section. */
+  /** Called for each option that the member switches on or off, with its index in the section. */
   onPress?: (section: string, value: string, position: number) => void;
-  /** Sort and filter fold away, each under a title of its own. */
+  /** Puts sort and filter into separate sections that open and close. */
   inGroups?: boolean;
   onDismiss: () => void;
   children?: ReactNode;
 }
 
-/** Stands on the page while it is open: `{isOpen ? <Filter … /> : null}`. Its result comes when the member applies. */
+/** Draw it only while it is open: `{isOpen ? <Filter … /> : null}`. It applies all choices at once. */
 export function Filter(props: FilterProps) {
   const { title, sections, sortChoices, directed, dates, inGroups, children } = props;
   const { onApply, onClear, onChange, onPress, onDismiss } = props;
@@ -39,7 +39,7 @@ export function Filter(props: FilterProps) {
     setDraft(next);
     onChange?.(next);
   };
-  /** Fields whose day can't be chosen: they say so, and the member mends or clears them first. */
+  /** Date fields with an invalid day. They show an error, and nothing is applied until it is corrected. */
   const wrong = useRef(new Set<keyof DayRange>());
   const apply = () => {
     if (!wrong.current.size) onApply(choices);
@@ -47,7 +47,7 @@ export function Filter(props: FilterProps) {
   const clear = () => {
     setClearings(clearings + 1);
     wrong.current.clear();
-    // The order stays as it was shown.
+    // The direction of the sort isn't reset.
     change({ ...noChoices, direction: choices.direction });
     onClear?.();
   };
@@ -73,7 +73,7 @@ export function Filter(props: FilterProps) {
         sortChoices && {
           choices: sortChoices,
           selected: choices.sort,
-          // The older lists can do without an order again.
+          // The older lists can also be left unsorted.
           onSelect: sort =>
             change({ ...choices, sort: inGroups && sort === choices.sort ? undefined : sort }),
           direction: directed ? (choices.direction ?? 'asc') : undefined,

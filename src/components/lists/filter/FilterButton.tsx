@@ -8,7 +8,7 @@ interface FilterButtonProps {
   onPress: Press;
 }
 
-/** Opens a `Filter`. Stands first in the row of `Chips`. */
+/** Opens a `Filter`. Goes first in the row of `Chips`. */
 export function FilterButton({ title, onPress }: FilterButtonProps) {
   const words = useFilterWords();
   return <Chip icon={SlidersHorizontal} title={title ?? words.filterAndSort} onPress={onPress} />;

@@ -18,7 +18,7 @@ interface SortProps {
   choices: readonly SortChoice[];
   selected?: string | null;
   onSelect: (key: string) => void;
-  /** Given where the member also chooses the order. */
+  /** Set if the member can also choose the direction. */
   direction?: Direction;
   onDirection?: (direction: Direction) => void;
 }
@@ -27,19 +27,19 @@ interface FilterPanelProps {
   title?: string;
   sections: readonly FilterSectionProps[];
   sort?: SortProps;
-  /** Sort and filter fold away, each under a title of its own. */
+  /** Puts sort and filter into separate sections that open and close. */
   inGroups?: boolean;
-  /** Further fields: dates, a name to look for. */
+  /** Further fields, such as dates or a name to search for. */
   children?: ReactNode;
   onApply: () => void;
   onClear: () => void;
-  /** Closed without applying. */
+  /** The panel was closed without applying. */
   onDismiss: () => void;
 }
 
 /**
- * What a list can be narrowed to and sorted by. It holds no choice itself: each press goes to its screen, on which it
- * stands while it is open.
+ * What a list can be filtered and sorted by. It stores no choices: each press is passed to the screen, which
+ * draws it while it is open.
  */
 export function FilterPanel(props: FilterPanelProps) {
   const { title, sections, sort, inGroups, children, onApply, onClear, onDismiss } = props;

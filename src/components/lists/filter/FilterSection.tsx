@@ -12,7 +12,7 @@ import { Chip } from './Chip';
 interface FilterOption {
   label: string;
   isChosen: boolean;
-  /** How many rows the list has of it; none and 0 say nothing. */
+  /** How many rows the list has for it. Undefined and 0 aren't shown. */
   count?: number;
 }
 
@@ -20,15 +20,15 @@ export interface FilterSectionProps {
   title: string;
   options: readonly FilterOption[];
   onPress: (position: number) => void;
-  /** Chips for short words such as years, radios where only one can hold. */
+  /** Use chips for short texts such as years, and radios if only one can apply. */
   face?: 'checks' | 'chips' | 'radios';
-  /** How many options show before the member asks for more. Without it, a long list starts closed. */
+  /** How many options are visible before the member asks for more. Without it, a long list starts closed. */
   first?: number;
 }
 
 const named = ({ label, count }: FilterOption) => (count ? `${label} (${count})` : label);
 
-/** One thing to filter by. While it is closed it tells what is chosen. */
+/** One criterion to filter by. While closed, it shows what is chosen. */
 export function FilterSection(props: FilterSectionProps) {
   const { title, options, onPress, face = 'checks', first = 6 } = props;
   const words = useWords();

@@ -13,24 +13,24 @@ import { useFilterWords } from './useFilterWords';
 export interface SearchBarProps {
   value: string;
   onChangeText: (text: string) => void;
-  /** Told the text when the member sends it, and "" when they clear the field. */
+  /** Called with the text when the member submits it, and with "" when they clear the field. */
   onSearch: (text: string) => void;
-  /** Fewer letters than this are not searched for. */
+  /** The minimum length of a search. */
   shortest?: number;
-  /** What happens then, such as an alert. Left out, nothing does. */
+  /** Called if the text is too short, for example to show an alert. */
   onTooShort?: (text: string) => void;
-  /** Instead of a search for "". */
+  /** Called instead of `onSearch('')`. */
   onClear?: () => void;
   placeholder?: string;
-  /** Stands at the end of the field: what it searches in. */
+  /** At the end of the field: what to search in. */
   end?: ReactNode;
-  /** Told when the member goes to the field, and when they leave it. */
+  /** Called when the field gets or loses the focus. */
   onFocusChange?: (isFocused: boolean) => void;
-  /** The `id` of the `Suggestions` under the field, for one that has some. */
+  /** The `id` of the `Suggestions` below the field, if it has any. */
   list?: string;
 }
 
-/** The field that searches a list. What may be meant by half a word stands under it, in `Suggestions`. */
+/** The search field of a list. For suggestions while typing, put `Suggestions` below it. */
 export function SearchBarComponent(props: SearchBarProps) {
   const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear } = props;
   const { placeholder, end, onFocusChange, list } = props;

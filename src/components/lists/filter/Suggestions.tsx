@@ -12,12 +12,12 @@ import { useAnnouncement } from '../../text/useAnnouncement';
 import { useFilterWords } from './useFilterWords';
 
 interface SuggestionsProps extends PropsWithChildren {
-  /** The `list` of the field that they belong to. */
+  /** The `list` of the field to which they belong. */
   id: string;
   count: number;
 }
 
-/** What may be meant by what a `SearchBarComponent` holds: `LinkRow`s, perhaps in groups. Their number is said. */
+/** Suggestions for a `SearchBarComponent`: `LinkRow`s, possibly in groups. Their number is read out. */
 export function Suggestions({ id, count, children }: SuggestionsProps) {
   const words = useFilterWords();
   useAnnouncement(words.suggestions(count));

@@ -1,6 +1,6 @@
 import type { DayRange } from '../../calendar/days';
 
-/** What the member has chosen: values by section, the sort, and the days between which a row must lie. */
+/** The member's choices: values by section, the sort, and the range of dates. */
 export interface FilterChoices {
   chosen: Readonly<Record<string, readonly string[]>>;
   sort?: string;
@@ -14,13 +14,13 @@ export interface FilterSource {
   options: readonly { value: string; label: string; count?: number }[];
   face?: 'checks' | 'chips' | 'radios';
   first?: number;
-  /** Holds where the member has chosen nothing else. */
+  /** The value that applies unless the member chooses another. */
   standard?: string;
 }
 
 export const noChoices: FilterChoices = { chosen: {}, dates: { from: '', to: '' } };
 
-/** Turns one option on or off; among radios it takes the place of the other. */
+/** Switches one option on or off. Among radios, it replaces the other one. */
 export function pressed(choices: FilterChoices, section: FilterSource, value: string): FilterChoices {
   const { key, face, standard } = section;
   const now = choices.chosen[key] ?? [];

@@ -44,7 +44,7 @@ test('a filter tells its result when it is applied, not before', () => {
     dates: { from: '2024-03-05', to: '' },
   });
 
-  // A day that can't be chosen is not dropped without a word, and counts as soon as it can.
+  // An invalid day isn't silently ignored, and counts as soon as it becomes valid.
   const times = apply.mock.calls.length;
   fireEvent.changeText(screen.getByLabelText('To'), '03042024');
   press('Apply');

@@ -16,7 +16,7 @@ const SPANS = {
 
 export type TimeSpan = keyof typeof SPANS;
 
-/** The days of a time that has a name. */
+/** The range of days for a named period. */
 export function daysOf(span: TimeSpan, today = new Date()): DayRange {
   const days = SPANS[span](today);
   return days ? { from: dayOf(days[0]), to: dayOf(days[1]) } : { from: '', to: '' };

@@ -4,8 +4,8 @@ import { type FilterChoices, type FilterSource, noChoices, pressed } from './cho
 import { useFilterWords } from './useFilterWords';
 
 /**
- * The choices in force as `Chips`, each with what is left when it is taken off:
- * `<Chips items={useFilterChips(choices, sections)} onClose={({ rest }) => apply(rest)} />`.
+ * The active choices as `Chips`, each with the choices that remain without it: `<Chips
+ * items={useFilterChips(choices, sections)} onClose={({ rest }) => apply(rest)} />`.
  */
 export function useFilterChips(choices: FilterChoices, sections: readonly FilterSource[]) {
   const words = useFilterWords();

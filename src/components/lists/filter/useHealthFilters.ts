@@ -45,11 +45,11 @@ const asTheyAre = (values: readonly string[]) => values.map(value => ({ value, l
 interface Wallet {
   merchants: readonly string[];
   rewardsTypes: readonly string[];
-  /** How many merchants show at once, beside the first. */
+  /** How many merchants are visible at first, besides the first one. */
   more: number;
 }
 
-/** What payments from a health wallet are filtered and sorted by. It begins with `{ sort: 'date' }`. */
+/** The filters and sorts for payments from a health wallet. Start with `{ sort: 'date' }`. */
 export function useWalletFilter({ merchants, rewardsTypes, more }: Wallet) {
   const { time, spans, sorts } = useTranslated(english, spanish);
   const sections: FilterSource[] = [
@@ -63,13 +63,13 @@ export function useWalletFilter({ merchants, rewardsTypes, more }: Wallet) {
 interface Tracker {
   categories: readonly string[];
   conditions?: readonly string[];
-  /** How many categories show at once. */
+  /** How many categories are visible at first. */
   first: number;
-  /** What members call a category or a condition, where somebody has a word for it. */
+  /** The name that members know for a category or condition, if there is one. */
   nameOf?: (value: string) => string;
 }
 
-/** What the tasks of a health tracker are filtered by. */
+/** The filters for the tasks of a health tracker. */
 export function useTrackerFilter({ categories, conditions = [], first, nameOf }: Tracker): FilterSource[] {
   const words = useTranslated(english, spanish);
   const options = (values: readonly string[]) =>
