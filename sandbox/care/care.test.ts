@@ -480,7 +480,7 @@ test('who may act for a member may do so as long and as far as the member wants'
   expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);
   // On an open phone somebody may have done it for themselves.
   expect(postOf({ memberNumber: 'KX1002' }).map(({ title }) => title)).toEqual(
-    Array(3).fill('You changed what Fay Sample may do with your plan'),
+    Array(4).fill('You changed what Fay Sample may do with your plan'),
   );
 });
 
