@@ -59,7 +59,7 @@ export function LineGraph(props: LineGraphProps) {
           ))}
       </View>
       <View style={styles.axis}>
-        {/* Keeps the height of the labels' lines, however large the member's text is. */}
+        {/* Keeps space for the labels' lines, however large the member's text is. */}
         <AppText variant="tab">{' \n'.repeat(lines - 1)} </AppText>
         {axisLabels.map(({ at, text, line: below = 0 }) => (
           // The first label starts where the axis does, and the last one ends with it.

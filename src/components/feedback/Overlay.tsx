@@ -112,7 +112,7 @@ function Frame({
         onStartShouldSetResponder={() => true}
         onResponderRelease={onDismiss}
       />
-      {/* Gives way where the window needs the room. */}
+      {/* Shrinks if the window needs the space. */}
       {beside ? <View style={{ flexShrink: 1, flexBasis: beside.y - top - MARGIN }} /> : null}
       {children}
     </RecordingMark>

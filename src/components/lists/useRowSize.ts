@@ -1,7 +1,7 @@
 import { useFlashListContext } from '@shopify/flash-list';
 import type { LayoutChangeEvent, ViewProps } from 'react-native';
 
-/** Tells a list how large a row is, unless the list has become shorter and the row is gone: it would throw then. */
+/** Reports a row's size to its list, unless the list is shorter now and the row is gone: that would throw. */
 export function useRowSize(index: number, tell: ViewProps['onLayout']) {
   const list = useFlashListContext();
   return (event: LayoutChangeEvent) => {

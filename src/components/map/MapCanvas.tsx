@@ -16,34 +16,34 @@ export interface Pin extends Position {
   face: ReactElement;
   /** What a screen reader says. */
   name: string;
-  /** Without it the pin only marks a place. */
+  /** Without it, the pin only marks a place. */
   onPress?: () => void;
   isChosen?: boolean;
 }
 
 export interface MapCanvasProps {
-  /** The address of the map's style, which names its data. */
+  /** The address of the map's style, which also names its data. */
   address: string;
   /** What a screen reader calls the map. */
   label: string;
-  /** What the map shows first. It moves whenever it gets another one. */
+  /** What the map shows first. It moves there whenever this changes. */
   target?: Region;
-  /** What other things cover, in points from each edge. */
+  /** How much is covered by other things, in points from each edge. */
   padding: Edges;
   pins: readonly Pin[];
-  /** Told when the map stands, and after each move. */
+  /** Called when the map has loaded, and after each move. */
   onMove: (view: { bounds: Bounds; zoom: number }) => void;
-  /** `device`: it can't draw maps, and trying again won't help. */
+  /** `device`: it can't draw maps, so trying again won't help. */
   onFail: (because: 'line' | 'device') => void;
 }
 
-/** An iPhone lays markers without a layer above all others, so each has one. */
+/** An iPhone puts markers without a `zIndex` above all others, so each has one. */
 const CHOSEN = { zIndex: 2 };
 const USUAL = { zIndex: 1 };
-/** The member's own place hides no number that leads to the list. */
+/** The member's own place must not cover a number that leads to the list. */
 const OWN_PLACE = { zIndex: 0 };
 
-/** The map of a phone. Its markers take presses themselves: what stands in them does not get any. */
+/** The map on phones. Its markers handle presses themselves, since what is inside them gets none. */
 export function MapCanvas({ address, label, target, padding, pins, onMove, onFail }: MapCanvasProps) {
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
@@ -51,7 +51,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
   const first = useRef(target);
   const duration = useReducedMotion() ? 0 : 500;
 
-  // Before the map stands its camera takes no orders, and says nothing of it.
+  // Before the map has loaded, its camera silently ignores commands.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a map that stands moves for a new target alone
   useEffect(() => {
     if (!stands || !target || target === first.current) return;

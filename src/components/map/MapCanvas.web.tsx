@@ -8,10 +8,10 @@ import './mapLook';
 import { boundsOf } from './region';
 import { useMapWords } from './useMapWords';
 
-/** The member's own place takes no press, and hides no number that leads to the list. */
+/** The member's own place can't be pressed, and must not cover a number that leads to the list. */
 const belowAll = { zIndex: 0, pointerEvents: 'none' } as const;
 
-/** Stays above its place while the map moves. */
+/** Keeps a pin above its place while the map moves. */
 function PlacedPin({ map, pin }: { map: GlMap; pin: Pin }) {
   const box = useRef<HTMLDivElement>(null);
   const { latitude, longitude, face, name, onPress, isChosen } = pin;
@@ -28,7 +28,7 @@ function PlacedPin({ map, pin }: { map: GlMap; pin: Pin }) {
     };
   }, [map, latitude, longitude, onTop]);
 
-  /** The keyboard reaches markers beyond the edge too. */
+  /** The keyboard also reaches markers outside the visible part. */
   const bringIntoView = () => {
     if (!map.getBounds().contains([longitude, latitude])) map.panTo([longitude, latitude]);
   };
@@ -53,7 +53,7 @@ function PlacedPin({ map, pin }: { map: GlMap; pin: Pin }) {
   );
 }
 
-/** The map of a browser. */
+/** The map in browsers. */
 export function MapCanvas({ address, label, target, padding, pins, onMove, onFail }: MapCanvasProps) {
   const words = useMapWords();
   const frame = useRef<HTMLDivElement>(null);
@@ -73,11 +73,11 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
         touchPitch: false,
         locale: { 'Map.Title': label },
       });
-      // Browsers draw letters themselves: nobody on a slow line waits for those that phones need.
+      // Browsers draw text themselves, so they needn't load the fonts that phones use.
       opened.setStyle(address, { transformStyle: (_before, { glyphs: _letters, ...style }) => style });
       return opened;
     } catch {
-      // Browsers without WebGL draw no map.
+      // Browsers without WebGL can't draw maps.
       onFail('device');
     }
   });

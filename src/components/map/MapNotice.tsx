@@ -7,7 +7,7 @@ import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { useMapWords } from './useMapWords';
 
-/** Stands where the map would be. */
+/** Shown instead of the map. */
 export function MapNotice({ onRetry }: { onRetry: () => void }) {
   const words = useMapWords();
   const { tryAgain } = useTexts('general');

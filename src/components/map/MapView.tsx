@@ -23,30 +23,30 @@ import { useMapWords } from './useMapWords';
 import { type OwnPlace, usePins } from './usePins';
 
 export interface MapHandle {
-  /** Without a size the map keeps showing as much as it does. */
+  /** Without a size, the zoom stays the same. */
   moveTo: (region: Position & Partial<Region>) => void;
   fitMarkers: () => void;
 }
 
 interface MapViewProps {
-  /** In the order of the list beside the map. What has no coordinates gets no marker. */
+  /** In the order of the list next to the map. Entries without coordinates get no marker. */
   markers: readonly (MapMarker & SentPosition)[];
-  /** The id of the one that is dark. */
+  /** The id of the highlighted marker. */
   chosen?: string;
-  /** Gets several ids where they share an address. */
+  /** Called with several ids if they share an address. */
   onChoose: (ids: readonly string[]) => void;
   ownPlace?: OwnPlace;
-  /** How much of it a header or a card hides, in points. */
+  /** How much of it is covered by a header or a card, in points. */
   covered?: { top?: number; bottom?: number };
   ref?: Ref<MapHandle>;
-  /** Its size, if it is not all the room there is. */
+  /** Sets its size. By default it fills its parent. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Markers reach above their place and to its sides, the more the larger the member's text is. */
+/** Markers extend above their place and to its sides, and further with larger text. */
 const ROOM = { top: 55, side: 65, bottom: 25 };
 
-/** A map with the places of a list. Where there can't be one, a quiet notice takes its room. */
+/** A map of the places in a list. If it can't be drawn, a short notice replaces it. */
 export function MapView(props: MapViewProps) {
   const { markers, chosen, onChoose, ownPlace, covered, ref, style } = props;
   const words = useMapWords();

@@ -12,7 +12,7 @@ interface MarkerFaceProps {
   isChosen?: boolean;
 }
 
-/** A sign that points at its place. */
+/** A sign that points to its place. */
 export function MarkerFace({ label, value, isChosen }: MarkerFaceProps) {
   const ground = isChosen ? styles.chosen : styles.usual;
   const color = isChosen ? colors.labelTertiary : colors.labelPrimary;
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   larger: { paddingHorizontal: 12, paddingVertical: 5 },
   usual: { backgroundColor: colors.cardBackgroundPrimary, borderColor: colors.borderSecondary },
   chosen: { backgroundColor: colors.core3Dark, borderColor: colors.core3Dark },
-  // The lower half of a square on its corner. Its other half covers the sign's line.
+  // The lower half of a square on its corner. The other half covers the sign's border.
   point: {
     position: 'absolute',
     bottom: POINT * 0.2,

@@ -3,7 +3,7 @@ import { boundsOf, positionOf, regionAround, regionWithin } from './region';
 
 const size = { width: 74, height: 40 };
 const at = (id: string, latitude: number, longitude: number) => ({ id, label: id, latitude, longitude });
-// Two at one address, a neighbour, and one across the town.
+// Two at the same address, one nearby, and one across the town.
 const markers = [
   at('1', 38.42, -75.64),
   at('2', 38.45, -75.6),

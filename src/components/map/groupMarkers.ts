@@ -2,17 +2,17 @@ import type { Position } from './region';
 
 export interface MapMarker {
   id: string;
-  /** What stands on it: the number in the list. */
+  /** The text on the marker: its number in the list. */
   label: string;
-  /** In bold after it: the price. */
+  /** Follows in bold: the price. */
   value?: string;
-  /** What a screen reader calls it. Without a name it reads what stands there. */
+  /** What a screen reader calls it. By default, it reads the text on the marker. */
   name?: string;
 }
 
 export type PlacedMarker = MapMarker & Position;
 
-/** Markers that would cover each other share one. */
+/** Markers that would cover each other are drawn as one. */
 export interface MarkerGroup extends Position {
   markers: readonly PlacedMarker[];
   chosen?: PlacedMarker;
@@ -23,12 +23,12 @@ export interface Size {
   height: number;
 }
 
-/** As near as the map comes. */
+/** The highest zoom of the map. */
 export const NEAREST = 18;
 
 const TILE = 512;
 
-/** Where a place stands on the whole map, in points. */
+/** The position of a place on the map of the whole world, in points. */
 const pointOf = ({ latitude, longitude }: Position, zoom: number) => {
   const side = TILE * 2 ** zoom;
   const north = Math.log(Math.tan(Math.PI / 4 + (latitude * Math.PI) / 360));
@@ -37,14 +37,14 @@ const pointOf = ({ latitude, longitude }: Position, zoom: number) => {
 
 interface Room {
   zoom: number;
-  /** That of a sign with one number. */
+  /** The size of a sign with one number. */
   size: Size;
   chosen?: string;
-  /** How wide the sign of a group is, which says more. */
+  /** The width of a group's sign, which has more text. */
   widthOf?: (group: MarkerGroup) => number;
 }
 
-/** In the order of the list. A group stands where its chosen marker does, or else its first. */
+/** In the order of the list. A group is drawn at its chosen marker, or else at its first. */
 export function groupMarkers(
   markers: readonly PlacedMarker[],
   { zoom, size, chosen, widthOf = () => size.width }: Room,
@@ -78,7 +78,7 @@ export function groupMarkers(
   return withoutCovered(found, coversSign);
 }
 
-/** Joins groups whose signs cover each other until none does: what is joined may need more room. */
+/** Joins groups whose signs cover each other until none do. A joined sign may be larger and cover others. */
 function withoutCovered(
   groups: readonly MarkerGroup[],
   covers: (one: MarkerGroup, other: MarkerGroup) => boolean,
@@ -102,6 +102,6 @@ function withoutCovered(
   return [...groups];
 }
 
-/** Whether its markers come apart when the map comes nearer. At one address they never do. */
+/** Whether zooming in separates its markers. At the same address, they stay together. */
 export const canOpen = ({ markers }: MarkerGroup, size: Size) =>
   groupMarkers(markers, { zoom: NEAREST, size }).length > 1;

@@ -1,8 +1,8 @@
 import { colors } from '@/themes/colors';
 
 /**
- * What the map's own elements need, and no more: its package brings 60 KB of styles for controls that we don't use. The
- * map isn't quite opaque, because Chromium leaves out the wrong part of a canvas that a card covers.
+ * Only the styles that the map's elements need: the package itself has 60 KB for controls that aren't used
+ * here. The map isn't fully opaque, because Chromium omits the wrong part of a canvas that a card covers.
  */
 const rules = `
 .map-frame { position: absolute !important; inset: 0; overflow: hidden; opacity: 0.999 }

@@ -11,7 +11,7 @@ interface PhoneMapProps extends Pick<MapProps, 'children' | 'aria-label' | 'mapS
 
 let stands = false;
 
-/** Stands soon where it has a style, so near that only what shares an address shares a marker. */
+/** Loads soon if it has a style, and is zoomed in so far that only markers at the same address are joined. */
 function PhoneMap({ mapStyle, ref, ...props }: PhoneMapProps) {
   useImperativeHandle(ref, () => ({
     getViewState: async () => ({ center: [0, 0], zoom: NEAREST, bearing: 0, pitch: 0, bounds: [0, 0, 1, 1] }),
@@ -30,7 +30,7 @@ function PhoneMap({ mapStyle, ref, ...props }: PhoneMapProps) {
 
 export { PhoneMap as Map };
 
-/** The bounds that the camera was sent to. Before the map stands it follows no order, as on a phone. */
+/** Where the camera was told to move. As on a phone, it ignores commands before the map has loaded. */
 export const moves: unknown[] = [];
 
 export function Camera({ ref }: { ref?: Ref<Pick<CameraRef, 'fitBounds'>> }) {
@@ -40,7 +40,7 @@ export function Camera({ ref }: { ref?: Ref<Pick<CameraRef, 'fitBounds'>> }) {
 
 type PhoneMarkerProps = Pick<MarkerProps, 'children' | 'lngLat' | 'style'> & { onPress?: () => void };
 
-/** Without a layer of its own it lies the higher, the farther south it is, as on an iPhone. */
+/** As on an iPhone, a marker without a `zIndex` is drawn higher the farther south it is. */
 export function Marker({ children, onPress, lngLat: [, latitude], style }: PhoneMarkerProps) {
   const { zIndex = 90 - latitude } = StyleSheet.flatten(style) ?? {};
   return (

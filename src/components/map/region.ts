@@ -3,13 +3,13 @@ export interface Position {
   longitude: number;
 }
 
-/** A part of the map: its middle, and how many degrees it reaches from edge to edge. */
+/** A part of the map: its centre, and its height and width in degrees. */
 export interface Region extends Position {
   latitudeDelta: number;
   longitudeDelta: number;
 }
 
-/** As back ends send it: a number, a text, or nothing. */
+/** Coordinates as back ends send them: numbers, strings or nothing. */
 export interface SentPosition {
   latitude?: number | string | null;
   longitude?: number | string | null;
@@ -20,7 +20,7 @@ const degrees = (sent: SentPosition['latitude'], most: number) => {
   return typeof value === 'number' && Math.abs(value) <= most ? value : undefined;
 };
 
-/** Nothing where a coordinate is missing. Zero and zero stand for "unknown" too. */
+/** Undefined if a coordinate is missing. 0, 0 also means "unknown". */
 export function positionOf(sent: SentPosition): Position | undefined {
   const latitude = degrees(sent.latitude, 90);
   const longitude = degrees(sent.longitude, 180);
@@ -28,10 +28,10 @@ export function positionOf(sent: SentPosition): Position | undefined {
   return latitude === 0 && longitude === 0 ? undefined : { latitude, longitude };
 }
 
-/** A few streets: around a single place there should be something to recognise. */
+/** In degrees, a few streets: enough to recognise the surroundings of a single place. */
 const A_FEW_STREETS = 0.01;
 
-/** What shows all of them. */
+/** The smallest region that contains all of them. */
 export function regionAround(positions: readonly Position[], smallest = A_FEW_STREETS): Region | undefined {
   if (positions.length === 0) return undefined;
   const span = (values: number[]) => {
@@ -62,7 +62,7 @@ export const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }:
 
 export type Edges = Readonly<Record<'top' | 'right' | 'bottom' | 'left', number>>;
 
-/** What is seen between the edges of a map of this size. */
+/** What is visible between the covered edges of a map of this size. */
 export function regionWithin(
   [west, south, east, north]: Bounds,
   edges: Edges,

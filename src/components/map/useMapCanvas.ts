@@ -5,16 +5,16 @@ import type { MapCanvasProps } from './MapCanvas';
 
 const PATIENCE = 20_000;
 
-/** The map's code comes when a map first opens. Without it, without its data or a graphics card there is no map. */
+/** Loads the map's code when a map first opens. Without its code, its data or WebGL, there is no map. */
 export function useMapCanvas() {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [Canvas, setCanvas] = useState<ComponentType<MapCanvasProps>>();
   const isLoading = state === 'loading';
 
   const fail: MapCanvasProps['onFail'] = because => {
-    // A map that stands stays, even when a piece of it doesn't load.
+    // A map that has loaded stays, even if a part of it fails later.
     if (!isLoading) return;
-    // Maps are no plan's answers, and tell nobody else of the line.
+    // Map data doesn't come through the service client, so its lost connections are reported here.
     if (because === 'line') noteReach('NETWORK_ERROR');
     setState('failed');
   };

@@ -10,7 +10,7 @@ import { useMapWords } from './useMapWords';
 export interface OwnPlace extends SentPosition {
   /** "Home", or "You are here". */
   label: string;
-  /** A house, if no other picture fits. */
+  /** A house by default. */
   icon?: Drawing;
 }
 
@@ -23,24 +23,24 @@ interface PinsProps {
   onOpen: (group: MarkerGroup) => void;
 }
 
-/** More names than these say less than their number. */
+/** With more than this, the number of markers says more than their names. */
 const MOST_NAMED = 3;
 
-/** In points: a letter of the label and of the price, and what stands around them. */
+/** In points: the width of a character in the label and in the price, and the padding around them. */
 const LETTER = 6.5;
 const BOLD_LETTER = 9;
 const AROUND = 28;
 
 const nameOf = ({ name, label, value = '' }: MapMarker) => name ?? `${label} ${value}`.trim();
 
-/** What stands on the map: the member's own place, and the markers as far as they have room. */
+/** The pins on the map: the member's own place and the markers, joined where they don't fit. */
 export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: PinsProps): Pin[] {
   const words = useMapWords();
   const { fontScale } = useWindowDimensions();
   if (zoom === undefined) return [];
 
   const size = { width: fontPoints(74) * fontScale, height: fontPoints(40) * fontScale };
-  /** What stands on a group, and what a screen reader says. */
+  /** The text on a group, and what a screen reader says. */
   const describe = ({ markers: members, chosen: own }: MarkerGroup) => {
     const [first] = members;
     const value = members.every(marker => marker.value === first?.value) ? first?.value : undefined;
@@ -58,7 +58,7 @@ export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: P
       value: own ? own.value : value,
     };
   };
-  /** Roughly: nothing is drawn yet. */
+  /** An estimate, since nothing has been drawn yet. */
   const widthOf = (group: MarkerGroup) => {
     const { label, value = '' } = describe(group);
     const letters = LETTER * label.length + BOLD_LETTER * value.length;

@@ -6,7 +6,7 @@ import { useHasRoom } from '../text/useHasRoom';
 import { useCall } from './useCall';
 import { useEmergencyTexts } from './useEmergencyTexts';
 
-/** For whoever got no answer: a nurse knows whether it can wait. Plans for teeth alone have no nurses. */
+/** For members who got no answer: a nurse can say whether it may wait. Dental plans have no nurses. */
 export function CallNurse({ kind }: Pick<AppButtonProps, 'kind'>) {
   const call = useCall();
   const { askNurse, callNurse } = useEmergencyTexts();

@@ -15,15 +15,15 @@ import { useEmergencyTexts } from './useEmergencyTexts';
 const EMERGENCY = '#e40046';
 
 interface EmergencyCardProps {
-  /** Where somebody got no answer, or isn't sure what they need. */
+  /** For members who got no answer, or aren't sure what they need. */
   hasNurse?: boolean;
-  /** Read out as it appears, where what the member looks for says that minutes may count. */
+  /** Reads the card out when it appears, because the member's search suggests that minutes may count. */
   isAlert?: boolean;
 }
 
 /**
- * Where to call when somebody is in danger. It looks the same everywhere, stands above all else and needs no answer. In a
- * low window or large text the buttons alone say enough. A form has an `EmergencyLine` instead.
+ * Where to call when somebody is in danger. It looks the same everywhere, comes before everything else and
+ * needs no answer. In low windows or large text, it shows only the buttons. In forms, use an `EmergencyLine`.
  */
 export function EmergencyCard({ hasNurse, isAlert }: EmergencyCardProps) {
   const texts = useEmergencyTexts();

@@ -4,7 +4,7 @@ import { AppButton } from '../buttons/AppButton';
 import { useCall } from './useCall';
 import { useEmergencyTexts } from './useEmergencyTexts';
 
-/** The numbers of an `EmergencyCard` in one quiet line: above a form, and once a conversation has begun. */
+/** The numbers of an `EmergencyCard` in one small line: above a form, or once a conversation has begun. */
 export function EmergencyLine() {
   const texts = useEmergencyTexts();
   const call = useCall();
@@ -22,6 +22,6 @@ export function EmergencyLine() {
 }
 
 const styles = StyleSheet.create({
-  /** What a finger needs above and below may reach into the page's own room. */
+  /** The links' touch areas may overlap the page's spacing. */
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginVertical: -10 },
 });

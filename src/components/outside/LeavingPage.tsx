@@ -9,19 +9,19 @@ import { openWebPage } from './openWebPage';
 import { ThirdPartyDisclaimer } from './ThirdPartyDisclaimer';
 
 interface LeavingPageProps {
-  /** Where the link leads, perhaps to another page for each language. */
+  /** The link's address, or one for each language. */
   link?: string | Readonly<Partial<Record<Language, string>>> | null;
-  /** Instead of the words that fit every link. */
+  /** Replaces the general text. */
   content?: DisclaimerTexts;
-  /** Whose page it is: the name of a drawing. */
+  /** The name of the other site's logo. */
   logo?: string;
-  /** Told what the member chose. */
+  /** Called with the member's choice. */
   onAnswer?: (leaves: boolean) => void;
-  /** Opens the page where that takes more than its address. */
+  /** Opens the page, if that needs more than its address. */
   open?: (address: string) => void;
 }
 
-/** A screen for features with links to somebody else's pages: asks before it opens one. */
+/** A screen for features that link to other companies' pages: asks before it opens one. */
 export default function LeavingPage(props: LeavingPageProps) {
   const { link, content, logo, onAnswer, open = openWebPage } = props;
   const { pop } = useModule();
@@ -31,7 +31,7 @@ export default function LeavingPage(props: LeavingPageProps) {
   if (!address) return <NoAddress />;
   const leave = () => {
     onAnswer?.(true);
-    // The way back from the page leads past this question.
+    // Going back from the page skips this question.
     pop();
     open(address);
   };

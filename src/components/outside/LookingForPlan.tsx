@@ -5,7 +5,7 @@ import { AppText } from '../text/AppText';
 import { openWebPage } from './openWebPage';
 import { PhoneNumber } from './PhoneNumber';
 
-/** For whoever has no plan yet, or wants another one. `isAside`: on a page that is there for something else. */
+/** For people without a plan, or who want another one. `isAside`: the page has another main topic. */
 export function LookingForPlan({ isAside = false }) {
   const texts = useTexts('support');
   return (

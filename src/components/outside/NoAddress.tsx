@@ -3,7 +3,7 @@ import { AppHeader } from '../page/AppHeader';
 import { PageState } from '../page/PageState';
 import { Screen } from '../page/Screen';
 
-/** In place of a page that a link should lead to, but doesn't name. */
+/** Shown if a link doesn't say which page to open. */
 export function NoAddress() {
   const texts = useTexts('pages');
   return (

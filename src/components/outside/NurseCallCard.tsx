@@ -22,15 +22,15 @@ const LOCATIONS = {
 
 interface NurseCallCardProps {
   call: ScheduledCall;
-  /** Where the card stands, as presses are counted. */
+  /** The page with the card, for counting presses. */
   page: keyof typeof LOCATIONS;
-  /** Left out for who may only look. */
+  /** Omitted for people who may not change anything. */
   onEdit?: () => void;
-  /** It stands in a card of rows. */
+  /** Draws it as a row within a card. */
   isRow?: boolean;
 }
 
-/** The next call that a nurse makes to the member, or today's that may have been missed. */
+/** The next call that a nurse makes to the member, or one of today that may have been missed. */
 export function NurseCallCard({ call, page, onEdit, isRow }: NurseCallCardProps) {
   const texts = useTexts('dashboard');
   const general = useTexts('general');

@@ -2,11 +2,11 @@ import { AppText, type AppTextProps } from '../text/AppText';
 import { unbroken } from '../text/unbroken';
 
 interface PhoneInTextProps extends AppTextProps {
-  /** The sign that follows, which must not begin a line. */
+  /** Punctuation that follows, which must not start a new line. */
   closing?: string;
 }
 
-/** A number to call inside a sentence, whole in its line. */
+/** A phone number within a sentence, which isn't broken across lines. */
 export function PhoneInText({ closing, color, style, ...number }: PhoneInTextProps) {
   const link = <AppText {...number} style={[style, unbroken]} />;
   return closing ? (

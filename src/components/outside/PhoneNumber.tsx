@@ -5,13 +5,13 @@ import { isPhone, linker } from './linker';
 
 interface PhoneNumberProps extends Omit<AppTextProps, 'children' | 'onPress'> {
   children: string;
-  /** The number itself, where the text says more or writes it otherwise. */
+  /** The number to dial, if the text contains more or writes it differently. */
   dials?: string;
-  /** Counts the calls. */
+  /** For counting the calls. */
   onCall?: () => void;
 }
 
-/** A number on a line of its own. A phone dials it with one press; elsewhere it is there to read and to copy. */
+/** A phone number on its own line. Phones dial it with one press; elsewhere it can be read and copied. */
 export function PhoneNumber({ children, dials = children, onCall, style, ...text }: PhoneNumberProps) {
   const { noCallTitle, noCallMessage } = useTexts('support');
   if (!children) return null;
@@ -31,8 +31,8 @@ export function PhoneNumber({ children, dials = children, onCall, style, ...text
 }
 
 const styles = StyleSheet.create({
-  /** Above and below, for the finger. */
+  /** Space above and below, to make it easy to press. */
   line: { alignSelf: 'flex-start', paddingVertical: 10 },
-  /** One press chooses all of it, to be copied. */
+  /** One press selects all of it, for copying. */
   whole: { userSelect: 'all' },
 });

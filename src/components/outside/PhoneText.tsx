@@ -7,14 +7,14 @@ interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
   children: string;
 }
 
-/** Also the short ones for emergencies, a crisis, and people who don't hear; then the sign that follows. */
+/** Includes the short numbers for emergencies, crises and deaf people, and the punctuation that follows. */
 const PHONE = /((?:\(\d{3}\) ?)?\+?\d[\d-]{5,}|\b(?:911|988|711)\b)([.,;:!?)]*)/;
 
-/** A text whose phone numbers can be pressed. */
+/** A text in which phone numbers can be pressed. */
 export function PhoneText({ children, ...text }: PhoneTextProps) {
   const { ok } = useTexts('general');
   const call = useCall(ok);
-  // Words, a number, what closes it, and so on.
+  // Alternates between text, number and punctuation.
   const pieces = children.split(PHONE);
   return (
     <AppText {...text}>

@@ -8,15 +8,15 @@ import { handleMaps, type Place } from './handleMaps';
 import { useCall } from './useCall';
 
 interface ReachPlaceProps extends PropsWithChildren {
-  /** Whom a screen reader says that the buttons are for. */
+  /** The person or place that screen readers name with the buttons. */
   name: string;
   telephoneNumber?: string | null;
-  /** Without a street there is no way to show. */
+  /** Directions are only offered if it has a street. */
   place?: Place;
   onCall?: () => void;
 }
 
-/** A call, the way there, and whatever else can be done at once with a person or a place. */
+/** A call, directions, and other quick actions for a person or place. */
 export function ReachPlace({ name, telephoneNumber, place, onCall, children }: ReachPlaceProps) {
   const texts = useTexts('providerSearch');
   const call = useCall();

@@ -10,14 +10,14 @@ import { Points } from '../text/Points';
 
 interface ThirdPartyDisclaimerProps {
   content: DisclaimerTexts;
-  /** Whose site the link leads to: the name of a drawing. */
+  /** The name of the other site's logo. */
   logo?: string;
   /** Opens the link. */
   onAccept: Press;
   onDecline: Press;
 }
 
-/** Tells the member that a link leaves the app, and asks whether to go on. */
+/** Tells the member that a link leaves the app, and asks whether to continue. */
 export function ThirdPartyDisclaimer({ content, logo, onAccept, onDecline }: ThirdPartyDisclaimerProps) {
   const { bodyTitle, bodyDescriptionOne, bodySubTitle, bodyDescriptionTwo } = content;
   const points = bodyDescriptionTwo?.split('\n').filter(Boolean) ?? [];

@@ -3,29 +3,29 @@ import { Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export interface WebFrameProps {
-  /** Of a web page: nothing else may open in the app. */
+  /** The address of a web page. Nothing else may open in the app. */
   address: string;
   /** What a screen reader calls the page. */
   title: string;
   onLoad: () => void;
   onFail: () => void;
-  /** What the page calls itself. In browsers only those that say so are heard. */
+  /** Called with the page's title. In browsers, this only works for pages that send it. */
   onTitle?: (title: string) => void;
-  /** Told which page of another site a link has put in its place; nothing once this one is back. Browsers let none in. */
+  /** Called when another site's page replaces this one, and with undefined after that. Phones only. */
   onGuest?: (address?: string) => void;
-  /** For a page that talks to the app. Whatever else may open in its place is not heard. */
+  /** For a page that sends messages to the app. Messages from other pages in its place are ignored. */
   onMessage?: (text: string) => void;
-  /** Told to this page alone, once it is there. */
+  /** A message that is sent only to this page, once it has loaded. */
   greeting?: string;
 }
 
-/** As a browser's frame hears it. The library itself tells pages on Android where none of them listens. */
+/** Sends it in the way browsers do. On Android, the library would send it where no page listens. */
 const tell = (text: string) =>
   `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`;
 
 const originOf = (address: string) => new URL(address).origin;
 
-/** A web page. Links to other things than pages, such as phone numbers, go to the phone. */
+/** A web page. Links that aren't web pages, such as phone numbers, are handled by the phone. */
 export function WebFrame({
   address,
   title,
@@ -44,8 +44,8 @@ export function WebFrame({
       source={{ uri: address }}
       originWhitelist={['http://*', 'https://*']}
       sharedCookiesEnabled
-      // An iPhone keeps cookies apart for web pages, where a sign-out can't reach them: this page takes its own along.
-      // On Android the word would delete the sign-in that the page needs.
+      // An iPhone stores cookies of web pages where a sign-out can't delete them, so this page stores none.
+      // On Android, `incognito` would delete the sign-in that the page needs.
       incognito={Platform.OS === 'ios'}
       setSupportMultipleWindows={false}
       allowsInlineMediaPlayback

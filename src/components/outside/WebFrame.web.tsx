@@ -5,12 +5,12 @@ import { noteActivity } from '@/native/input/activity.web';
 import { login } from '@/session/login';
 import type { WebFrameProps } from './WebFrame';
 
-/** The page may do what pages do, but not take the app's place. */
+/** The page may do all that web pages do, except replace the app. */
 const ALLOWED = 'allow-scripts allow-forms allow-popups allow-downloads';
 
 const NOBODY = 'null';
 
-/** A page from the app's own origin could read the member's tokens, so it gets an origin that is nobody's. */
+/** A page from the app's own origin could read the member's tokens, so it gets an opaque origin. */
 function originOf(address: string) {
   const { origin } = new URL(address, location.href);
   return origin === location.origin ? NOBODY : origin;
@@ -22,7 +22,7 @@ const isOfPlan = (address: string) =>
 const hasTitle = (message: unknown): message is { title: string } =>
   typeof message === 'object' && message !== null && 'title' in message && typeof message.title === 'string';
 
-/** Browsers tell the app of a press in its frames, though not where. Older ones don't. */
+/** Browsers tell the app that one of its frames was pressed, but not which. Older ones don't tell at all. */
 const isPressed = () => navigator.userActivation?.isActive ?? true;
 
 export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, greeting }: WebFrameProps) {
@@ -30,12 +30,12 @@ export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, g
   const pageOrigin = originOf(address);
   const pass = useEffectEvent((origin: string, message: unknown) => {
     if (origin === pageOrigin && typeof message === 'string') onMessage?.(message);
-    // A page may keep itself apart from its own origin.
+    // A page may isolate itself from its own origin.
     else if ([pageOrigin, NOBODY].includes(origin) && hasTitle(message)) onTitle?.(message.title);
   });
   useEffect(() => {
-    // The plan's pages tell when somebody reads them. Others could say so for ever, and take the focus again and again:
-    // they need a press.
+    // The plan's pages report when somebody uses them. Other pages could do so for ever, or take the focus
+    // again and again, so they need a real press.
     const hear = ({ source, origin, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow) return;
       if (data !== 'in use') pass(origin, data);
@@ -53,7 +53,7 @@ export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, g
   }, [address, pageOrigin]);
   const fail = useEffectEvent(onFail);
   useEffect(() => {
-    // A frame does not tell that its page is out of reach.
+    // A frame doesn't report that its page can't be reached.
     const attempt = new AbortController();
     fetch(address, { mode: 'no-cors', credentials: 'omit', signal: attempt.signal }).catch(() => {
       if (!attempt.signal.aborted) fail();
@@ -61,12 +61,12 @@ export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, g
     return () => attempt.abort();
   }, [address]);
   const greet = () => {
-    // An origin that is nobody's can't be named.
+    // An opaque origin has no name to send to.
     const target = pageOrigin === NOBODY ? '*' : pageOrigin;
     if (greeting) frame.current?.contentWindow?.postMessage(greeting, target);
     onLoad();
   };
-  // Before a sign-in no page may know whoever was here last. Not all browsers heed it.
+  // Before sign-in, no page may recognise the last member. Not all browsers support this.
   const asNobody = useSelector((root: object) => !login.read(root).accessToken);
   return (
     <iframe

@@ -20,7 +20,7 @@ test.each([
   ['2026-03-05', '3:12 PM', '2026-03-05T15:00-05:00'],
   ['2026-03-05', '10:30 AM', '2026-03-05T10:00-05:00'],
   ['2026-03-05', '12:15 AM', '2026-03-05T00:00-05:00'],
-  // The clocks change in the night.
+  // The night in which the clocks change.
   ['2026-03-08', '2:00 PM', '2026-03-08T14:00-04:00'],
 ])('a call on %s at %s takes the hour from %s, wherever the phone is', async (date, time, start) => {
   await save(date, time);

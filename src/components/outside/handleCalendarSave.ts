@@ -8,7 +8,7 @@ import { fill } from '@/texts/fill';
 import type { GeneralTexts } from '@/texts/general';
 import { saveToCalendar } from './saveToCalendar';
 
-/** The full hour in which a call begins, by the plan's clock; nothing for a date or time that makes no sense. */
+/** The full hour in which a call begins, in the plan's time zone; undefined for an invalid date or time. */
 function hourOf({ appointmentDate, appointmentTime }: ScheduledCall): Date | undefined {
   const [, hour, half = ''] = /^(\d{1,2}):\d{2}\s*([AP]M)?$/i.exec(appointmentTime.trim()) ?? [];
   if (!hour) return undefined;
@@ -17,15 +17,15 @@ function hourOf({ appointmentDate, appointmentTime }: ScheduledCall): Date | und
   return readDate(`${appointmentDate}T${String(hours).padStart(2, '0')}:00`, PLAN_ZONE);
 }
 
-/** As the statistics call it. */
+/** The names that the statistics use. */
 const ENDS = {
   saved: 'User has successfully saved calendar date',
   canceled: 'User has cancelled calendar save',
 };
 
 /**
- * Offers a nurse's call to the member's calendar and tells how that ended, when the calendar tells. `time` is that of the
- * call as the member reads it.
+ * Offers to save a nurse's call in the member's calendar, and shows the outcome if the calendar reports it.
+ * `time` is the time as shown to the member.
  */
 export async function handleCalendarSave(call: ScheduledCall, texts: GeneralTexts, time: string) {
   const startDate = hourOf(call);
@@ -35,7 +35,7 @@ export async function handleCalendarSave(call: ScheduledCall, texts: GeneralText
       title: texts.calendarCall,
       startDate,
       endDate: addHours(startDate, 1),
-      // The entry covers the full hour: the time itself stands in it.
+      // The event covers the full hour, so the notes contain the exact time.
       notes: fill(`[time]. ${texts.calendarNumber}`, {
         time,
         number: formatPhoneNumber(call.phoneNumber) ?? call.phoneNumber,

@@ -9,7 +9,7 @@ export interface Place {
   zipCode?: string;
 }
 
-/** Shows the way to a place. */
+/** Opens directions to a place. */
 export function handleMaps({ addressLine1, addressLine2, city, state, zipCode }: Place) {
   const destination = [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(' ');
   if (destination) Linking.openURL(directionsTo(destination)).catch(() => {});

@@ -4,13 +4,13 @@ import { wordsForLog } from '@/native/page/errorWords';
 import { isTablet } from '@/themes/metrics';
 import { type Alert, showAlert } from '../feedback/showAlert';
 
-/** Elsewhere a number is there to read. */
+/** Other devices only show numbers to read. */
 export const isPhone = mayDial && !isTablet;
 
 export const linker = {
-  /** Opens the phone's dialler with an address such as "tel:711". Whoever can't call is told. */
+  /** Opens the phone's dialler with an address such as "tel:711". If that isn't possible, shows `apology`. */
   async callPhoneNumber(written: string, apology: Alert) {
-    // With these in it, an older iPhone takes the number for a file.
+    // With these characters, older iPhones take the number for a file.
     const address = written.replace(/[()\s]/g, '');
     try {
       if (await Linking.canOpenURL(address)) return void (await Linking.openURL(address));

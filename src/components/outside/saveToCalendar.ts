@@ -11,7 +11,7 @@ const askForCalendar = (texts: GeneralTexts) =>
     dismissable: false,
   });
 
-/** Offers an event to the member's calendar and tells how that ended, when the calendar tells. */
+/** Offers to save an event in the member's calendar, and shows the outcome if the calendar reports it. */
 export async function saveToCalendar(
   event: CalendarEvent,
   texts: GeneralTexts,

@@ -4,8 +4,8 @@ import { showAlert } from '../feedback/showAlert';
 import { isPhone, linker } from './linker';
 
 /**
- * `call(number)`, however it is written. Where nothing dials, the member reads the number and is advised to take a
- * phone; `close` ends that.
+ * `call(number)` accepts any format. Devices that can't call show the number and advise using a phone;
+ * `close` is the title of the button that closes this.
  */
 export function useCall(close?: string) {
   const { callFromPhone, cancel } = useTexts('login');

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { TermsDialog } from './terms/TermsDialog';
 
 /**
- * For links that leave the app only once the member has accepted that other rules hold there:
- * `const { leave, terms } = useLeaveApp(openWebPage)`. A press asks with `leave(address)`, and the page draws the
- * `terms`. Where a notice is enough, there is `LeavingPage`.
+ * For links that may leave the app only once the member has accepted that other rules apply there: `const {
+ * leave, terms } = useLeaveApp(openWebPage)`. Call `leave(address)` on a press, and draw the `terms`. If a
+ * notice is enough, use `LeavingPage`.
  */
 export function useLeaveApp<Target>(onAccept: (to: Target) => void) {
   const [asked, setAsked] = useState<{ to: Target }>();

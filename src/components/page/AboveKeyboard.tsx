@@ -2,18 +2,18 @@ import { type PropsWithChildren, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 
 interface AboveKeyboardProps extends PropsWithChildren {
-  /** An iPhone's web pages make room by themselves. */
+  /** On iPhones, web pages make room for the keyboard themselves. */
   isWebPage?: boolean;
 }
 
-/** The rest of a page, as far as the keyboard leaves room. What fills it may not do so by `absoluteFill`. */
+/** Fills the rest of a page, above the keyboard. Its content must not use `absoluteFill`. */
 export function AboveKeyboard({ isWebPage, children }: AboveKeyboardProps) {
   const room = useRef<View>(null);
   const [offset, setOffset] = useState(0);
   return (
     <View
       ref={room}
-      // The view below knows only its place within this one, and the keyboard's in the window.
+      // The view below only knows its position in this one, but needs that in the window.
       onLayout={() => room.current?.measure((_x, _y, _width, _height, _left, top) => setOffset(top))}
       style={styles.filling}
     >

@@ -22,8 +22,8 @@ import { BackButton, HeaderBar } from './HeaderBar';
 import { titleFromRoute } from './titleFromRoute';
 
 /**
- * `title` names the page as the whole app does, unless the page's route knows better; `text` is for what only this page
- * knows, such as a doctor's name.
+ * `title` is the app's usual name for the page, unless the route has a better one. Use `text` for what only
+ * this page knows, such as a doctor's name.
  */
 type Title = { title: keyof AppNavigationTexts; text?: never } | { text: string; title?: never };
 
@@ -34,11 +34,11 @@ export interface HeaderAction {
 }
 
 interface HeaderOptions {
-  /** Instead of going back one screen. */
+  /** Replaces going back one screen. */
   onBack?: Press;
   hideBack?: boolean;
   hideMenu?: boolean;
-  /** Takes the place of the menu: the one thing to do with this page, such as saving it. */
+  /** Replaces the menu with the page's one action, such as saving it. */
   action?: HeaderAction;
 }
 
@@ -65,8 +65,8 @@ export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: T
 }
 
 /**
- * The top of the home: nothing lies behind it, so the brand's mark stands where others have the way back. Its children
- * stand before the menu.
+ * The top of the home. There is nothing to go back to, so the logo takes the place of the back button. Its
+ * children are drawn before the menu.
  */
 export function HomeHeader({ children }: PropsWithChildren) {
   return (
@@ -86,7 +86,7 @@ export function HomeHeader({ children }: PropsWithChildren) {
   );
 }
 
-/** Help is in the menu. Where that is hidden, a problem with this very page can still be reported. */
+/** The menu includes help. Where it is hidden, this button still reports a problem with the page. */
 function MenuButton({ isHidden = false }) {
   const { menu } = useTexts('general');
   const { needAssistance } = useTexts('support');

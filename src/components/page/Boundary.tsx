@@ -4,19 +4,19 @@ import { handleComponentError } from '@/session/errorHandler';
 import { reportError } from '@/session/reportError';
 
 interface BoundaryProps {
-  /** Names the part, for the report. */
+  /** The name of the part, for error reports. */
   where: string;
-  /** Stands in its place. `retry` draws it anew. */
+  /** Drawn instead of the part. `retry` draws the part again. */
   fallback: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
-/** An answer that a part of a page can't draw costs that part, not the app. React has no function form of this. */
+/** If a part of a page crashes, only that part is lost. React needs a class for this. */
 export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError(error: unknown) {
-    // React writes it into the device's log next.
+    // React is about to write it to the device's log.
     takeWords(error);
     return { hasFailed: true };
   }

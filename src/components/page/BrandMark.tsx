@@ -5,10 +5,10 @@ import { colors } from '@/themes/colors';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 
-/** The app's logo, in the language of the page. */
+/** The app's logo in the language of the page. */
 export const useLogo = () => useTranslated(brand.mark, brand.spanishMark);
 
-/** The app's own mark and name. */
+/** The app's logo and name. */
 export function BrandMark({ color = colors.core3Dark }: { color?: string }) {
   return (
     <View style={styles.row}>

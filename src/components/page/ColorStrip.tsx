@@ -4,7 +4,7 @@ import { colors as palette } from '@/themes/colors';
 interface ColorStripProps {
   colors?: readonly string[];
   thickness?: number;
-  /** Room on both sides of each block. */
+  /** The margin on both sides of each block. */
   spacer?: number;
 }
 

@@ -2,7 +2,7 @@ import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsWide } from './useIsWide';
 
-/** Cards one under the other; several side by side where there is room. */
+/** Cards below each other, or side by side if they fit. */
 export function Columns({ children }: PropsWithChildren) {
   const parts = Children.toArray(children);
   const inRow = useIsWide() && parts.length > 1;

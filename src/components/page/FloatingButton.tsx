@@ -8,13 +8,13 @@ import { Icon } from '../text/Icon';
 interface FloatingButtonProps {
   title: string;
   icon: Drawing;
-  /** The button's colours from left to right. */
+  /** The colours of the button's gradient, from left to right. */
   color1?: string;
   color2?: string;
   toggle: () => void;
 }
 
-/** An action that floats over the lower edge of a screen. */
+/** An action that floats above the bottom of a screen. */
 export function FloatingButton(props: FloatingButtonProps) {
   const { title, icon, color1 = colors.core3Dark, color2 = colors.core3Standard, toggle } = props;
   return (

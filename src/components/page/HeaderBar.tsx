@@ -13,9 +13,9 @@ import { IconButton } from '../buttons/IconButton';
 import type { Press } from '../buttons/usePress';
 import { leavePage } from './leavePage';
 
-/** A page's own way back is also that of the phone's or browser's back button. */
+/** Makes the back button of the phone or browser do the same as the page's own. */
 function useOwnWayBack(goBack?: Press) {
-  // Who starts last is asked first: by then the feature around the page has started.
+  // The latest handler is asked first, so this one starts after that of the surrounding feature.
   const [isShown, setShown] = useState(false);
   useEffect(() => setShown(true), []);
   useHardwareBack(
@@ -27,7 +27,7 @@ function useOwnWayBack(goBack?: Press) {
   );
 }
 
-/** Goes back one screen, where the page has no other way. */
+/** By default, goes back one screen. */
 export function BackButton({ onPress }: { onPress?: Press }) {
   const store = useStore<object>();
   const { back } = useTexts('general');
@@ -44,7 +44,7 @@ interface HeaderBarProps {
   children?: ReactNode;
 }
 
-/** What every page's top is drawn on. */
+/** The background of every page's header. */
 export function HeaderBar({ start, end, children }: HeaderBarProps) {
   const { top, left, right } = useSafeAreaInsets();
   return (
@@ -67,7 +67,7 @@ export function HeaderBar({ start, end, children }: HeaderBarProps) {
   );
 }
 
-/** Puts the buttons' icons, not their touch areas, in line with the page's margin. */
+/** Aligns the buttons' icons, not their touch areas, with the page's margin. */
 const edge = 9;
 
 const styles = StyleSheet.create({

@@ -3,12 +3,12 @@ import { useTexts } from '@/member/texts';
 import { MessageBanner } from '../feedback/MessageBanner';
 
 interface MissingNoticeProps {
-  /** Says what the page does without. */
+  /** Says what is missing. */
   children: ReactNode;
   askAgain: () => unknown;
 }
 
-/** On a page that is of use without something that didn't come. Whoever asks for that goes on asking: `useAnswer` does. */
+/** For a page that is useful even without something. Whoever requests that should retry: `useAnswer` does. */
 export function MissingNotice({ children, askAgain }: MissingNoticeProps) {
   const { tryAgain } = useTexts('general');
   return (

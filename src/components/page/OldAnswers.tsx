@@ -8,10 +8,10 @@ import { MessageBanner } from '../feedback/MessageBanner';
 import { useAskAgain } from './useAskAgain';
 
 interface Old {
-  /** The key of the route on whose page it stands. */
+  /** The key of the route whose page shows it. */
   page?: string;
   askAgain: () => unknown;
-  /** When the answer came, where that is known. */
+  /** When the answer came, if that is known. */
   since?: { time: number; tell: (language: Language) => string | null };
 }
 
@@ -26,13 +26,13 @@ function listen(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Until the returned function is called, the page says that this answer is old. */
+/** The page says that this answer is old until the returned function is called. */
 export function noteOldAnswer(old: Old) {
   change([...all, old]);
   return () => change(all.filter(other => other !== old));
 }
 
-/** Every page has it at its top. */
+/** Says so at the top of every page. */
 export function OldAnswers() {
   const page = useContext(NavigationRouteContext)?.key;
   const language = useLanguage();

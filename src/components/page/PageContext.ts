@@ -1,9 +1,9 @@
 import { createContext, type RefObject, useEffect, useRef } from 'react';
 
-/** Whether the page that something stands on is there, and not only opening. What calls up a page of its own has none. */
+/** Whether the surrounding page is open, and not just opening. Null for what opens a page of its own. */
 export const PageContext = createContext<RefObject<boolean> | null>(null);
 
-/** For the page itself. React takes it away before what stands on it. */
+/** For the page itself, which React unmounts before its content. */
 export function useOpenPage() {
   const isHere = useRef(false);
   useEffect(() => {

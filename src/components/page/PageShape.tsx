@@ -7,11 +7,11 @@ import { useLongWait } from '../text/useLongWait';
 
 interface PageShapeProps {
   cards?: number;
-  /** It stands in a card already. */
+  /** It is already inside a card. */
   isRow?: boolean;
 }
 
-/** The shape of a page of cards while its content is on its way. A long wait gets words, in the place of the first. */
+/** The outline of a page of cards while it is loading. After a while, text replaces the first card's. */
 export function PageShape({ cards = 3, isRow }: PageShapeProps) {
   const { loading, stillLoading } = useTexts('general');
   const isLong = useLongWait();

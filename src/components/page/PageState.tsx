@@ -30,24 +30,24 @@ interface PageStateProps extends Notice {
   /** `refused`: the member may not see this person's data. */
   state: 'loading' | 'failed' | 'refused' | 'empty' | 'shown';
   children?: ReactNode;
-  /** The page's shape while it loads, when it is not a list of cards. */
+  /** The outline of the page while it loads, if it isn't a list of cards. */
   shape?: ReactNode;
-  /** After a failure. What the line or an outage has kept away is asked for again without a press. */
+  /** Offered after a failure. Lost connections and outages are also retried automatically. */
   onRetry?: Press;
-  /** It is asked for again by itself whatever has failed: without it, the member can do nothing. */
+  /** Retries automatically after every kind of failure, because without this, the member can do nothing. */
   keepsAsking?: boolean;
-  /** What to say after a failure, where the usual words tell too little. */
+  /** What to say after a failure, if the usual text isn't specific enough. */
   failure?: Notice;
-  /** The first step that an empty page offers. */
+  /** What an empty page suggests doing first. */
   action?: { title: string; onPress: Press };
 }
 
-/** Shows a page's content, or in its place what there is to say. Texts and picture are those of `empty`. */
+/** Shows a page's content, or the reason why there is none. The remaining props are the text for `empty`. */
 export function PageState(props: PageStateProps) {
   const { state, children, shape, onRetry, keepsAsking, failure, action, ...empty } = props;
   const texts = useTexts('general');
   const isCaregiver = useSelector(getCaregiverStatus);
-  // Who tries again stays at the button until there is an answer.
+  // After a press on "try again", the button stays until there is an answer.
   const [isRetrying, setRetrying] = useState(false);
   useEffect(() => {
     if (state !== 'loading') setRetrying(false);
@@ -121,7 +121,7 @@ function StateNotice(props: StateNoticeProps) {
   );
 }
 
-/** Of the request that failed: it stays, whatever fails elsewhere, until somebody tries again. */
+/** The failed request's reference. It stays the same until the next try, even if other requests fail. */
 function Reference() {
   const { errorReference } = useTexts('general');
   const [reference] = useState(getFailureReference);
@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
   button: { minWidth: 180, marginTop: 5 },
 });
 
-/** Another try looks the same, whoever words what went wrong; a first step is a link. */
+/** "Try again" always looks the same; a first step is a link. */
 const another = { kind: 'outlined', style: styles.button } as const;
 const onward = { kind: 'link' } as const;

@@ -3,12 +3,12 @@ import { getHelpedName, getPlanPhase } from '@/member/plan/contracts';
 import { settings } from '@/session/settings';
 import { later } from '../text/later';
 
-// The sign-in has no use for it, and would wait for all that dates need.
+// The sign-in doesn't need it, and would have to load everything for formatting dates.
 const PlanWords = later(() => import('./PlanWords'));
 
 /**
- * Stands at the top of every page, for whoever helps somebody with their plan, and for plans that don't pay today: whose
- * it is, and whether it holds. All others see nothing of it.
+ * At the top of every page, if the member helps somebody or the plan isn't running today: says whose plan it
+ * is, and whether it is valid. Other members don't see it.
  */
 export function PlanStrip() {
   const isOpen = useSelector((root: object) => settings.read(root).initialized);

@@ -8,7 +8,7 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { AppText } from '../text/AppText';
 
-/** Whose plan it is, and whether it holds. */
+/** Whose plan it is, and whether it is valid. */
 export default function PlanWords() {
   const texts = useTexts('dashboard');
   const language = useLanguage();

@@ -16,34 +16,34 @@ import { usePageFocus } from './usePageFocus';
 
 interface ScreenProps extends PropsWithChildren {
   /**
-   * Stays at the top: what the rest of the page can't be read without, such as the heads of columns. Keep it low
-   * where `useHasRoom` says so.
+   * Stays at the top: what the page can't be read without, such as column headings. Keep it low if
+   * `useHasRoom` is false.
    */
   top?: ReactNode;
-  /** Stays at the bottom, where the thumb is: the main button and what belongs to it. */
+  /** Stays at the bottom, near the thumb: the main button and what belongs to it. */
   bottom?: ReactNode;
-  /** What stays at the bottom says what a press on the page has done: there is room for it in any window. */
+  /** `bottom` shows the result of presses on the page, so it stays visible even in low windows. */
   bottomAnswers?: boolean;
-  /** What stays at the bottom belongs to the columns above it, as the `top` does. */
+  /** `bottom` belongs to the columns above it, like `top`. */
   bottomInLine?: boolean;
-  /** A `FloatingButton`. The page ends above it. */
+  /** A `FloatingButton`. The page's content ends above it. */
   floating?: ReactNode;
-  /** For a page without a header above it. */
+  /** There is no header above the page. */
   headerless?: boolean;
-  /** For lists that scroll by themselves. */
+  /** False for lists that scroll themselves. */
   scrolls?: boolean;
   /** Uses the whole width of a tablet, for cards in columns. */
   wide?: boolean;
-  /** Nothing between top and bottom can be pressed: the keyboard has to reach it to scroll. */
+  /** Nothing between top and bottom can be pressed, so the page takes the focus for scrolling by keyboard. */
   isText?: boolean;
-  /** The page says by itself whose plan is open and whether it holds, or is about something else. */
+  /** The page itself says whose plan is open and whether it is valid, or is about something else. */
   tellsPlan?: boolean;
 }
 
-/** In windows this high, such as an upright tablet's, a short page and its main button would lie far apart. */
+/** In windows this high, such as an upright tablet's, a short page and its main button would be far apart. */
 const highWindow = 1000;
 
-/** The frame of a page. */
+/** The frame of every page. */
 export function Screen(props: ScreenProps) {
   const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
   const { isText, tellsPlan = false, bottomAnswers = false, bottomInLine = false } = props;
@@ -71,9 +71,9 @@ export function Screen(props: ScreenProps) {
     <PageContext value={openPage}>
       <View
         ref={frame}
-        // For whoever looks for the code of a page.
+        // Helps to find the code of a page.
         testID={module ? nameOf(module) : undefined}
-        // The keyboard's own room takes the place of a padding that its view has.
+        // `KeyboardAvoidingView` replaces its own padding.
         style={[styles.page, page]}
         role="main"
       >
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   cards: { maxWidth: cardColumns + 40 },
   scrolled: { flexGrow: 1 },
   near: { flexGrow: 0 },
-  /** Pages that follow each other keep their button in one place. */
+  /** Keeps the button in the same place on successive pages. */
   scrolledHigh: { minHeight: 440 },
   content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
   aboveFloating: { paddingBottom: 80 },

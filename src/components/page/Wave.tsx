@@ -10,7 +10,7 @@ interface WaveProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Divides two coloured areas with an edge that rises on the left and dips on the right. */
+/** Separates two coloured areas with a wave that rises on the left and dips on the right. */
 export function Wave({ topColor, bottomColor, screenWidth, isPortrait, style }: WaveProps) {
   const width = screenWidth ?? metrics.screenWidth;
   const height = width / (screenWidth === undefined || isPortrait ? 10 : 14);

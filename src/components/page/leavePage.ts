@@ -20,7 +20,7 @@ const leaveMatches: Leave = store =>
     ? store.dispatch(actionWizardResults(false))
     : goBack(store);
 
-/** Pages that were opened in passing don't lead back to what lies below them. */
+/** Pages that open in between don't lead back to what is below them. */
 const WAYS = new Map<string | undefined, Leave>([
   ['Welcome', toHome],
   ['message', toHome],
@@ -28,7 +28,7 @@ const WAYS = new Map<string | undefined, Leave>([
   ['findDoctorMatch', leaveMatches],
 ]);
 
-/** The way back from the page of a route: the same for its header and for the back button of the phone or browser. */
+/** Goes back from a route's page, both from its header and by the phone's or browser's back button. */
 export function leavePage(store: Parameters<Leave>[0], { comingFrom }: { comingFrom?: string } = {}) {
   store.dispatch(changeProviderName(''));
   const leave = WAYS.get(comingFrom) ?? goBack;

@@ -5,7 +5,7 @@ const says = (texts: unknown, words: string): boolean =>
   texts === words ||
   (typeof texts === 'object' && texts !== null && Object.values(texts).some(part => says(part, words)));
 
-/** These have names for care, such as "Visits during pregnancy". */
+/** Sections with names of care, such as "Visits during pregnancy". */
 const ABOUT_CARE = [
   'behavioralhealth',
   'benefits',
@@ -24,8 +24,9 @@ function tellsOfCare(words: string, texts: LanguageContent) {
 let last = '';
 
 /**
- * A browser keeps titles in its history, where whoever comes next reads them. So the tab is called by the first of these
- * names that the app itself has words for, and never by a member's doctor or letter, nor by the care that they look up.
+ * Browsers keep titles in their history, where the next person can read them. So the tab gets the first of
+ * these names that is one of the app's own texts, and never a doctor, a letter or the care that was looked
+ * up.
  */
 export function nameDocument(names: readonly string[], texts: LanguageContent) {
   const key = names.join('\n');

@@ -3,10 +3,7 @@ import { type Place, placeOf } from './stops.web';
 const BUTTONS = '[role=button], button, [role=link], a';
 const FIELDS =
   'input, textarea, [role=radio][tabindex="0"], [role=checkbox], [role=combobox], [role=switch], [role=slider]';
-/**
- * Milliseconds after a press, once it has been worked off, within which it opens something. What comes later was on
- * its way by itself.
- */
+/** In milliseconds after a press has been handled: what opens later was not opened by it. */
 const SOON = 150;
 
 function fieldIn(node: Node) {
@@ -14,7 +11,7 @@ function fieldIn(node: Node) {
   return node.matches(FIELDS) ? node : node.querySelector<HTMLElement>(FIELDS);
 }
 
-/** Remembers what opens within a page, such as a form in the place of a row, and the button that has opened it. */
+/** Remembers what opens within a page, such as a form instead of a row, and the button that opened it. */
 export function followOpeners(main: HTMLElement) {
   let pressed: { place: Place; button: HTMLElement } | undefined;
   const opened: { opener: Place; area: Node }[] = [];
@@ -22,27 +19,27 @@ export function followOpeners(main: HTMLElement) {
   const note = (event: Event) => {
     if (event instanceof KeyboardEvent && event.key !== 'Enter' && event.key !== ' ') return;
     const button = (event.target as HTMLElement).closest<HTMLElement>(BUTTONS);
-    // What unfolds under a title is read on from there: a field in it isn't all that there is.
+    // After opening a panel, members read on from its title. It may contain more than a field.
     const press = button && !button.ariaExpanded && { place: placeOf(main, button), button };
     pressed = press || undefined;
     const forget = () => {
       if (pressed === press) pressed = undefined;
     };
-    // A slow phone draws a form for longer than that, and its timers wait meanwhile.
+    // A slow phone may need longer to draw a form, but that delays its timers too.
     setTimeout(() => setTimeout(forget, SOON));
   };
-  // Before the button hears of it. Keys press as they are let go.
+  // Runs before the button's own handler. Keys press a button when they are released.
   const events = ['click', 'keyup'];
   for (const event of events) main.addEventListener(event, note, { capture: true });
 
   return {
-    /** Who has opened what is gone now. What stands open beside it keeps its own button. */
+    /** The button that opened what is gone now. Whatever is still open keeps its own. */
     takeClosed() {
       const closed = opened.filter(({ area }) => !area.isConnected);
       for (const one of closed) opened.splice(opened.indexOf(one), 1);
       return closed[0]?.opener;
     },
-    /** The first field of what a press has just opened; `opener` where that takes the place of something it had opened. */
+    /** The first field that a press has just opened. Pass `opener` if it replaces something it had opened. */
     findOpened(changes: readonly MutationRecord[], opener?: Place) {
       if (!pressed) return undefined;
       for (const area of changes.flatMap(({ addedNodes }) => [...addedNodes])) {

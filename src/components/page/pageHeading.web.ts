@@ -1,4 +1,4 @@
-/** The header and what it is for, perhaps beside something else, such as a map. */
+/** The element around a page and its header, possibly with something next to it, such as a map. */
 export function pageAround(main: HTMLElement) {
   let page = main.parentElement;
   while (page && !page.querySelector('header')) page = page.parentElement;
@@ -7,18 +7,18 @@ export function pageAround(main: HTMLElement) {
 
 export const headerOf = (main: HTMLElement) => pageAround(main).querySelector<HTMLElement>('header h1');
 
-/** Without a level it is no heading. */
+/** Without a level, the text isn't a heading. */
 function setLevel(text: HTMLElement | null | undefined, level: 1 | 2 | undefined) {
   text?.setAttribute('role', level ? 'heading' : 'presentation');
   if (level) text?.setAttribute('aria-level', `${level}`);
-  // What can take the focus has to be something.
+  // Focusable elements need a role, so this one must not stay focusable.
   else for (const name of ['aria-level', 'tabindex']) text?.removeAttribute(name);
 }
 
 const GROUPS = '[role=radiogroup], [role=group]';
 let ids = 0;
 
-/** Choices that have no name of their own answer the question that stands above them. */
+/** Groups of choices without a name are named after the question above them. */
 function nameGroups(main: HTMLElement) {
   const isNamed = (group: HTMLElement) =>
     group.ariaLabel || document.getElementById(group.getAttribute('aria-labelledby') ?? '');
@@ -36,8 +36,8 @@ function nameGroups(main: HTMLElement) {
 }
 
 /**
- * A page has one title: the heading of its own or, without one, what its header says. Others that look like titles are
- * headings below it.
+ * A page has one title: its own heading or, without one, the text of its header. Anything else that looks
+ * like a title becomes a heading below it.
  */
 export function findHeading(main: HTMLElement) {
   const [own, ...others] = main.querySelectorAll<HTMLElement>('h1');
@@ -52,10 +52,10 @@ export function findHeading(main: HTMLElement) {
 export const wordsOf = (heading: HTMLElement | null | undefined) => heading?.textContent ?? '';
 
 const CONTROLS = '[role=button], [role=link], [role=tab], button, a, [aria-hidden=true]';
-/** More than that is a part of its own. */
+/** With more than this, it is a section of its own. */
 const MOST_LINES = 6;
 
-/** Who begins at the title would miss what stands above it: where to call in an emergency, or that a claim was denied. */
+/** Screen readers start at the title, and would miss an emergency number or a denied claim above it. */
 function tellWhatStandsAbove(heading: HTMLElement) {
   const texts = [...(heading.closest('[role=main]')?.querySelectorAll<HTMLElement>('[dir=auto]') ?? [])];
   const above = texts.slice(0, texts.indexOf(heading)).filter(text => !text.closest(CONTROLS));

@@ -1,14 +1,14 @@
-// Before the listeners below: they measure what it unfolds.
+// Imported first, because its listener expands the page that those below measure.
 import '@/native/page/useIsPrinting';
 
 const PRINTED = 'printed';
 const ROW = 'printed-row';
 
 /**
- * Browsers leave out coloured grounds, on which white words stood.
+ * Browsers don't print coloured backgrounds, on which white text was readable.
  *
- * A list puts each row at a height of its own, which no longer holds once the rows unfold. Far below them it has an empty
- * mark, which would add hundreds of empty sheets.
+ * Lists position each row at a fixed height, which is wrong once the rows expand. Far below them, a list has
+ * an empty marker, which would add hundreds of blank pages.
  */
 const style = document.createElement('style');
 style.textContent = `@media print {
@@ -29,8 +29,8 @@ const scrolls = (element: Element) =>
   element.clientHeight > 0 && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
 /**
- * Paper doesn't scroll: what does on the screen, and all that it stands in, becomes as long as its text. What stands side
- * by side there, such as the letters and the open one, comes one after the other.
+ * Paper doesn't scroll: what scrolls on the screen, and everything around it, becomes as long as its text.
+ * What is side by side, such as a list of letters and the open one, is printed one after the other.
  */
 addEventListener('beforeprint', () => {
   for (const element of document.querySelectorAll('[role=main] *'))

@@ -1,4 +1,4 @@
-/** Something that can have the focus, known by its name: the page may be drawn anew since then. */
+/** A focusable element, identified by its name, because the page may be drawn anew. */
 export interface Place {
   name: string;
   position: number;
@@ -17,7 +17,7 @@ export const placeOf = (main: HTMLElement, stop: HTMLElement): Place => ({
 
 const FIELDS = 'input, textarea, [role=radio], [role=checkbox], [role=combobox]';
 
-/** Whether it is the main button under a form: who comes back to that wants to change something further up. */
+/** Whether it is a form's main button. Members who return to that want to change something further up. */
 export function endsForm(main: HTMLElement, stop: HTMLElement) {
   const stops = stopsIn(main);
   const after = stops.slice(stops.indexOf(stop));
@@ -31,7 +31,7 @@ export function endsForm(main: HTMLElement, stop: HTMLElement) {
 export function findPlace(main: HTMLElement, { name, position }: Place) {
   const stops = stopsIn(main);
   const same = stops[position];
-  // What was unread is called so no more.
+  // An unread item loses that part of its name once it is read.
   const isSame = same && (nameOf(same) === name || name.endsWith(`, ${nameOf(same)}`));
   return isSame ? same : stops.find(stop => nameOf(stop) === name);
 }

@@ -3,26 +3,26 @@ import type { Language } from '@/services/member/session';
 import type { LanguageContent } from '@/texts/LanguageContent';
 import { textByKey } from '@/texts/textByKey';
 
-/** What a route may know of its page's title. */
+/** What a route may know about its page's title. */
 export interface TitledRoute {
   data?: {
-    /** Of a statement. */
+    /** For a statement. */
     date?: string;
-    /** Of a benefit. */
+    /** For a benefit. */
     label?: readonly { text?: string }[];
-    /** Of a contact. */
+    /** For a contact. */
     type?: string;
     title?: string;
   };
   addressTypeValue?: string;
   editEmerContact?: string;
-  /** A finished title. */
+  /** A complete title. */
   messageCenterDynamicHeader?: string;
 }
 
 const CONTACTS = ['email', 'mobile', 'home'];
 
-/** Undefined where the route leaves the title to its page. */
+/** Undefined if the page has to provide the title. */
 export function titleFromRoute(
   { data = {}, addressTypeValue, editEmerContact, messageCenterDynamicHeader }: TitledRoute,
   { appNavigation, benefits, myAccount }: LanguageContent,

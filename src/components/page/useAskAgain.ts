@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { wasBackEndOut, wasPlanReached, whenReached } from '@/services/reach';
 
-/** In milliseconds, before each further try: what fails again and again is left in peace. */
+/** In milliseconds, before each retry. They grow, so that persistent failures cause little traffic. */
 const PAUSES = [500, 3000, 10_000, 30_000, 60_000];
-/** The first of these pauses where a back end is out of order: all its members wait for it. */
+/** The index of the first pause in an outage, as all members of the plan retry then. */
 const AT_OUTAGES = 2;
 
 interface Rules {
-  /** Also where the line is not to blame: nothing else can be done meanwhile. */
+  /** Retries other failures too, because the member can do nothing else meanwhile. */
   always?: boolean;
 }
 
 /**
- * Asks again by itself, so that nobody has to press for it: what a bad line has lost as soon as the plan can be reached,
- * and what a broken back end has kept away after a while. Returns whether it was the line.
+ * Retries automatically, so that nobody has to press a button: after a lost connection as soon as the plan
+ * can be reached, and after an outage in increasing intervals. Returns whether the connection was lost.
  */
 export function useAskAgain(
   state: 'loading' | 'failed' | (string & {}),
@@ -41,7 +41,7 @@ export function useAskAgain(
 
   useEffect(() => {
     if (now === 'loading' || hasFailed) return;
-    // A page may find only now that what it shows is old: that is no answer.
+    // The page may only now notice that it shows an old answer, which doesn't count as success.
     const timer = setTimeout(() => {
       tries.current = 0;
     });

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
 import { wideWindow } from '@/themes/metrics';
 
-/** Whether two cards have room side by side. */
+/** Whether two cards fit side by side. */
 export const useIsWide = () => useWindowDimensions().width >= wideWindow;

@@ -5,7 +5,7 @@ import { formatDate } from '@/format/formatDate';
 import type { Language } from '@/services/member/session';
 import { noteOldAnswer } from './OldAnswers';
 
-/** The time of today, else the day. */
+/** The time if it was today, or else the date. */
 const tellMoment = (moment: Date, language: Language) =>
   formatDate(moment, isToday(moment) ? 'h:mm aa' : 'long', { language });
 

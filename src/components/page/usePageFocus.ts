@@ -2,8 +2,8 @@ import { type RefObject, useEffect } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
 /**
- * Puts a phone's screen reader at the beginning of a new page. It would do so by itself only where the app's navigators
- * turn to one, and inside a feature they don't.
+ * Moves a phone's screen reader to the start of a new page. This only happens by itself when the app's
+ * navigators change the page, not within a feature.
  */
 export function usePageFocus(main: RefObject<View | null>) {
   useEffect(() => {

@@ -15,19 +15,19 @@ const PAUSE = 50;
 const TRIES = 20;
 
 interface LastPlace extends Place {
-  /** Of the page that it is on. */
+  /** The heading of its page. */
   heading: string;
-  /** The page had none of its own. */
+  /** The page had no heading of its own. */
   isInHeader: boolean;
 }
 
-/** Also on what stands between header and page, such as the tabs that have opened this one. */
+/** Includes what is between the header and the page, such as the tabs that opened it. */
 function isOnPage(main: HTMLElement) {
   const { activeElement } = document;
   return pageAround(main).contains(activeElement) && !activeElement?.closest('header');
 }
 
-/** Tries for a second: the page's contents may still be on their way, or a menu closing over it. */
+/** Tries for a second, because the page may still be loading, or a menu may be closing over it. */
 function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
   let tries = 0;
   const attempt = () => {
@@ -39,7 +39,7 @@ function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
     const found = place && findPlace(main, place);
     const isFilledIn = found !== undefined && endsForm(main, found);
     const known = isFilledIn ? undefined : found;
-    // The page may tell something new since then, such as how a payment ended. Its own heading may still be on its way.
+    // The page may have news since then, such as how a payment ended. Its own heading may still be loading.
     const isThere = place?.isInHeader || main.contains(heading ?? null);
     const isNew = isThere && wordsOf(heading) !== place?.heading;
     if (known) known.focus({ preventScroll: true });
@@ -52,9 +52,9 @@ function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
 }
 
 /**
- * What stands on a page changes while the member is there. A new heading tells how something went, so it is said. What a
- * press opens has the focus, and its button gets it back. And a press may take away what was pressed, such as a filter
- * taken off: the focus goes to what stands before it.
+ * Reacts to changes while the member is on the page. A new heading says how something went, so it is read
+ * out. What a press opens gets the focus, and returns it to its button. If a press removes the pressed
+ * element itself, such as a filter, the focus moves to the element before it.
  */
 function follow(
   main: HTMLElement,
@@ -65,7 +65,7 @@ function follow(
   let heading = findHeading(main);
   let words = wordsOf(heading);
   const page = pageAround(main);
-  // The heading has it already, and is often drawn anew with what the page was waiting for.
+  // The heading already has the focus, and is often drawn anew once the page has loaded.
   let focused = page.querySelector<HTMLElement>(':focus') ?? undefined;
   const openers = followOpeners(main);
 
@@ -75,7 +75,7 @@ function follow(
     const isInHeader = !main.contains(heading ?? null);
     if (place.position >= 0) kept.set(FOCUS, { ...place, heading: words, isInHeader } satisfies LastPlace);
   };
-  /** Where the focus goes as something opens, closes or takes it away. */
+  /** Where the focus moves when something opens, closes or removes the focused element. */
   const findNext = (changes: readonly MutationRecord[], isLost: boolean) => {
     const opener = openers.takeClosed();
     const button = isLost && opener && findPlace(main, opener);
@@ -84,25 +84,25 @@ function follow(
     if (opened && [document.body, opened.button].includes(document.activeElement as HTMLElement))
       return opened.field;
     if (!isLost) return undefined;
-    // The button may be called something else now.
+    // The button may have another name now.
     if (opener) return stopsIn(main)[opener.position];
     const place = kept.get(FOCUS) as LastPlace | undefined;
     return place && (findPlace(main, place) ?? stopsIn(main).slice(0, place.position).at(-1));
   };
   const react = (changes: readonly MutationRecord[]) => {
-    // A page without a header of its own would take the one of the page above it for its own.
+    // If this page is covered and has no header, it would use the header of the page above it.
     if (!isShown()) {
       [heading, words] = [undefined, ''];
       return;
     }
     const [before, wordsBefore] = [heading, words];
-    // A header that is no heading any more loses the focus too.
+    // When a header stops being a heading, it loses the focus too.
     const active = document.activeElement;
     heading = findHeading(main);
     words = wordsOf(heading);
     name(words);
     const isLost = active === document.body && focused !== undefined && !focused.isConnected;
-    // Before something else gets it: that may go away too.
+    // Reset it before the next element takes the focus, because that may be removed too.
     if (isLost) focused = undefined;
     const next = findNext(changes, isLost);
     if (heading !== before && (isLost || active === before)) focusHeading(heading);
@@ -120,7 +120,7 @@ function follow(
   };
 }
 
-/** A page that opens has the focus on its heading; one that the member comes back to, where it was. */
+/** Puts the focus on a new page's heading, or back to its last place when the member returns to a page. */
 export function usePageFocus(main: RefObject<View | null>) {
   const { getState } = useStore<object>();
   const navigation = useContext(NavigationContext);

@@ -7,10 +7,10 @@ import { type TextVariant, text } from '@/themes/text';
 import { useAnnouncement } from './useAnnouncement';
 import { useHasShortLines } from './useHasShortLines';
 
-/** These are headings for a screen reader too, on the level given. */
+/** Screen readers treat these as headings of the given level. */
 const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, header: 1, heading: 2 };
 
-/** Larger than this, their longest words no longer fit on a phone. */
+/** The largest scale at which their longest words still fit on a phone. */
 const largest: Partial<Record<TextVariant, number>> = {
   greeting: 1.8,
   title: 1.3,
@@ -29,8 +29,8 @@ export interface AppTextProps extends TextProps {
 }
 
 /**
- * Phones say nothing of a text that comes or changes, whatever its role. Browsers say what changes in it, but not what it
- * comes with.
+ * Phones don't read out text that appears or changes, whatever its role. Browsers read out changes, but not
+ * the initial text.
  */
 function SaidText({ role, 'aria-live': live, ...text }: AppTextProps) {
   const [first] = useState(text.children);
@@ -38,19 +38,19 @@ function SaidText({ role, 'aria-live': live, ...text }: AppTextProps) {
   return <SizedText {...text} {...(saysChanges ? { role, 'aria-live': live } : null)} />;
 }
 
-/** Where a line holds two or three words, cutting what follows would leave nothing to understand. */
+/** If a line only fits two or three words, a shortened text would be impossible to understand. */
 function ShortText({ numberOfLines, ...text }: AppTextProps) {
   return <DrawnText {...text} numberOfLines={useHasShortLines() ? undefined : numberOfLines} />;
 }
 
-/** All text of the app. With `onPress` it is a link, also inside a sentence. A `status` is said as it comes. */
+/** Use this for all text. With `onPress` it is a link, even in a sentence. A `status` is read out at once. */
 export function AppText(props: AppTextProps) {
   const isSaid = props.role === 'status' || (!saysChanges && props['aria-live']);
   return isSaid ? <SaidText {...props} /> : <SizedText {...props} />;
 }
 
 function SizedText(props: AppTextProps) {
-  // Text that doesn't grow keeps its lines.
+  // Text that doesn't grow can always be shortened.
   return props.numberOfLines && !props.maxFontSizeMultiplier ? (
     <ShortText {...props} />
   ) : (
@@ -59,16 +59,16 @@ function SizedText(props: AppTextProps) {
 }
 
 const DOT = ' · ';
-/** Dates and most names have no more letters. */
+/** In characters: dates and most names are shorter. */
 const SHORT_FACT = 16;
 const tied = (fact: string) => (fact.length > SHORT_FACT ? fact : fact.replaceAll(' ', '\u00a0'));
 
-/** The end of "2:00 PM". */
+/** Matches the end of "2:00 PM". */
 const HALF_OF_DAY = /(\d) ([AP]M)\b/g;
 
 /**
- * The dot between two facts ends a line, and begins none. A short fact, such as a date, stays in one line, and so does a
- * time of day.
+ * Puts the dot between two facts at the end of a line, never at the start. Short facts, such as dates, aren't
+ * broken across lines, and neither are times.
  */
 function tiedWords(words: ReactNode) {
   if (typeof words !== 'string') return words;
@@ -82,7 +82,7 @@ function DrawnText(props: AppTextProps) {
   return (
     <Text
       maxFontSizeMultiplier={largest[variant]}
-      // No word alone in the last line. Browsers are told by the styles.
+      // Avoids a single word in the last line. For browsers, the styles do this.
       lineBreakStrategyIOS="push-out"
       textBreakStrategy={level ? 'balanced' : 'highQuality'}
       {...(level ? { role: 'heading', 'aria-level': level } : null)}
@@ -103,7 +103,7 @@ function DrawnText(props: AppTextProps) {
 }
 
 const styles = StyleSheet.create({
-  // Beside others, long words would leave the page.
+  // Next to other elements, long words would otherwise extend beyond the page.
   text: { maxWidth: '100%' },
   link: { color: colors.hyperlinkPrimary, textDecorationLine: 'underline' },
   centered: { textAlign: 'center' },

@@ -6,11 +6,11 @@ const BOLD = { note: 'smallBold', body: 'bodyBold' } as const;
 interface BoldTextProps {
   children: string;
   variant?: keyof typeof BOLD;
-  /** Opens the links in it. */
+  /** Called for a press on a link in the text. */
   onLink?: (address: string) => void;
 }
 
-/** A sentence of the plan's editors, with <b>bold</b> words in it, and <link="address">links</link>. */
+/** A sentence by the plan's editors, which may contain <b>bold</b> words and <link="address">links</link>. */
 export function BoldText({ children, variant = 'note', onLink }: BoldTextProps) {
   return (
     <AppText variant={variant}>

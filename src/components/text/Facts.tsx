@@ -6,11 +6,11 @@ export type Fact = readonly [title: string, value: string | null | undefined];
 
 interface FactsProps {
   facts: readonly Fact[];
-  /** How the values are written. */
+  /** The text style of the values. */
   variant?: TextVariant;
 }
 
-/** Names and values in lines. What is not known has no line. */
+/** Names and values, one pair per line. Unknown values are omitted. */
 export function Facts({ facts, variant }: FactsProps) {
   return (
     <View style={styles.facts}>

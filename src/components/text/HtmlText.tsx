@@ -14,7 +14,7 @@ import { useHasShortLines } from './useHasShortLines';
 
 const { base, bolder, italic, title } = fonts.type;
 
-/** Nothing that runs, asks for input or brings a page of its own. */
+/** Everything that runs code, asks for input or loads another page. */
 const ignoredTags =
   'script style link meta iframe object embed form input button select textarea video audio';
 
@@ -33,7 +33,7 @@ const tagStyles: MixedStyleRecord = {
   a: { color: colors.hyperlinkPrimary, textDecorationColor: colors.hyperlinkPrimary },
   b: bold,
   strong: bold,
-  // Phones know no tables: each row is one.
+  // Phones have no tables, so each row is drawn separately.
   tr: { flexDirection: 'row' },
   td: { flex: 1, paddingRight: 10 },
   th: { ...bold, flex: 1, paddingRight: 10 },
@@ -45,7 +45,7 @@ const tagStyles: MixedStyleRecord = {
 };
 
 const whole = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } as const;
-/** Columns would hold parts of words only: what stands beside each other then stands below. */
+/** If columns would only fit parts of words, the cells are put below each other. */
 const tablesInShortLines: MixedStyleRecord = {
   tr: { flexDirection: 'column', marginBottom: 8 },
   th: { ...bold, ...whole },
@@ -54,10 +54,10 @@ const tablesInShortLines: MixedStyleRecord = {
 
 const { h1, h2, h3, table, tr, th, td } = defaultHTMLElementModels;
 const level = (of: number) => ({ reactNativeProps: { native: { accessible: true, 'aria-level': of } } });
-/** For screen readers every heading stands below the page's own title. */
+/** For screen readers, all headings are below the page's own title. */
 const headings = { h1: h1.extend(level(2)), h2: h2.extend(level(2)), h3: h3.extend(level(3)) };
 const part = (role: Role) => ({ reactNativeProps: { native: { role } } });
-/** What stands in a line is told with the head of its column. */
+/** Cells are read together with their column's heading. */
 const tables = {
   table: table.extend(part('table')),
   tr: tr.extend(part('row')),
@@ -72,7 +72,7 @@ interface HtmlTextProps {
   onLink: (address: string) => void;
 }
 
-/** Draws what an `HtmlViewer` was given. */
+/** Draws the markup of an `HtmlViewer`. */
 export default function HtmlText({ html, stylesheet, onLink }: HtmlTextProps) {
   const [width, setWidth] = useState(0);
   const hasShortLines = useHasShortLines();
@@ -86,7 +86,7 @@ export default function HtmlText({ html, stylesheet, onLink }: HtmlTextProps) {
         customHTMLElementModels={models}
         systemFonts={[base, bolder, italic, title]}
         ignoredDomTags={ignoredTags.split(' ')}
-        // Whoever serves a picture learns who looks at it, and when.
+        // A picture's server learns who looks at it, and when, so only the plan's own are loaded.
         ignoreDomNode={node => isDomElement(node) && node.name === 'img' && !isOfPlan(node.attribs.src)}
         renderersProps={{ a: { onPress: (_event, address) => onLink(address) } }}
       />

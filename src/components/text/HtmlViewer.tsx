@@ -12,29 +12,29 @@ const onlyTags = {
 
 const escaped = (value: string) => value.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
-/** Nothing but a page, a number or an address for mail: whoever writes the text may not run anything. */
+/** Opens only web pages, phone numbers and email addresses, so that a text's author can't run anything. */
 export function openLink(address: string) {
   if (/^(https?|tel|mailto):/i.test(address)) Linking.openURL(address).catch(() => undefined);
 }
 
 interface HtmlViewerProps {
   value?: string | null;
-  /** Styles by tag, laid over the app's own. */
+  /** Styles by tag, which override the app's own. */
   stylesheet?: MixedStyleRecord;
-  /** Which markup counts: all of it, bold words only, or none. */
+  /** Which markup is used: all of it, only bold words, or none. */
   markup?: keyof typeof onlyTags;
-  /** Fills places such as "[firstName]". */
+  /** Values for placeholders such as "[firstName]". */
   places?: Record<string, string>;
   onLink?: (address: string) => void;
 }
 
-/** The words alone: until the markup can be drawn, and where its code did not come. */
+/** The plain text, until the code for markup has loaded, or if it fails to. */
 const PlainText = ({ html }: { html: string }) => <AppText>{paragraphsOf(html).join('\n')}</AppText>;
 
 // Few pages need it, and it is larger than any of them.
 const HtmlText = later(() => import('./HtmlText'), PlainText);
 
-/** Text with markup, as the back end's content has it. Scripts, forms and odd links in it are dead. */
+/** Text with markup from the back end. Scripts, forms and unusual links don't work in it. */
 export function HtmlViewer(props: HtmlViewerProps) {
   const { value, stylesheet, markup = 'all', places = {}, onLink = openLink } = props;
   const html = (value || 'Missing HTML content')

@@ -11,7 +11,7 @@ export interface IconProps {
   color?: string;
 }
 
-/** A thin-line icon: lines keep their width at every size. Words beside or around it tell what it means. */
+/** An icon with thin lines, equally thin at every size. Text next to it has to say what it means. */
 export function Icon({ of: Picture, size = 22, color = colors.labelPrimary }: IconProps) {
   return (
     <Picture
@@ -26,6 +26,6 @@ export function Icon({ of: Picture, size = 22, color = colors.labelPrimary }: Ic
 }
 
 const styles = StyleSheet.create({
-  // A browser would shrink it to make room for long words.
+  // Browsers would shrink it to make room for long words.
   icon: { flexShrink: 0 },
 });

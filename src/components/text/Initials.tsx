@@ -8,7 +8,7 @@ interface InitialsProps extends PropsWithChildren {
   size?: number;
 }
 
-/** Somebody's initials in a circle. Their name always stands beside it. */
+/** Somebody's initials in a circle. Always put their name next to it. */
 export function Initials({ of: { firstName = '', lastName = '' }, size = 50, children }: InitialsProps) {
   const letters = [firstName, lastName].map(name => name.trim().charAt(0).toUpperCase()).join('');
   return (

@@ -5,15 +5,15 @@ import { AppText } from './AppText';
 
 interface LabelProps {
   title: string;
-  /** A text, or what stands in its place, such as a link. */
+  /** Text, or something else, such as a link. */
   value: ReactNode;
-  /** Puts the value at the end of the title's line, as sums are. */
+  /** Puts the value at the end of the title's line, as for amounts. */
   inLine?: boolean;
   variant?: TextVariant;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A value under or beside its name. A screen reader says them together. */
+/** A value below or next to its name. A screen reader reads them together. */
 export function Label({ title, value, inLine = false, variant = 'body', style }: LabelProps) {
   const isText = typeof value === 'string' || typeof value === 'number';
   return (
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   },
   value: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
   atEnd: { marginLeft: 'auto' },
-  /** Long words, such as addresses, break rather than leave the page. */
+  /** Long words, such as addresses, are broken instead of extending beyond the page. */
   text: { flexShrink: 1, minWidth: 0 },
   textAtEnd: { textAlign: 'right' },
 });

@@ -9,7 +9,7 @@ interface MarkProps {
   children: string;
 }
 
-/** A sign and its word on the ground of the page. What is good, waits or is wrong has a `StateMark`. */
+/** An icon and its text, without a background. For something good, pending or wrong, use `StateMark`. */
 export const Mark = ({ icon, color, children }: MarkProps) => (
   <View style={styles.mark}>
     {icon}

@@ -18,7 +18,7 @@ interface MarkedUpTextProps {
   onLink: (address: string) => void;
 }
 
-/** A card's text with links and paragraphs of its own. */
+/** A card's text, which may contain links and paragraphs. */
 export function MarkedUpText({ value, variant = 'note', onLink }: MarkedUpTextProps) {
   return <HtmlViewer value={`<p>${value}</p>`} stylesheet={{ p: VARIANTS[variant] }} onLink={onLink} />;
 }

@@ -13,5 +13,5 @@ async function loadDrawings() {
 
 const Room = ({ size = 22 }: NamedIconProps) => <View style={{ width: size, height: size }} />;
 
-/** An icon whose name comes from the back end. A screen that knows its icon takes `Icon`. */
+/** An icon whose name comes from the back end. If the screen knows its icon, use `Icon`. */
 export const NamedIcon = later(loadDrawings, Room);

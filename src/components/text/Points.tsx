@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 
-/** What a list names, one point below the other. Long ones keep their lines in line. */
+/** A list of points below each other. The lines of long ones are aligned. */
 export const Points = ({ of }: { of: readonly string[] }) =>
   of.map(point => (
     <View key={point} style={styles.point}>

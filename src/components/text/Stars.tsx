@@ -5,7 +5,7 @@ import { colors } from '@/themes/colors';
 export const MOST_STARS = 5;
 const places = Array.from({ length: MOST_STARS }, (_, place) => place + 1);
 
-/** A score out of five, drawn to the tenth. The figure beside it tells the same, so a screen reader passes it by. */
+/** A score out of five, drawn to the tenth. Put the number next to it: screen readers skip the stars. */
 export function Stars({ score, size = 16 }: { score: number; size?: number }) {
   const row = (fill: string) =>
     places.map(place => (
@@ -32,7 +32,7 @@ export function Stars({ score, size = 16 }: { score: number; size?: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  // The ones cut off must not make room by shrinking.
+  // Stars that are cut off must not shrink to fit.
   star: { flexShrink: 0 },
   filled: { position: 'absolute', left: 0, top: 0, overflow: 'hidden' },
 });

@@ -16,12 +16,12 @@ const states = {
 
 interface StateMarkProps {
   is: keyof typeof states;
-  /** One that says more than the state's own. */
+  /** A more specific icon than the state's own. */
   icon?: Drawing;
   children: string;
 }
 
-/** How something stands: a sign and a word in one colour, on the ground of its page. */
+/** A state, as an icon and a word in the same colour, without a background. */
 export function StateMark({ is, icon, children }: StateMarkProps) {
   const { sign, color } = states[is];
   return (

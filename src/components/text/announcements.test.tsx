@@ -6,7 +6,7 @@ import { FileList } from '../files/FileList';
 import { AppText } from './AppText';
 import { BoldText } from './BoldText';
 
-/** As an `HtmlViewer`, whose code comes later. */
+/** Like an `HtmlViewer`, whose code loads later. */
 const Viewer = ({ value }: { value: string }) => <AppText>{value}</AppText>;
 
 const file = (name: string, note?: string) => ({

@@ -4,8 +4,8 @@ import { useCode } from '@/native/page/useCode';
 const Nothing = () => null;
 
 /**
- * A part of a page whose code comes when it is first drawn. Without a connection the page does without it, and the next
- * time that the part opens it tries again. A whole screen is `Loaded`: it says that it didn't come.
+ * A part of a page whose code is loaded when it is first drawn. If that fails, the page does without it, and
+ * tries again the next time. For whole screens, use `Loaded`, which reports the failure.
  */
 export function later<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,

@@ -1,6 +1,6 @@
 import { characterEntitiesHtml4 } from 'character-entities-html4';
 
-/** What stands for a letter in markup. Others stay as they are written. */
+/** Markup's names for characters. Unknown ones stay as they are written. */
 const LETTERS = new Map(Object.entries({ ...characterEntitiesHtml4, apos: "'", nbsp: ' ' }));
 const LARGEST_LETTER = 0x10ffff;
 
@@ -10,11 +10,11 @@ function letterOf(written: string, name: string) {
   return number <= LARGEST_LETTER ? String.fromCodePoint(number) : written;
 }
 
-/** What no browser would show. */
+/** What browsers wouldn't show. */
 const UNSEEN = /<!--[\s\S]*?(-->|$)|<(script|style)\b[\s\S]*?(<\/\2\s*>|$)/gi;
 export const withoutUnseen = (markup: string) => markup.replace(UNSEEN, '');
 
-/** The words of a piece of markup, to be drawn as text. Nothing in it runs or loads, for it is only read. */
+/** The text of some markup. Nothing in it runs or loads, because it is only read. */
 export const textOf = (markup: string): string =>
   withoutUnseen(markup)
     .replace(/<\/?[a-z][^>]*(>|$)/gi, '')
@@ -23,14 +23,14 @@ export const textOf = (markup: string): string =>
     .replace(/&nbsp;/g, ' ')
     .trim();
 
-/** The paragraphs of a piece of markup, each without its markup. */
+/** The paragraphs of some markup, as plain text. */
 export const paragraphsOf = (markup: string): string[] =>
   withoutUnseen(markup)
     .split(/<\/(?:p|div|li|h\d|t[dh])\s*>|<br\s*\/?>|\n/i)
     .map(textOf)
     .filter(Boolean);
 
-/** A piece of a sentence: plain, bold, or a link with its address. */
+/** A part of a sentence: plain, bold, or a link with its address. */
 interface TextRun {
   text: string;
   isBold?: boolean;
@@ -40,7 +40,7 @@ interface TextRun {
 const MARKED = /<b>(.*?)<\/b>|<link="([^"]*)"\s*>(.*?)<\/link>/gis;
 const STRAY = /<\/?b>/gi;
 
-/** The pieces of a sentence with <b>bold</b> words and <link="address">links</link> in it. */
+/** Splits a sentence with <b>bold</b> words and <link="address">links</link> into its parts. */
 export function textRuns(sentence: string): TextRun[] {
   const runs: TextRun[] = [];
   let end = 0;

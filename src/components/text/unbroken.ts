@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** For words that belong together, such as a phone number. Phones keep those in one line by themselves. */
+/** For text that belongs together, such as a phone number. Phones keep it in one line by themselves. */
 export const unbroken: TextStyle | undefined = undefined;

@@ -1,8 +1,8 @@
 import type { TextStyle } from 'react-native';
 
 /**
- * Browsers would break a phone number after its first hyphen. This one begins a new line instead, and breaks only where
- * it is longer than that. The room around it is for the finger, and moves no line.
+ * Browsers would break a phone number after its first hyphen. With this, it moves to a new line instead, and
+ * is only broken if it is longer than that. The padding enlarges the touch area without moving any lines.
  */
 export const unbroken = {
   display: 'inline-block',

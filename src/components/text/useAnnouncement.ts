@@ -4,7 +4,7 @@ import { textOf } from './markup';
 
 type Piece = PropsWithChildren<{ value?: ReactNode }>;
 
-/** What a text says, whatever pieces it is made of. An `HtmlViewer` has its words as a value. */
+/** The text of an element, whatever its parts. An `HtmlViewer` has its text as `value`. */
 const wordsIn = (text: ReactNode): string =>
   Children.toArray(text)
     .map(piece =>
@@ -12,13 +12,13 @@ const wordsIn = (text: ReactNode): string =>
     )
     .join('');
 
-/** Milliseconds within which nobody has heard the words and acted on them: they are drawn anew, not said again. */
+/** In milliseconds: the same text within this time was only drawn anew, so it isn't read out again. */
 const MOMENT = 1000;
 let last = { words: '', at: 0 };
 
 /**
- * Says what has come onto the page, such as how something ended, to whoever can't see it. A role can't do that: screen
- * readers pass over a region that comes with its words.
+ * Reads out what has appeared on the page, such as a result, for members who can't see it. A role isn't
+ * enough: screen readers ignore a live region that appears together with its text.
  */
 export function useAnnouncement(...texts: ReactNode[]) {
   const words = texts
@@ -33,5 +33,5 @@ export function useAnnouncement(...texts: ReactNode[]) {
   }, [words]);
 }
 
-/** The same for what changes in a `status`, or in another region that browsers watch by themselves. */
+/** The same for changes in a `status`, or in another live region, which browsers read out themselves. */
 export const useRegionNews = (...texts: ReactNode[]) => useAnnouncement(...(saysChanges ? [] : texts));

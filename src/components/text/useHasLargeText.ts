@@ -3,5 +3,5 @@ import { fontPoints } from '@/themes/fontUnit';
 
 const LARGE = 1.3;
 
-/** Whether the member reads text so large that what else stands side by side needs lines of its own. */
+/** Whether the member's text is so large that elements next to each other need separate lines. */
 export const useHasLargeText = () => fontPoints(1) * useWindowDimensions().fontScale > LARGE;

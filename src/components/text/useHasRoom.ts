@@ -3,7 +3,7 @@ import { fontPoints } from '@/themes/fontUnit';
 
 const lowWindow = 500;
 
-/** Whether something may stay while the page scrolls. Low windows have no room for it, and large text needs more. */
+/** Whether there is room for something that doesn't scroll: none in low windows, and less with large text. */
 export function useHasRoom() {
   const { height, fontScale } = useWindowDimensions();
   return height >= fontPoints(lowWindow) * fontScale;

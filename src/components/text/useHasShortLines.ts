@@ -1,10 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 import { fontPoints } from '@/themes/fontUnit';
 
-/** A phone at the usual text size has about 23. */
+/** In ems. A phone has about 23 at the usual text size. */
 const FEW = 15;
 
-/** Whether a line holds two or three words only: the text is large, and the window isn't. It has fewer than `few` ems. */
+/** Whether a line, of fewer than `few` ems, fits only two or three words: large text in a small window. */
 export function useHasShortLines(few = FEW) {
   const { width, fontScale } = useWindowDimensions();
   return width < fontPoints(16 * few) * fontScale;

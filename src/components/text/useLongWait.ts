@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** In milliseconds. Until then nobody wonders. */
+/** In milliseconds: a shorter wait needs no explanation. */
 const LONG = 2000;
 
-/** Whether somebody has waited for so long that they should read why. */
+/** Whether somebody has waited so long that the page should explain it. */
 export function useLongWait(isWaiting = true) {
   const [isLong, setLong] = useState(false);
   useEffect(() => {

@@ -2,8 +2,8 @@ import { type FlexStyle, useWindowDimensions } from 'react-native';
 import { fontPoints } from '@/themes/fontUnit';
 
 /**
- * Room for so many points of words at the usual text size, more where the reader's is larger. In a row that wraps, what
- * stands beside them then gives way, and no word breaks.
+ * The width of text that needs so many points at the usual text size, and more if the reader's is larger. In
+ * a row that wraps, the elements next to it then move below, and no word is broken.
  */
 export function useRoomFor(points: number): FlexStyle {
   const { fontScale } = useWindowDimensions();

@@ -39,5 +39,5 @@ const spanish: typeof english = {
   waiting: 'Seguimos esperando respuesta',
 };
 
-/** The words that belong to the widgets of every page, in the member's language. */
+/** The texts of the widgets that all pages share, in the member's language. */
 export const useWords = () => useTranslated(english, spanish);

@@ -14,16 +14,16 @@ interface PlayerControlsProps {
   isPlaying: boolean;
   onPlay: () => void;
   onPause: () => void;
-  /** Buttons that lead some seconds back and on. */
+  /** Adds buttons that skip some seconds back and forward. */
   skip?: { backwards: () => void; forwards: () => void };
-  /** Buttons for the videos before and after this one; one without a press is off. */
+  /** Adds buttons for the previous and next video. One without a handler is disabled. */
   neighbours?: { onPrevious?: () => void; onNext?: () => void };
   takesFocus?: boolean;
 }
 
 const [size, largeSize] = isTablet ? [40, 80] : [30, 60];
 
-/** The row of buttons over a video, on a dark ground. */
+/** The row of buttons over a video, on a dark background. */
 export function PlayerControls({
   isPlaying,
   onPlay,

@@ -14,7 +14,7 @@ interface ProgressBarProps {
   onSlideComplete?: () => void;
 }
 
-/** Where a video stands, and the way to another place in it. Its colours are those of a dark ground. */
+/** The current position in a video, which can be changed. Its colours are for a dark background. */
 export function ProgressBar(props: ProgressBarProps) {
   const { currentTime, duration, onSlideCapture, onSlideStart, onSlideComplete } = props;
   const words = useVideoWords();

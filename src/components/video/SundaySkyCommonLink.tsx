@@ -10,14 +10,14 @@ import { useVideoWords } from './useVideoWords';
 
 interface SundaySkyCommonLinkProps {
   title: string;
-  /** A picture of this very film. */
+  /** A picture of this particular video. */
   image?: ImageSourcePropType;
   onPress: Press;
-  /** Inside a card: without ground and line of its own. */
+  /** Inside a card: without a background and border. */
   embedded?: boolean;
 }
 
-/** Leads to a video that was made for the member. */
+/** Opens a video that was made for the member. */
 export function SundaySkyCommonLink({ title, image, onPress, embedded }: SundaySkyCommonLinkProps) {
   const words = useVideoWords();
   const { pressOnce } = usePress(onPress);

@@ -19,23 +19,23 @@ interface VideoFrameProps {
   /** What a screen reader calls the video. */
   title: string;
   onEvent?: (event: VideoEvent) => void;
-  /** When the video fills the screen, and when it no longer does. */
+  /** Called when the video starts or stops filling the screen. */
   onFullScreen?: (isFull: boolean) => void;
-  /** The member has asked for it: the play button gets the focus. */
+  /** The member has asked for the video, so the play button takes the focus. */
   takesFocus?: boolean;
 }
 
 const SKIP = 15;
 const CONTROLS_STAY = 4000;
 
-/** A video with its controls, which leave the picture while it plays. */
+/** A video with its controls, which disappear while it plays. */
 export function VideoFrame({ address, title, onEvent, onFullScreen, takesFocus }: VideoFrameProps) {
   const words = useVideoWords();
   const hasLargeText = useHasLargeText();
   const { player, seek, isPlaying, isWaiting, isOver, currentTime, duration } = useVideo(address, onEvent);
   const view = useRef<VideoView>(null);
   const [isFull, setFull] = useState(false);
-  // Each touch of the controls gives them their time anew.
+  // Each touch of the controls keeps them visible for longer.
   const [touches, setTouches] = useState(0);
   const [hiddenSince, setHiddenSince] = useState<number>();
   const hasBegun = isPlaying || currentTime > 0;
@@ -47,7 +47,7 @@ export function VideoFrame({ address, title, onEvent, onFullScreen, takesFocus }
     return () => clearTimeout(timer);
   }, [isPlaying, touches]);
 
-  // An iPhone turns a film only as far as it turns the app.
+  // An iPhone only turns a video as far as the app may turn.
   useEffect(() => (isFull ? letPhoneTurn() : undefined), [isFull]);
 
   const fill = (fillsScreen: boolean) => {
@@ -76,7 +76,7 @@ export function VideoFrame({ address, title, onEvent, onFullScreen, takesFocus }
         contentFit="contain"
         style={styles.picture}
       />
-      {/* Always there, or a keyboard would lose its place with each of them. Who gets to one by keys sees them. */}
+      {/* Never removed, or the keyboard would lose its place. They reappear when they get the focus. */}
       <View
         onFocus={hasControls ? undefined : touching(() => {})}
         style={[styles.controls, hasBegun ? null : styles.curtain, hasControls ? null : styles.hidden]}
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
   hidden: { opacity: 0 },
-  /** Films begin with an empty picture. */
+  /** Covers the empty picture with which videos start. */
   curtain: { backgroundColor: colors.core3Dark },
   head: { flexDirection: 'row' },
   title: { flex: 1, paddingTop: 10 },

@@ -5,7 +5,7 @@ import { shallowEqual } from 'react-redux';
 
 export type VideoEvent =
   | { kind: 'started' | 'loaded' | 'ended' }
-  /** What the member has pressed on the way. */
+  /** What the member has pressed in between. */
   | { kind: 'paused' | 'resumed' }
   | { kind: 'reached'; percent: number }
   | { kind: 'failed'; message: string };
@@ -13,12 +13,12 @@ export type VideoEvent =
 const MILESTONES = [25, 50, 75];
 const EVERY_HALF_SECOND = 0.5;
 
-/** A player is moved by setting its time. */
+/** To seek, set the player's time. */
 function move(player: VideoPlayer, seconds: number) {
   player.currentTime = seconds;
 }
 
-/** Plays one video, and tells each thing that happens to it by itself once. */
+/** Plays a video. Events that happen by themselves are reported once each. */
 export function useVideo(address: string, onEvent: (event: VideoEvent) => void = () => {}) {
   const player = useVideoPlayer(address, video => {
     video.timeUpdateEventInterval = EVERY_HALF_SECOND;
@@ -28,11 +28,11 @@ export function useVideo(address: string, onEvent: (event: VideoEvent) => void =
     isWaiting: false,
     currentTime: 0,
     duration: 0,
-    /** Phones say so a moment before the time reaches its end, and then play nothing but from the start. */
+    /** Phones report the end just before the time reaches it, and can then only play from the start. */
     isOver: false,
   });
   const told = useRef(new Set<string>());
-  /** An Android tells the time also while nothing plays: then nothing is drawn again. */
+  /** Android also reports the time while nothing plays. This avoids drawing anew for that. */
   const change = (changed: Partial<typeof playback>) =>
     setPlayback(now => {
       const next = { ...now, ...changed };

@@ -6,11 +6,11 @@ import { TermsOfUse } from './TermsOfUse';
 interface TermsDialogProps extends Pick<ComponentProps<typeof TermsOfUse>, 'touType' | 'touText'> {
   isVisible?: boolean;
   onAccept: () => void;
-  /** After a yes, too. */
+  /** Also called after the member has agreed. */
   onClose: () => void;
 }
 
-/** Asks for a yes to the terms of one kind before anything happens. */
+/** Asks the member to accept the terms of one kind before anything happens. */
 export function TermsDialog({ isVisible = true, onAccept, onClose, ...terms }: TermsDialogProps) {
   const { termsOfUseHeader } = useTexts('tou');
   const accept = () => {

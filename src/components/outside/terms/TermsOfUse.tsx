@@ -17,30 +17,30 @@ import { useTermsText } from './useTermsText';
 
 interface TermsOfUseProps {
   touType: TermsKind;
-  /** How the back end calls these terms, such as "Email". */
+  /** The back end's name for these terms, such as "Email". */
   touText?: string;
-  /** "MWS": the older platform, whose first terms are its own. */
+  /** "MWS": the older platform, which has first terms of its own. */
   appId?: string;
   generation?: TermsGeneration;
-  /** On a page of their own. */
+  /** They are on a page of their own. */
   fillsPage?: boolean;
-  /** For hosts that keep the tick themselves. */
+  /** For hosts that store the check mark themselves. */
   touCheckBoxValue?: boolean;
   touCheckedButton?: (isChecked: boolean) => void;
-  /** With the kind when nothing had to be saved, without it after the answer was saved. */
+  /** Called with the kind if nothing had to be saved, and without it after the answer was saved. */
   onAcceptPress: (touType?: TermsKind) => void;
   onDeclinePress?: (touType?: TermsKind) => void;
-  /** The terms could not be shown, and the member has read so. */
+  /** The terms couldn't be shown, and the member has closed the message about it. */
   onDismissPress?: () => void;
-  /** What the way out of that is called; "OK" where it only closes. */
+  /** The title of the button that closes that message; "OK" by default. */
   dismissTitle?: string;
-  /** The answer could not be saved. Without this the member reads it here and can try again. */
+  /** The answer couldn't be saved. Without this, an error is shown here, and the member can try again. */
   onFailure?: () => void;
 }
 
 const TICKED: readonly TermsKind[] = ['INITIAL_LOGIN_TOU', 'EMAIL_TOU', 'SMS_TOU'];
 
-/** Shows terms and lets the member agree or not. For a host's window or page. */
+/** Shows terms and lets the member accept or decline them. For a window or a page. */
 export function TermsOfUse(props: TermsOfUseProps) {
   const {
     touType,
@@ -111,7 +111,7 @@ export function TermsOfUse(props: TermsOfUseProps) {
           </CheckBox>
         ) : null}
         {hasFailed ? <ErrorMessage>{texts.notSaved}</ErrorMessage> : null}
-        {/* Keeps its room: the buttons are about to be pressed. */}
+        {/* Always takes up its space, so that the buttons don't move just before they are pressed. */}
         <AppText variant="note" aria-hidden={mayAgree} style={mayAgree && styles.hidden}>
           {texts.readToTheEnd}
         </AppText>

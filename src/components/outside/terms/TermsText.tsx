@@ -5,21 +5,21 @@ import { isTablet } from '@/themes/metrics';
 import { HtmlViewer } from '../../text/HtmlViewer';
 import { useHasRoom } from '../../text/useHasRoom';
 
-/** This close to the last line counts as the end. */
+/** In points: this close to the last line counts as the end. */
 const nearEnd = 20;
 
 interface TermsTextProps {
   title: string;
   content?: string;
-  /** Of the height of a phone held upright, what the text gets. */
+  /** The text's share of the height of an upright phone. */
   share: number;
-  /** Takes all that the page has left instead. */
+  /** Fills the rest of the page instead. */
   fillsPage?: boolean;
-  /** True while the whole text is in view, and for good once its end was reached. */
+  /** Called with true while the whole text is visible, and permanently once its end was reached. */
   onRead: (isRead: boolean) => void;
 }
 
-/** A text to read to its end. */
+/** A text that has to be read to the end. */
 export function TermsText({ title, content, share, fillsPage, onRead }: TermsTextProps) {
   const { width, height } = useWindowDimensions();
   const upright = isTablet ? 0.5 : share;
@@ -28,7 +28,7 @@ export function TermsText({ title, content, share, fillsPage, onRead }: TermsTex
   const [hasReachedEnd, setReachedEnd] = useState(false);
 
   const hasRoom = useHasRoom();
-  // Without room for a box the text is part of the page, and the buttons come after its end.
+  // Without room for a scrolling box, the text is part of the page, and the buttons come after its end.
   const isRead = !hasRoom || hasReachedEnd || (text > 0 && text <= box);
   const tell = useEffectEvent(onRead);
   useEffect(() => tell(isRead), [isRead]);

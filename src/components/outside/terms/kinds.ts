@@ -9,17 +9,17 @@ export const TOU_TYPES = {
 export type TermsKind = keyof typeof TOU_TYPES;
 
 interface Generation {
-  /** Of the height of a phone held upright, what the text gets. */
+  /** The text's share of the height of an upright phone. */
   textShare: number;
-  /** Wallet terms come from the back end. */
+  /** The terms for wallets come from the back end. */
   loadsWalletTerms: boolean;
-  /** A ticked box stands for having read the text. */
+  /** Checking the box is enough, without scrolling to the end. */
   tickIsEnough: boolean;
-  /** The host hears of a refusal before it is saved, and again afterwards. */
+  /** The host is told of a refusal before it is saved, and again afterwards. */
   declinesAtOnce: boolean;
 }
 
-/** In what the terms of older account screens differ. */
+/** How the terms of older account screens differ. */
 export const GENERATIONS = {
   current: {
     textShare: 0.507,

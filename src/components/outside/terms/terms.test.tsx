@@ -40,7 +40,7 @@ const press = async (name: string) => {
   await act(async () => fireEvent.press(button));
 };
 
-/** Gives the text's box this height; the text itself is 500 high. */
+/** Sets the height of the text's box. The text itself is 500 high. */
 async function layOut(height: number) {
   const box = await screen.findByLabelText('Terms of use');
   fireEvent(box, 'layout', { nativeEvent: { layout: { height } } });

@@ -8,7 +8,7 @@ interface Reactions {
   failed: () => void;
 }
 
-/** Records at the back end whether the member agreed. */
+/** Records at the back end whether the member has agreed. */
 export function useConsent(touType: TermsKind, { agreed, declined, failed }: Reactions) {
   const agree = useOutcome(tou.actions.actionTouSaveRequest, { succeeded: () => agreed(), failed });
   const decline = useOutcome(tou.actions.actionTouSaveRequest, { succeeded: () => declined(), failed });

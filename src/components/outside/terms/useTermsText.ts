@@ -13,20 +13,20 @@ interface TermsText {
 
 interface Source {
   touType: TermsKind;
-  /** How the back end calls these terms. */
+  /** The back end's name for these terms. */
   touText: string;
-  /** The older platform has first terms of its own. */
+  /** The older platform has its own first terms. */
   isOlderPlatform: boolean;
   loadsWalletTerms: boolean;
 }
 
-/** The terms to read: the back end's, or for links and the wallet a notice that the app knows. */
+/** The terms to show: from the back end, or for links and the wallet a text of the app's own. */
 export function useTermsText({ touType, touText, isOlderPlatform, loadsWalletTerms }: Source) {
   const notices = useTexts('tou');
   const [terms, setTerms] = useState<TermsText>({ state: 'loading' });
   const show = (content = '', version = '') =>
     setTerms(content ? { state: 'shown', content, version } : { state: 'failed' });
-  // A caregiver who lacks the right gets no failure.
+  // For a caregiver without the right, the failure is undefined.
   const failed = (failure: unknown) => setTerms({ state: failure === undefined ? 'refused' : 'failed' });
 
   const askForText = useOutcome(tou.actions.actionTouTypeRequest, {

@@ -6,20 +6,20 @@ import { useOutcome } from '@/slices/useOutcome';
 import { useDownloadFailure } from '../../files/useDownloadFailure';
 
 interface WalletOptions<Payload> {
-  /** Names the pass. */
+  /** The name of the pass. */
   title: string;
-  /** Once the wallet has it. */
+  /** Called once the wallet has it. */
   onAdded?: () => void;
-  /** Takes the place of the alert when the wallet gets no pass. */
+  /** Replaces the alert that the pass couldn't be added. */
   onFailed?: () => void;
-  /** Writes what is asked for as a card, for wallets that take no pass of the plan's. */
+  /** Converts the request to a card, for wallets that don't accept the plan's passes. */
   cardOf?: (payload: Payload) => string;
 }
 
 /**
  * `const addToWallet = useAddToWallet(actions.passRequest, { title: 'ID card' })`, then
- * `addToWallet?.(walletPassRequest(card))`: the request's answer is the pass in Base64. There is no such function, and
- * should be no button, where no wallet takes it.
+ * `addToWallet?.(walletPassRequest(card))`: the request's answer is the pass as base64. `addToWallet` is
+ * undefined if there is no wallet for it: then draw no button.
  */
 export function useAddToWallet<Payload>(
   request: Creator<Payload, string | null>,
@@ -33,7 +33,7 @@ export function useAddToWallet<Payload>(
   const fail = onFailed ?? (() => tellFailure());
   const add = async (adding: Promise<boolean>) => {
     try {
-      // Who decides against it needs no word about it.
+      // Members who decide against it need no message.
       if (!(await adding)) return;
       sendEvent('id card scenario', 'id card', 'adding id card to digital pass');
       onAdded?.();

@@ -4,15 +4,15 @@ import type { WalletPassRequest } from '@/services/member/idCard';
 import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
 
-/** The wallet takes no other letters in it. */
+/** The wallet accepts no other characters in an id. */
 const idOf = (value: unknown) =>
   String(value ?? '').replace(/[^\w-]/gu, letter => `_${letter.codePointAt(0)?.toString(36)}`);
 
-/** Writes an ID card as Android's wallet reads it. Nothing while the plan has no account there. */
+/** Returns an ID card in the format of Android's wallet; undefined if the plan has no account there. */
 export function useWalletCard() {
   const texts = useTexts('idCard');
   const language = useLanguage();
-  // The plan's account with the wallet, and its number there.
+  // The plan's account with the wallet, and its issuer number.
   const account = process.env.EXPO_PUBLIC_WALLET_ACCOUNT;
   const issuer = process.env.EXPO_PUBLIC_WALLET_ISSUER;
   if (!account || !issuer) return undefined;
@@ -38,7 +38,7 @@ export function useWalletCard() {
         genericClasses: [{ id: classId }],
         genericObjects: [
           {
-            // A family shares its number, and somebody may have a card for teeth besides.
+            // A family shares its member number, and one person may also have a dental card.
             id: `${issuer}.${[memberNumber, name, card.planName].map(idOf).join('.')}`,
             classId,
             hexBackgroundColor: colors.core3Dark,

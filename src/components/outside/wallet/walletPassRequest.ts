@@ -1,6 +1,6 @@
 import type { IdCardRecord, WalletPassRequest } from '@/services/member/idCard';
 
-/** The pass service takes any id; it has always been given this one. */
+/** The pass service accepts any id, and has always received this one. */
 const ID = '1231235';
 
 const FIELDS = [
@@ -20,7 +20,7 @@ const FIELDS = [
   'planNumber',
 ] as const;
 
-/** What the pass shows of an ID card. Some cards carry more, such as the plan's two codes. */
+/** The data of an ID card for its pass. Some cards have more, such as the plan's two codes. */
 export const walletPassRequest = (
   card: IdCardRecord,
   more?: Readonly<Record<string, unknown>>,
