@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from 'playwright-core';
 
-/** Long lists use their rows again and place each by itself: what is drawn above another may be read after it. */
+/** Long lists reuse their rows and position each one, so rows may be read in another order than drawn. */
 const findShuffled = (page: Page) =>
   page.locator('[role=list]').evaluateAll(lists =>
     lists
@@ -11,9 +11,9 @@ const findShuffled = (page: Page) =>
       .filter(tops => tops.some((top, place) => top < (tops[place - 1] ?? top))),
   );
 
-/** Fails when the screen keeps somebody out: each screen that a journey visits goes through this. */
+/** Fails if the screen is unusable for somebody. Every screen that a journey visits is checked. */
 export async function checkAccessibility(page: Page) {
-  // In the page itself: a page of its own for the results would take twice as long as the check.
+  // Runs in the page itself. Opening another page for the results would take twice as long as the check.
   const check = new AxeBuilder({ page }).setLegacyMode().options({ resultTypes: ['violations'] });
   const { violations } = await check.analyze();
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');

@@ -17,7 +17,7 @@ journey('Ada adds a living will, and gets the same file back, byte for byte', as
   await page.getByRole('combobox', { name: /^What is it/ }).click();
   await page.getByRole('radio', { name: 'Living will' }).click();
 
-  // Not text in any encoding: whoever takes it for text spoils it.
+  // Not valid text in any encoding, so treating it as text would damage it.
   const buffer = Buffer.from(Array.from({ length: 512 }, (_, index) => index % 256));
   const choosing = page.waitForEvent('filechooser');
   await open('Choose a file');

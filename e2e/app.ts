@@ -13,13 +13,13 @@ export type Size = keyof typeof SIZES;
 
 export interface View {
   size?: Size;
-  /** The member's own text size, in points. Browsers start with 16. */
+  /** The member's own text size, in CSS pixels. Browsers start with 16. */
   textSize?: number;
   /** How many times slower than this computer the device is. */
   slowdown?: number;
-  /** Where the app runs. Without it, the built app opens in a sandbox of this process. */
+  /** The address of a running app. Without it, the built app opens with a sandbox of its own. */
   address?: string;
-  /** Where a link from outside leads. */
+  /** The path of a link from outside. */
   path?: string;
 }
 
@@ -33,13 +33,13 @@ async function sandboxAddress() {
   return (await sandbox).address;
 }
 
-/** Opens the app as a member finds it: signed out. */
+/** Opens the app as members find it: signed out. */
 export async function openApp(view: View = {}): Promise<Page> {
   const { size = 'phone', textSize = 16, slowdown = 1, path = '/' } = view;
   const address = view.address ?? (await sandboxAddress());
   browser ??= chromium.launch({
     executablePath: browserPath(),
-    // Members' browsers keep the pages that they leave.
+    // Members' browsers keep the pages that they leave, so this one should too.
     ignoreDefaultArgs: ['--disable-back-forward-cache'],
   });
   const screen = { viewport: SIZES[size], deviceScaleFactor: 2, isMobile: true, hasTouch: true };
@@ -50,7 +50,7 @@ export async function openApp(view: View = {}): Promise<Page> {
     await devTools.send('Page.setFontSizes', { fontSizes: { standard: textSize } });
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   };
-  // The provider's page is a window of its own.
+  // The provider's page opens in a window of its own.
   context.on('page', page => void setUp(page).catch(() => {}));
   const page = await context.newPage();
   await setUp(page);
@@ -63,7 +63,7 @@ export async function openApp(view: View = {}): Promise<Page> {
   return page;
 }
 
-/** Resolves when the app has waited for nothing during so many tenths of a second. */
+/** Resolves when the app has had no open requests for so many tenths of a second. */
 export async function settled(page: Page, tenths = 5) {
   for (let quiet = 0; quiet < tenths; quiet++) {
     await page.waitForTimeout(100);
@@ -71,13 +71,13 @@ export async function settled(page: Page, tenths = 5) {
   }
 }
 
-/** Lets the test move the page's clock. Nothing can end a timer from before, such as one that goes with a request. */
+/** Lets the test control the page's clock. Older timers, as of requests, couldn't be stopped any more. */
 export async function takeClock(page: Page) {
   await settled(page);
   await page.clock.install();
 }
 
-/** Asks for the provider's page and fills it in, up to the press that ends it. */
+/** Opens the provider's page and fills it in, without submitting it. */
 export async function fillProviderPage(page: Page, member: string): Promise<Page> {
   const opening = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Sign in' }).click();
@@ -96,7 +96,7 @@ export async function sendProviderPage(provider: Page) {
 export const signIn = async (page: Page, member: string) =>
   sendProviderPage(await fillProviderPage(page, member));
 
-/** Opens the app with a demo member at home. */
+/** Opens the app with a demo member on the home page. */
 export async function signedIn(member: string, view?: View): Promise<Page> {
   const page = await openApp(view);
   await signIn(page, member);
@@ -104,13 +104,13 @@ export async function signedIn(member: string, view?: View): Promise<Page> {
   return page;
 }
 
-/** Walks may go side by side: each knows only the pages that it opened. */
+/** Journeys may run in parallel: each one only knows the pages that it has opened. */
 export const withOwnPages = (walk: () => Promise<void>) => opened.run([], walk);
 
 export const openPages = (): Page[] => (opened.getStore() ?? []).flatMap(context => context.pages());
 
 export async function closeApp() {
   await (await browser)?.close();
-  // One that never started has failed the journeys already.
+  // If the sandbox never started, the journeys have already failed.
   await sandbox?.then(({ server }) => server.kill()).catch(() => {});
 }

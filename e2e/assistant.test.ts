@@ -25,7 +25,7 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   const paper = (await page.pdf()).toString('latin1');
   assert.equal(paper.match(/\/Type\s*\/Page\b/g)?.length, 1);
 
-  // The focus is still in the field.
+  // The field still has the focus.
   await page.keyboard.type('pay my bill');
   await page.keyboard.press('Enter');
   await press('Submit');

@@ -4,7 +4,7 @@ import { journey } from './journey';
 
 journey('From five questions to a doctor who suits, and to a visit with them', async () => {
   const page = await signedIn('ada');
-  // It comes when it likes.
+  // This question may appear at any time.
   await page.addLocatorHandler(page.getByText('Are you enjoying your experience?'), () =>
     page.getByRole('button', { name: 'No', exact: true }).click(),
   );

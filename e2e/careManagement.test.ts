@@ -19,7 +19,7 @@ for (const size of ['phone', 'tablet'] as const)
     await page.getByText('A nurse who knows you').waitFor();
     await settled(page);
     await checkAccessibility(page);
-    // The second time she has one already.
+    // The second time, she already has a call.
     await press('button', /^(Schedule a call|Change or cancel)/);
     await arrange();
     await checkAccessibility(page);

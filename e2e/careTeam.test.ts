@@ -47,7 +47,7 @@ journey('Ada chooses another doctor, and lets her sister see her plan', async ()
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Continue to the terms' }).click();
   await page.getByText('What this app is for').hover();
-  // The terms come in pieces, and only who has seen their end can agree.
+  // The terms load in parts, and can only be accepted after scrolling to their end.
   await settled(page);
   await page.mouse.wheel(0, 5000);
   await settled(page);

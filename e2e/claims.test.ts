@@ -10,7 +10,7 @@ const PHOTO = Buffer.from(
   'base64',
 );
 
-/** How many parts of the page would lose text on paper, which doesn't scroll. */
+/** How many parts of the page would be cut off on paper, which doesn't scroll. */
 async function cutOnPaper(page: Page) {
   await page.emulateMedia({ media: 'print' });
   const count = await page.evaluate(() => {

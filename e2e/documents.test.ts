@@ -40,7 +40,7 @@ journey(
 
 const GREEN = { operators: '0 0.8 0 rg 0 0 612 792 re f', colour: 'rgb(0, 204, 0)' };
 
-/** A small piece from the middle of the screen. */
+/** A small area in the middle of the screen. */
 const middleOf = (page: Page) => page.screenshot({ clip: { x: 180, y: 300, width: 4, height: 4 } });
 
 journey('A document of five megabytes shows its first page', async () => {

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 
-/** The components around each sight of a text, from the inside out. Only React's development build knows them. */
+/** The components around each place with a text, innermost first. Needs React's development build. */
 const componentsOf = (page: Page, text: string) =>
   page
     .getByText(text)
@@ -23,7 +23,7 @@ const componentsOf = (page: Page, text: string) =>
       }),
     );
 
-/** The features' files by the components that they declare. Widgets draw whatever text they are given. */
+/** The features' files by the components that they declare. Widgets are left out, as they draw any text. */
 function filesByComponent() {
   const files = new Map<string, string[]>();
   const paths = readdirSync('src', { recursive: true, encoding: 'utf8' }).map(path => join('src', path));
@@ -39,7 +39,7 @@ function filesByComponent() {
   return files;
 }
 
-/** Names the component that draws a text, and its file: one line for each that does. */
+/** Names the component that draws a text, and its file, with one line for each. */
 export async function drawnBy(page: Page, text: string): Promise<string[]> {
   const files = filesByComponent();
   const found = (await componentsOf(page, text)).map(names => names.find(name => files.has(name)));

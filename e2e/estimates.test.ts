@@ -11,7 +11,7 @@ async function choose(page: Page, field: RegExp, entry: string) {
   await page.getByRole('radio', { name: entry }).click();
 }
 
-/** Opens the choice for a part, and takes the provider at this place of the list. */
+/** Opens the choice for a part, and selects the provider at this index. */
 async function chooseProvider(page: Page, part: string | RegExp, place = 0) {
   await press(page, part);
   const providers = page.getByRole('button', { name: /^Select this provider/ });
@@ -21,7 +21,7 @@ async function chooseProvider(page: Page, part: string | RegExp, place = 0) {
   await page.getByText('Choose who does each part').waitFor();
 }
 
-/** Takes the first provider for every part that has none. */
+/** Selects the first provider for every part that has none. */
 async function chooseOpenParts(page: Page) {
   const open = page.getByRole('button', { name: /^Add a provider, / });
   await open.first().waitFor();
@@ -66,7 +66,7 @@ journey('From what care costs to two estimates side by side', async () => {
     .getByRole('button', { name: /^Select this provider/ })
     .nth(3)
     .click();
-  // Another doctor operates elsewhere.
+  // The other doctor operates at another place.
   await chooseOpenParts(page);
   await press(page, 'Compare 2 estimates');
   await page.getByRole('heading', { name: 'Who does what' }).waitFor();

@@ -37,7 +37,7 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
   await page.getByRole('button', { name: 'Compare 2' }).click();
   await settled(page);
   await checkAccessibility(page);
-  // Whose column is whose stays in sight.
+  // The column headings stay visible.
   await page.getByText('Speaks', { exact: true }).scrollIntoViewIfNeeded();
   const heads = page.getByRole('button', { name: /^Dr\. / }).filter({ visible: true });
   for (const head of await heads.all()) assert.ok(((await head.boundingBox())?.y ?? -1) > 0);

@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
 
-/** Runs in the page: whatever somebody with large text can't read or reach there. */
+/** Runs in the page: finds everything that somebody with large text can't read or reach. */
 function findMisfits(): string[] {
   const misfits = new Set<string>();
   const width = document.documentElement.clientWidth;
-  /** Between these a line may end. An address or the name of a file has no better place for it than any other. */
+  /** Where a line may be broken. In an address or a file name, any place is as good as another. */
   const GAPS = /\S*[@_/]\S+|\S+\.[a-z]{3,}|[\s\u00ad\u200b\u2013\u2014-]+/;
-  /** A line may end with one, which nobody sees. */
+  /** In pixels: a line may end with an invisible space. */
   const BLANK = 9;
   const CONTROLS = 'a,button,input,textarea,[role=button],[role=link],[role=tab],[role=radio],[role=switch]';
 
@@ -40,7 +40,7 @@ function findMisfits(): string[] {
     }
   }
 
-  /** A row that scrolls sideways says so by what looks in at its edge. Pages as wide as the row have arrows. */
+  /** A row that scrolls sideways needs a hint at its edge. Pages as wide as the row have arrows. */
   const hasHint = (row: Element, edge: DOMRect) =>
     [...row.querySelectorAll('*')].some(part => {
       const { left, right, width: wide } = part.getBoundingClientRect();
@@ -53,7 +53,7 @@ function findMisfits(): string[] {
 
   function findCut(element: Element, { left, right, top, bottom }: DOMRect, name: string) {
     for (const { box, edge, style } of boxesAround(element)) {
-      // Only screen readers get what stands in these.
+      // Only for screen readers.
       if (edge.width < 3 || edge.height < 3) return;
       if (scrolls(style.overflowX) && box.scrollWidth > box.clientWidth + 1) {
         if (!hasHint(box, edge)) misfits.add(`hides ${name} beside a row`);
@@ -103,9 +103,9 @@ function findMisfits(): string[] {
   return [...misfits];
 }
 
-/** What doesn't fit on the page: words that are cut, broken or drawn over others, and controls out of reach. */
+/** What doesn't fit on the page: text that is cut off, broken or covered, and controls out of reach. */
 export async function misfitsOn(page: Page) {
-  // The compiler names functions by one of its own, which the page doesn't have.
+  // The compiler calls a helper of its own, which the page doesn't have.
   await page.evaluate('globalThis.__name = one => one');
   return page.evaluate(findMisfits);
 }

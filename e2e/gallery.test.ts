@@ -9,7 +9,7 @@ after(closeGallery);
 type Role = Parameters<Page['getByRole']>[0];
 type State = Parameters<Page['getByRole']>[1];
 
-/** From what has the focus, over these keys, to what has it then, or holds what does. */
+/** From the focused element, by these keys, to the element that has or contains the focus afterwards. */
 type Way = [from: Role, name: string | RegExp, keys: string, to: Role, then: State];
 
 const WAYS: Record<string, Way[]> = {
@@ -64,7 +64,7 @@ for (const [tab, ways] of Object.entries(WAYS))
       await page.getByRole(from, { name, exact }).last().focus();
       for (const key of keys.split(' ')) {
         await page.keyboard.press(key);
-        // A window hears the keys once it has opened.
+        // A window only handles keys once it has opened.
         await page.waitForTimeout(250);
       }
       const arrived = page.getByRole(to, { exact: true, ...then });

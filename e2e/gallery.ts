@@ -23,14 +23,14 @@ createRoot(document.getElementById('root')).render(
   </SafeAreaProvider>
 );`;
 
-/** The app that members get has no gallery, and its own bundler would take a minute for one. */
+/** The app for members has no gallery, and bundling one with the app's own tools would take a minute. */
 async function bundle() {
   const { outputFiles } = await build({
     stdin: { contents: START, resolveDir: 'src', loader: 'tsx' },
     outfile: `.${SCRIPT}`,
     write: false,
     bundle: true,
-    // Some libraries say that their code does nothing by itself, and need it to.
+    // Some libraries wrongly claim that their code has no side effects.
     ignoreAnnotations: true,
     format: 'esm',
     jsx: 'automatic',
@@ -51,7 +51,7 @@ async function bundle() {
 let script: Promise<string> | undefined;
 let browser: ReturnType<typeof chromium.launch> | undefined;
 
-/** A page of the gallery, without an app around it. */
+/** Opens a page of the gallery, without the app around it. */
 export async function openGallery(tab: string, view: { forcedColors?: 'active' } = {}): Promise<Page> {
   script ??= bundle();
   browser ??= chromium.launch({ executablePath: browserPath() });

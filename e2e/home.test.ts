@@ -3,7 +3,7 @@ import { checkAccessibility } from './accessibility';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
 
-// The sandbox remembers a card that was followed: each journey has one of its own.
+// The sandbox remembers which cards were followed, so each journey has its own.
 const CARDS = {
   phone: { title: 'Get your flu shot', button: 'Find a pharmacy' },
   tablet: { title: 'Your walks can earn you a reward', button: 'See rewards' },

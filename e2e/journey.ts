@@ -13,13 +13,13 @@ async function keepPictures(name: string) {
   }
 }
 
-/** What the page's own policy has kept it from. */
+/** What the page's content security policy has blocked. */
 const refusedIn = async (page: Page) =>
   (await page.consoleMessages())
     .map(said => said.text())
     .filter(text => /Content Security Policy/.test(text));
 
-/** A member's way through the app. When it fails, e2e/failures/ shows what was on the screen. */
+/** One way of a member through the app. If it fails, e2e/failures/ shows the screen. */
 export function journey(name: string, walk: () => Promise<void>) {
   const walkAlone = async () => {
     try {

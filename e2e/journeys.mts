@@ -7,22 +7,22 @@ import { browserPath } from '../scripts/browser.mjs';
 import { bundleSandbox } from '../scripts/bundleSandbox.mjs';
 import { buildAppWhenChanged } from '../scripts/prepare.mjs';
 
-// Runs the journeys, each file in a process with a sandbox of its own: npm run journeys [-- part of a file's name]
+// Runs the journeys, each file in a process with its own sandbox: npm run journeys [-- part of a file's name]
 const [wanted = ''] = process.argv.slice(2);
 const sizeOf = (file: string) => statSync(file).size;
 const files = readdirSync('e2e')
   .filter(name => name.endsWith('.test.ts') && name.includes(wanted))
   .map(name => join('e2e', name))
-  // The longest first, so that none is still under way when the others are done.
+  // The longest first, so that none is still running when the others have finished.
   .sort((one, other) => sizeOf(other) - sizeOf(one));
 
 buildAppWhenChanged();
-// Once for all files.
+// Shared by all files.
 await bundleSandbox();
 browserPath();
 process.env.NODE_OPTIONS = '--import=tsx';
 
-/** Resolves with the names of the journeys that passed, and of those that failed. */
+/** Resolves to the names of the journeys that passed and of those that failed. */
 async function walk(concurrency: number, only: string[] = []) {
   const passed = new Set<string>();
   const failed = new Set<string>();
@@ -36,7 +36,7 @@ async function walk(concurrency: number, only: string[] = []) {
 }
 
 const { failed } = await walk(Math.max(2, availableParallelism() - 2));
-// What fails beside others, and not alone, has met a busy computer. More than a few have met a fault.
+// A journey that only fails next to others met a busy computer. More than a few have met a real fault.
 const again = failed.length <= 3 ? failed : [];
 if (again.length) console.log(`Once more, alone: ${again.join('; ')}`);
 const { passed } = again.length ? await walk(1, again) : { passed: new Set() };

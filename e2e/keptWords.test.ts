@@ -6,13 +6,13 @@ import { journey } from './journey';
 interface Form {
   name: string;
   path: string;
-  /** Nobody has signed in where there is none. */
+  /** Without one, nobody has signed in. */
   member?: string;
-  /** What is pressed until the form is there. */
+  /** The presses that lead to the form. */
   way: readonly (string | RegExp)[];
   field: string;
   text: string;
-  /** On the same page, and never to be kept. */
+  /** A field on the same page that must never be stored. */
   secret?: string;
 }
 
@@ -76,10 +76,10 @@ for (const form of forms)
     const field = await open(page, form);
     await field.fill(form.text);
     if (form.secret) await page.getByRole('textbox', { name: form.secret }).fill('12345678');
-    // As long as it takes somebody to turn to their mail.
+    // About as long as it takes somebody to open their mail.
     await page.waitForTimeout(1000);
     page.once('dialog', dialog => void dialog.accept());
-    // By the same link: the address has become that of the page.
+    // Uses the same link, because the address has changed to that of the page.
     await page.goto(new URL(form.path, page.url()).href);
     await open(page, form);
     await page.waitForFunction(

@@ -9,7 +9,7 @@ const focused = (page: Page) =>
 const describe = (element: Element) =>
   document.getElementById(element.getAttribute('aria-describedby') ?? '')?.textContent ?? '';
 
-/** Presses Tab until what the name says has the focus, as somebody without a mouse does. */
+/** Presses Tab until the element with this name has the focus, like somebody without a mouse. */
 async function tabTo(page: Page, name: RegExp) {
   for (let presses = 0; presses < 60; presses++) {
     await page.keyboard.press('Tab');
@@ -30,7 +30,7 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
 
   await tabTo(page, /^Filter and sort$/);
   await page.keyboard.press('Enter');
-  // A window hears Escape once it has opened.
+  // A window only handles Escape once it has opened.
   await settled(page);
   const sort = page.getByRole('radio');
   await sort.first().focus();
@@ -43,9 +43,9 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await page.getByText('Why it was denied').waitFor();
   await settled(page);
   assert.equal(await focused(page), 'Calvera Imaging Center');
-  // The browser's history tells nobody who has treated her.
+  // The browser's history must not show who has treated her.
   assert.match(await page.title(), /^Claim details · /);
-  // What stands above the title is told with it.
+  // Text above the title is read together with it.
   assert.match(await page.locator(':focus').evaluate(describe), /^Denied/);
   await page.keyboard.press('Shift+Tab');
   assert.equal(await focused(page), 'Do you need help?');
@@ -56,7 +56,7 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await settled(page);
   assert.match(await focused(page), /Calvera Imaging Center/);
 
-  // The button goes with the page that it turns.
+  // Turning the page removes the focused button.
   await page.getByRole('button', { name: 'Next page' }).focus();
   await page.keyboard.press('Enter');
   await page.getByText('11 to 20 of 51 claims').waitFor();
@@ -69,7 +69,7 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   assert.equal(await focused(page), 'Claims');
 });
 
-/** Presses Enter on a button, and waits until it is done. */
+/** Presses Enter on a button, and waits for the result. */
 async function enter(page: Page, name: string | RegExp) {
   await page.getByRole('button', { name }).focus();
   await page.keyboard.press('Enter');
@@ -81,7 +81,7 @@ journey('What opens within a page has the focus, and its button gets it back', a
   await signIn(page, 'jo');
   await page.getByRole('button', { name: /account set-up/ }).waitFor();
   await enter(page, /account set-up/);
-  // A slow phone draws for longer than a press may take.
+  // Simulates a slow phone, which may need longer to draw than a press counts.
   await page
     .locator('main')
     .last()

@@ -8,13 +8,13 @@ import { misfitsOn } from './fits';
 import { journey } from './journey';
 import { type Opened, openRoute } from './openRoute';
 
-/** The smallest phone, and text twice as large as usual. */
+/** The smallest phone, with text twice as large as usual. */
 const WINDOW = { width: 320, height: 568 };
 const TEXT = 32;
 
 const named = (routes: object): Opened[] => Object.keys(routes).map(name => ({ name }));
 
-/** Several names may lead to one feature. Newer ones open the same page for all of them. */
+/** Several route names may lead to the same feature, which only needs to be opened once. */
 const NEWER = new Map(Object.entries(SIGNED_IN).map(([name, load]) => [load, { name }])).values();
 
 const LINKED = Object.values(deepLinks).map(({ destination, params }) => ({ name: destination, params }));
@@ -31,7 +31,7 @@ async function fits(page: Page, routes: readonly Opened[]) {
     await openRoute(page, route);
     await settled(page, 2);
     if (!(await misfitsOn(page)).length) continue;
-    // Something may still have been on its way.
+    // Something may still have been loading.
     await settled(page);
     const found = await misfitsOn(page);
     const name = [
@@ -84,7 +84,7 @@ suite('On the smallest phone, with text twice as large, nothing is cut, broken o
       ['button', /^Comparar, /],
       ['button', /^Comparar, /],
     );
-    // Its page is long: whoever picks two sees the way on where they are.
+    // Its page is long, so after choosing two, the button to continue must be visible right there.
     const { y = 0 } = (await page.getByRole('button', { name: 'Comparar los 2' }).boundingBox()) ?? {};
     assert.ok(y > 0 && y < WINDOW.height);
     await opensWell(['button', /^Menú/]);

@@ -49,7 +49,7 @@ async function findApp() {
   return { sandbox: sandbox.address, app: bundler.address };
 }
 
-/** Returns the language before. */
+/** Returns the previous language. */
 async function changeLanguage(sandbox: string, language: string): Promise<string> {
   const body = JSON.stringify({ userId: member, language });
   const headers = { 'Content-Type': 'application/json' };
@@ -60,7 +60,7 @@ async function changeLanguage(sandbox: string, language: string): Promise<string
 async function walk(page: Page) {
   if (member) await signIn(page, member);
   for (const text of steps) {
-    // The code of a page is compiled when it first opens.
+    // A page's code is compiled when it first opens.
     await settled(page);
     const named = page.getByLabel(text).or(page.getByText(text)).filter({ visible: true });
     const within = page.locator(':not([inert], [inert] *)');
@@ -68,14 +68,14 @@ async function walk(page: Page) {
   }
 }
 
-/** Tables of screens name their files from where they stand. */
+/** Tables of screens give their files relative to their own folder. */
 const fileFrom = (name: string) =>
   readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter(path => basename(path) === 'screens.ts')
     .map(path => `${join('src', dirname(path), name)}.tsx`)
     .filter(path => existsSync(path));
 
-/** Route, generation and screen of the page on top, and the file that draws it. */
+/** The route, generation and screen of the current page, and the file that draws it. */
 async function shownPlace(page: Page) {
   const [route, screen, file = ''] = await page.evaluate(() => {
     const marks = performance.getEntriesByType('mark') as PerformanceMark[];
@@ -91,7 +91,7 @@ async function shownPlace(page: Page) {
 
 async function look(size: Size, address: string) {
   const page = await openApp({ size, address, path, textSize: options['large-text'] ? 32 : 16 });
-  // Where a step fails, the picture shows why.
+  // If a step fails, the picture shows why.
   await walk(page).catch(error => console.log(`${size}: ${error}`));
   await settled(page);
 
@@ -120,7 +120,7 @@ const before = options.spanish && (await changeLanguage(sandbox, 'es'));
 mkdirSync(options.to, { recursive: true });
 const sizes = (['phone', 'tablet'] as const).filter(size => size === (options.size ?? size));
 await Promise.all(sizes.map(size => look(size, app)));
-// Whoever looks next may share this sandbox.
+// The next run may use the same sandbox.
 if (before) await changeLanguage(sandbox, before);
 await closeApp();
 process.exit();

@@ -29,7 +29,7 @@ journey('Ada asks about a claim and reads the answer', async () => {
   await settled(page);
   await checkAccessibility(page);
 
-  // The plan takes 20 seconds.
+  // The plan takes 20 seconds to answer.
   await page.waitForTimeout(21_000);
   await page.getByRole('link', { name: /My scan/ }).click();
   await page.getByText(/^Thank you for writing\. Which part of this claim/).waitFor();
@@ -80,7 +80,7 @@ journey('Turning a tablet takes neither the letter from Ada nor what she looks f
   await stand();
   assert.equal(await search.inputValue(), 'MRI');
   assert.ok(await search.evaluate(field => field === document.activeElement));
-  // As with a keyboard on the screen.
+  // As if a keyboard had opened on the screen.
   await page.setViewportSize({ width: 820, height: 600 });
   assert.ok(await search.evaluate(field => field === document.activeElement));
 
@@ -95,7 +95,7 @@ journey('Turning a tablet takes neither the letter from Ada nor what she looks f
   await lie();
   await page.getByRole('button', { name: 'Close' }).click();
 
-  // What can be done with a letter opens where it was asked for.
+  // The options of a letter open near the button.
   const options = page.getByRole('button', { name: /^Options/ }).first();
   await options.click();
   const [asked, opened] = [

@@ -21,7 +21,7 @@ interface Fiber {
   sibling: Fiber | null;
 }
 
-/** Leaves only this page open, on the side of the sign-in where the member is. Browsers have no links that do so. */
+/** Leaves only this page open, on the current side of the sign-in. Browsers have no links that do this. */
 export const openRoute = (page: Page, route: Opened) =>
   page.evaluate(opened => {
     const [root] = Object.entries(document.getElementById('root') ?? {}).flatMap(([key, value]) =>

@@ -6,7 +6,7 @@ import { journey } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
-/** What the sandbox does with the next requests; without a fault it behaves well again. */
+/** What the sandbox does with the next requests. Without faults, it behaves normally again. */
 const order = (page: Page, operation: string, faults: object = {}) =>
   fetch(new URL('/sandbox/misbehave', page.url()), {
     method: 'POST',
@@ -30,7 +30,7 @@ async function openPayments() {
   return page;
 }
 
-/** How often the plan has taken this sum. */
+/** How often the plan has taken this amount. */
 async function countPaid(page: Page, amount: string) {
   await press(page, /^See all/);
   await page.getByRole('tab', { name: 'Bills' }).waitFor();
@@ -83,7 +83,7 @@ journey('Emil pays what is due on the older platform, goes back and forward, and
   await settled(page);
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Pay $164.90 today' }).last().dblclick();
-  // A screen reader says what has the focus.
+  // Screen readers read the focused element.
   await page.locator('h1:focus', { hasText: 'Your payment arrived' }).waitFor();
   await page.goBack();
   await page.goForward();

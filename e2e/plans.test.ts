@@ -18,7 +18,7 @@ journey('Dina chooses a plan, changes to another and agrees to its terms', async
 
   await press(/Sample Retiree Plan Member/);
   await page.getByRole('heading', { name: 'Hello, Dina' }).waitFor();
-  // The page of her plans lies below, and has no header of its own.
+  // The choice of plans is open below, and has no header of its own.
   await page.getByRole('link', { name: 'Claims' }).click();
   await page.getByRole('heading', { name: 'Claims', level: 1 }).waitFor();
   await settled(page);

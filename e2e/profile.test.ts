@@ -13,7 +13,7 @@ journey('Ada moves and has a new number: typed once, proven, and known wherever 
   await page.keyboard.type('2025550199');
   await press('Send a code to it');
   await page.getByLabel('6-digit code').waitFor();
-  // The cursor stands there already, and after a wrong code again.
+  // The cursor is already there, and returns after a wrong code.
   await page.keyboard.type('111111');
   await page.getByText('Still stuck?').waitFor();
   await checkAccessibility(page);

@@ -7,7 +7,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const write = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).fill(text);
 
-/** Each step is checked as it opens. */
+/** Waits for a step, and checks its accessibility. */
 async function arriveAt(page: Page, title: string) {
   await page.getByRole('heading', { name: title }).waitFor();
   await checkAccessibility(page);
@@ -42,7 +42,7 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
   await press(page, 'Next');
   await arriveAt(page, 'For the day you forget your password');
   const answers = page.getByRole('textbox', { name: 'Your answer' });
-  // The second one is wrong. What the page says of it takes nothing from the press on the next question.
+  // The second answer is wrong. Its error must not get in the way of pressing the next question.
   for (const [index, answer] of ['Momo', 'momo', 'Baker'].entries()) {
     await page.getByRole('combobox').nth(index).click();
     await page.getByRole('radio').nth(index).click();

@@ -3,13 +3,13 @@ import type { Page } from 'playwright-core';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
 
-// A token that ends within two minutes is renewed with the next request.
+// The next request renews a token that expires within two minutes.
 const HOLDS = 5;
 process.env.TOKEN_SECONDS = String(120 + HOLDS);
 
 const openClaims = (page: Page) => page.getByRole('link', { name: 'Claims' }).first().click();
 
-/** Nothing is under way any more, also no renewal, and the token is due for one. */
+/** Waits until nothing is running, not even a renewal, and the token is due for one. */
 async function untilDue(page: Page) {
   await settled(page);
   await page.waitForTimeout((HOLDS + 0.5) * 1000);
@@ -37,7 +37,7 @@ journey('A session that the provider won’t renew ends with a word to the membe
   });
   await untilDue(page);
   const told = page.getByText('Session Expired').waitFor();
-  // The home may have asked for something by itself meanwhile: then there is no link any more.
+  // The home may have sent a request itself in between. Then the link is gone.
   await Promise.race([told, openClaims(page)]);
   await told;
 });

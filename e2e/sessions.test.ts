@@ -12,7 +12,7 @@ async function order(page: Page, what: string, method = 'GET') {
   return (await fetch(new URL(`/sandbox/${what}`, page.url()), { method })).json();
 }
 
-/** What a member finds after sign-in, and what the app has asked for it. */
+/** What a member sees after sign-in, and which requests the app has sent for it. */
 async function enter(page: Page, member: string, plan?: string) {
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
   await settled(page);
@@ -67,7 +67,7 @@ journey('The tenth session of a run is like the first', async () => {
     if (member === 'dina') await changePlan(page, 'Sample Dental');
     if (member !== 'hope') await readSpanish(page);
     await leave(page);
-    // The choice outlasts the session.
+    // The chosen language survives the session.
     if (member !== 'hope') await press(page, 'English');
   }
   await takeClock(page);

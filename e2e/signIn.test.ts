@@ -16,7 +16,7 @@ for (const size of ['phone', 'tablet'] as const) {
     await page.getByRole('button', { name: 'Menu' }).click();
     await page.getByRole('button', { name: 'Sign out' }).last().click();
     await page.getByRole('button', { name: 'Sign in' }).waitFor();
-    // The provider keeps nobody for whoever uses this browser next.
+    // The provider's session must not be left for the next person at this browser.
     const isKnown = async () => (await page.context().cookies()).some(({ name }) => name === '_session');
     for (let tries = 0; tries < 50 && (await isKnown()); tries++) await page.waitForTimeout(100);
     assert.equal(await isKnown(), false);
@@ -44,7 +44,7 @@ journey('Whose connection ends as the app loads gets another try', async () => {
   const code = /start2-\w+\.js$/;
   await page.route(code, route => route.abort());
   await page.reload();
-  // The offer comes after some seconds.
+  // "Try again" appears after some seconds.
   await page.evaluate(() => {
     for (const animation of document.getAnimations()) animation.finish();
   });

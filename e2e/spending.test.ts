@@ -2,8 +2,8 @@ import { checkAccessibility } from './accessibility';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
 
-// By then there is something to see: a year's sums begin anew in January. It lies ahead, as browsers drop the cookies of a
-// sign-in that are from earlier days.
+// Late in the year there is something to see, because a year's sums start again in January. The date is in
+// the future, since browsers drop sign-in cookies from earlier days.
 process.env.CLOCK = `${new Date().getFullYear() + 1}-12-20T12:00`;
 
 journey(
@@ -35,7 +35,7 @@ journey(
     await page.getByText('Deductible met').waitFor();
     await check();
     await press('button', 'Back');
-    // She comes back to the same person and network.
+    // She returns to the same person and network.
     await page.getByText(/^There is none here/).waitFor();
     await press('button', 'Back');
 

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
 
-/** How much of the window may move while answers arrive, as browsers measure it. */
+/** How much of the window may move while answers arrive, as a layout shift score. */
 const STILL = 0.02;
 
 interface Shift extends PerformanceEntry {
@@ -19,7 +19,7 @@ const answerLate = (page: Page) =>
     body: JSON.stringify({ operation: '*', slow: 1200 }),
   });
 
-/** Looks at the page for so many milliseconds. */
+/** Watches the page for so many milliseconds. */
 async function staysStill(page: Page, name: string, milliseconds = 5000) {
   const seen = await page.evaluate(
     time =>

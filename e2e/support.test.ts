@@ -3,7 +3,7 @@ import { checkAccessibility } from './accessibility';
 import { openApp, settled, signIn } from './app';
 import { journey } from './journey';
 
-/** After so many milliseconds the app gives a player up that hasn't spoken. */
+/** In milliseconds: when the app gives up on a video player that hasn't responded. */
 const PATIENCE = 15_000;
 
 journey('Ada finds whom to call, and watches the film that a letter told her of', async () => {
@@ -28,7 +28,7 @@ journey('Kay sees until when to sign up for Medicare, and finds a film on her ch
   await page.getByText('Medicare in three steps').waitFor();
   await checkAccessibility(page);
 
-  // A tablet on its side has the menu beside the page.
+  // On a tablet on its side, the menu is next to the page.
   await page.setViewportSize({ width: 1180, height: 820 });
   await page.getByRole('button', { name: 'See my checklist' }).click();
   await page.getByRole('button', { name: 'Watch how to choose a plan' }).click();

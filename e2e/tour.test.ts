@@ -38,7 +38,7 @@ journey('Ivo gets to know his new plan, and what an MRI would cost him', async (
   await settled(page);
   await checkAccessibility(page);
 
-  // He goes on tomorrow, where he stopped today.
+  // He continues tomorrow, where he stopped today.
   await page.reload();
   await signIn(page, 'ivo');
   await takeTour();

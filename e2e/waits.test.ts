@@ -19,7 +19,7 @@ journey(
   async () => {
     const page = await openApp();
     const provider = await fillProviderPage(page, 'ada');
-    // Nobody types a password faster than the home's code comes.
+    // Nobody types a password faster than the home's code loads.
     await provider.waitForTimeout(4000);
     const atFirst = await slowLine(page);
     await sendProviderPage(provider);

@@ -1,31 +1,31 @@
 import type { Locator, Page, Route } from 'playwright-core';
 
-/** Logs of what was pressed: nobody waits for them. */
+/** Nobody waits for these logs of what was pressed. */
 const UNSEEN = /medcTracking|\/log|eventSession|\/sandbox/;
 const CODE = /\.(js|woff2)$/;
 const MOST = 15;
-/** In milliseconds: what an answer takes at least on a slow line. */
+/** In milliseconds: the shortest time for an answer on a slow connection. */
 const SHORTEST = 600;
-/** In milliseconds. What was only fetched ahead may never say that it has come. */
+/** In milliseconds. Preloaded files may never report that they have arrived. */
 const LONGEST = 2000;
 
 export interface Waits {
   /** Until there is something useful to see. */
   first: number;
-  /** Until the page has all that it shows. */
+  /** Until the page is complete. */
   whole: number;
-  /** What each wait was for. */
+  /** The requests of each wait. */
   askedFor: string[];
 }
 
 interface Line {
-  /** The device has the app's code from an earlier visit. */
+  /** The device has stored the app's code on an earlier visit. */
   keepsCode?: boolean;
 }
 
 /**
- * A line on which each answer takes its time. All that is on its way arrives together, so that a member waits as often on
- * every computer.
+ * A connection on which answers take time. All pending answers arrive together, so that the number of waits
+ * doesn't depend on the computer.
  */
 export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
   const held = new Set<Route>();
@@ -44,11 +44,11 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
   };
   const hold = (route: Route) => {
     const url = route.request().url();
-    // A script that was fetched ahead is there when it runs.
+    // A preloaded script is already there when it runs.
     if (UNSEEN.test(url) || arrived.has(url) || (keepsCode && CODE.test(url))) void goOn(route);
     else held.add(route);
   };
-  /** The app has drawn what it has, and asked for what it wants next. */
+  /** Waits until the app has drawn what it has, and requested what it needs next. */
   const rest = async () => {
     for (let quiet = 0; quiet < 3; quiet++) {
       await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve)));
@@ -56,9 +56,9 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
       if (underWay) quiet = -1;
     }
   };
-  /** Lets everything arrive that is on its way. Tells how many waits that took: one, or none. */
+  /** Lets all pending answers arrive. Returns how many waits that took: one or none. */
   const wait = async () => {
-    // The app uses the time that an answer takes to ask for what comes next.
+    // While an answer is on its way, the app may already request the next ones.
     await page.waitForTimeout(SHORTEST);
     const now = [...held];
     held.clear();
@@ -71,7 +71,7 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
   await page.route('**/*', hold);
   return {
     askedFor,
-    /** Counts the waits until this can be seen. */
+    /** Counts the waits until this is visible. */
     async until(sight: Locator) {
       await rest();
       let waits = 0;
@@ -97,7 +97,7 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
   };
 }
 
-/** Counts how many answers a member waits for, one after the other, once they have pressed something. */
+/** Counts how many answers, one after the other, a member has to wait for after a press. */
 export async function countWaits(
   page: Page,
   press: () => Promise<unknown>,

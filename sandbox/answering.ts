@@ -12,17 +12,17 @@ import { answerOnce } from './repeats';
 export interface Call<Request = unknown> {
   /** The request's fields, from the path, the query and the body. */
   request: Request;
-  /** Whoever the bearer token names. Reading it refuses strangers. */
+  /** The member whom the bearer token names. Reading this refuses everybody else. */
   readonly member: DemoMember;
-  /** What this member did since the sandbox started. */
+  /** What this member has done since the sandbox started. */
   readonly memory: Memory;
   context: Context;
 }
 
-/** Who asks, and what they did so far. */
+/** The member who asks, and what they have done so far. */
 export type Asking = Pick<Call, 'member' | 'memory'>;
 
-/** A request that is a single value arrives under the name that the path gives it. */
+/** A request that is a single value arrives under its name in the path. */
 type Received<Request> = Request extends string | number ? Readonly<Record<string, string>> : Request;
 
 type Answer<O extends Operation> = (
@@ -38,7 +38,7 @@ interface Handler {
 
 const handlers: Handler[] = [];
 
-/** Answers operations of the app's own tables: verb, path and types come from there. */
+/** Answers operations from the app's own tables, which provide verb, path and types. */
 export function answer<const Operations extends Readonly<Record<string, Operation>>>(
   operations: Operations,
   answers: { [Name in keyof Operations]?: Answer<Operations[Name]> },
@@ -51,10 +51,10 @@ export function answer<const Operations extends Readonly<Record<string, Operatio
   }
 }
 
-/** Under which name the sandbox answers it, for whoever orders it to misbehave. */
+/** The name under which the sandbox answers an operation, for ordering misbehaviour. */
 export const nameOf = (operation: unknown) => handlers.find(handler => handler.operation === operation)?.name;
 
-/** Where each back end begins. */
+/** The path at which each back end starts. */
 export const PREFIX: Readonly<Record<BackEnd, string>> = {
   member: '',
   older: '/older',
@@ -66,10 +66,10 @@ export const PREFIX: Readonly<Record<BackEnd, string>> = {
   cardProcessor: '/card-processor',
 };
 
-/** Stands in a row's path for a value that is a path itself. */
+/** Marks a value in a row's path that is itself a path. */
 const WIDE = /\{\+(\w+)\}/;
 
-/** The row's path as a route: without its query, its values as parameters. */
+/** Converts a row's path to a route: without its query, and with its values as parameters. */
 const routeOf = ({ backEnd, path }: Operation) => {
   const [route = ''] = path.replace(/\[.*?\]/g, '').split('?');
   return `${PREFIX[backEnd]}/${route.replace(/^\//, '')}`
@@ -83,7 +83,7 @@ function valuesOf({ path }: Operation, context: Context): Record<string, string>
   return values[wide] ? { ...values, [wide]: `/${values[wide]}` } : values;
 }
 
-/** Whoever sends nothing means nothing; half a text is refused before anything is done. */
+/** An empty body is an empty request. A truncated one is refused before anything is done. */
 export async function jsonIn({ req }: Context) {
   const text = await req.text();
   try {
@@ -99,23 +99,24 @@ async function bodyOf(context: Context): Promise<object> {
   return isForm ? await context.req.parseBody({ all: true }) : await jsonIn(context);
 }
 
-/** Routes that take any path come last. */
+/** Sorts routes that match any path to the end. */
 const inOrder = () =>
   [...handlers].sort((a, b) => Number(WIDE.test(a.operation.path)) - Number(WIDE.test(b.operation.path)));
 
-/** Puts every answer on its route. Of several rows with one verb and path, the first that has an answer serves them. */
+/** Registers a route for every answer. If several rows share a verb and path, the first answer counts. */
 export function addAnswers(
   app: Hono,
   people: {
     memberOf: (c: Context) => DemoMember;
     memoryOf: (m: Pick<DemoMember, 'userId'>) => Memory;
-    /** The memory of whoever asks, with the plan that they have open right now. */
+    /** The memory of the member who asks, for the plan that they have open now. */
     memoryIn: (c: Context) => Memory;
   },
 ) {
   /**
-   * Who asks again. Those who have not signed in share a memory: only who says the same, and so knows as much, is the
-   * same person. Whoever has found an ID card says the same as its member, until a token tells them apart.
+   * Identifies who sends a request again. People who haven't signed in share one memory: only an identical
+   * request with a token counts as the same person's. Without a token, whoever has found an ID card could
+   * send it.
    */
   const askerOf = (context: Context, request: object) => {
     try {
@@ -136,7 +137,7 @@ export function addAnswers(
   };
   for (const { name, operation, answer: give } of inOrder()) {
     app.on(operation.verb, routeOf(operation), observe(name), async context => {
-      // A file may be long on its way, and another plan open by the time it is here.
+      // Read this first: while a file is still uploading, the member may open another plan.
       const memory = memoryNow(context);
       const request = {
         ...context.req.query(),
@@ -144,7 +145,7 @@ export function addAnswers(
         ...(await bodyOf(context)),
       };
       const { method } = context.req;
-      // Some rows also send a fixed number in the body, and the assistant's only a whole fragment of an address.
+      // The query comes first, as some rows have a fixed number in the body. The assistant sends a fragment.
       const fragment = new URLSearchParams(String(Reflect.get(request, 'transaction') ?? ''));
       const transaction =
         context.req.query('transactionId') ??

@@ -6,7 +6,7 @@ import { createSandbox } from './sandbox';
 
 const sandbox = createSandbox(checkToken);
 
-/** The same request, whose body is on its way until then. */
+/** The same request, whose body only arrives completely after `end`. */
 const arriving = (request: Request, end: Promise<unknown>) =>
   new Request(request.url, {
     method: request.method,
@@ -21,7 +21,7 @@ const arriving = (request: Request, end: Promise<unknown>) =>
     duplex: 'half',
   } as RequestInit);
 
-/** Asks as the app does, so that everything arrives in the form that it really has. */
+/** Sends requests as the app does, so that everything arrives in its real format. */
 export const memberAsks = (userId: string, session?: string, arrival?: Promise<unknown>) =>
   makeSend({
     addressOf: backEnd => `http://sandbox${PREFIX[backEnd]}`,

@@ -37,11 +37,11 @@ type Ask = ReturnType<typeof memberAsks>;
 
 export interface Change {
   operation: Operation;
-  /** Made with what the member's own lists name. */
+  /** Built from ids in the member's own lists. */
   requestOf: (ask: Ask) => unknown;
 }
 
-/** What the sandbox doesn't read is left out. */
+/** Omits what the sandbox doesn't read. */
 const change = <Request>(
   operation: Operation<Request>,
   request?: Partial<Request> | ((ask: Ask) => Promise<Partial<Request>> | Partial<Request>),
@@ -95,7 +95,7 @@ async function appeal(ask: Ask): Promise<RequestOf<typeof appealOperations.getSu
   };
 }
 
-/** Of somebody on Ada's plan, unless `patient` says another one. */
+/** A visit for Ada, unless `patient` names somebody else on her plan. */
 export function visit(patient: object = { firstName: 'Ada' }) {
   const provider = providers.find(({ booksOnline }) => booksOnline) ?? doctor();
   const [first] = freeDays(provider);
@@ -106,7 +106,7 @@ export function visit(patient: object = { firstName: 'Ada' }) {
   };
 }
 
-/** What changes somebody's plan, each as Ada does it for herself. */
+/** All requests that change a member's plan, as Ada sends them for herself. */
 export const CHANGES: readonly Change[] = [
   change(about.updateEthnicityRace, { request: [{ type: 'Race', selectedCode: '1' }] }),
   change(about.updateDisabilityInfo, { request: [{ code: 'Q14', selectedCode: '1' }] }),

@@ -17,12 +17,12 @@ const sandbox = createSandbox(checkToken)
   .use('/fonts/*', fonts)
   .use('/videos/*', serveStatic({ root: 'sandbox/web' }));
 
-// The provider writes its own answers, headers included: the sandbox's middleware must not stand before it.
+// The provider sends its own answers and headers, so the sandbox's middleware must not run before it.
 const app = new Hono<{ Bindings: HttpBindings }>()
   .route('/', identityRoutes(makeProvider(address)))
   .all('*', compress(), ({ req, env }) => sandbox.fetch(req.raw, env));
 
-/** Whoever reaches the sandbox reads everybody's letters and codes. Phones reach it over the network alone. */
+/** Anybody who can reach the sandbox can read everybody's letters and codes. Only phones need the network. */
 const hostname = process.env.PHONES ? undefined : '127.0.0.1';
 
 serve({ fetch: app.fetch, port, hostname }, () => console.log(`The sandbox is ready: ${address}`));

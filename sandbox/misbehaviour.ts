@@ -4,28 +4,28 @@ import { changedBetween, goBackTo, thisMoment } from './moments';
 import { operationNames } from './operationNames';
 import type { Spoilt } from './spoil';
 
-/** What an operation, or every one ("*"), does instead of answering well. */
+/** What an operation, or all of them ("*"), does instead of answering normally. */
 export interface Misbehaviour {
   operation: string;
-  /** Milliseconds before the answer. */
+  /** In milliseconds before the answer. */
   slow?: number;
   status?: number;
   /** Never answers. */
   silent?: boolean;
-  /** Answers with half a body. */
+  /** Answers with an incomplete body. */
   broken?: boolean;
-  /** Answers with a web page and a success status, as a firewall or a notice of maintenance does. */
+  /** Answers with a web page and a success status, like a firewall or a maintenance page. */
   html?: boolean;
-  /** Refuses with a success status: only the body's code says so. */
+  /** Refuses in the body, with a success status. */
   refuses?: boolean;
-  /** Does all the same what it is asked to do: only its answer goes wrong. */
+  /** Does what it was asked to do, although its answer fails. */
   done?: boolean;
-  /** Says that it is done, and has it in its lists and totals only so many milliseconds later. */
+  /** In milliseconds: says that it is done, but its lists and totals only change after this time. */
   late?: number;
-  /** Answers, but with nothing in it. */
+  /** Answers with useless content. */
   spoilt?: Spoilt;
   once?: boolean;
-  /** So many calls are answered well before it begins. */
+  /** The number of calls that it still answers normally. */
   after?: number;
 }
 
@@ -33,10 +33,10 @@ let ordered: Misbehaviour[] = [];
 
 export const misbehaviours = (): readonly Misbehaviour[] => ordered;
 
-/** Without any fault in it, the operation behaves well again. */
+/** An order without any faults resets the operation. */
 export function orderMisbehaviour(order: Misbehaviour) {
   const { operation, once, after, ...faults } = order;
-  // A misspelt name would do nothing, and the test that orders it would prove nothing.
+  // A misspelt name would have no effect, and the test would prove nothing.
   if (operation !== '*' && !operationNames().includes(operation))
     throw new Error(`No operation "${operation}" is answered here`);
   ordered = ordered.filter(other => other.operation !== operation);

@@ -1,14 +1,14 @@
 import { isDeepStrictEqual } from 'node:util';
 import { everyMemory, memoryOf } from './memory';
 
-/** Whatever is taken back, the same request gets the same answer. */
+/** Never undone, so that a repeated request still gets the same answer. */
 export const ANSWERS = 'answers by transaction';
 export const PAYMENT_KEYS = 'payment keys';
 
-/** What is remembered at some time: copies, by whose memory it is in and by name. */
+/** A copy of everything remembered at one time, by the owner of the memory and the name. */
 export type Moment = ReadonlyMap<string, unknown>;
 
-/** Records are copied. What else they hold, such as a rule, stays the same. */
+/** Copies records and lists. Other values in them, such as functions, are shared. */
 function copyOf<Value>(value: Value, copies = new Map<unknown, unknown>()): Value {
   if (Object(value) !== value) return value;
   if (copies.has(value)) return copies.get(value) as Value;
@@ -40,13 +40,13 @@ export function thisMoment(): Moment {
   return moment;
 }
 
-/** Where two moments differ. */
+/** The places in which two moments differ. */
 export const changedBetween = (one: Moment, other: Moment) =>
   [...new Set([...one.keys(), ...other.keys()])].filter(
     place => !isDeepStrictEqual(one.get(place), other.get(place)),
   );
 
-/** Puts these places back to how they were. */
+/** Restores these places to an earlier moment. */
 export function goBackTo(moment: Moment, places: readonly string[]) {
   for (const place of places) {
     const [userId, name]: [string, string] = JSON.parse(place);

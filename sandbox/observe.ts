@@ -4,7 +4,7 @@ import { nameOperation } from './operationNames';
 import { noteRequest } from './requests';
 import { spoil } from './spoil';
 
-/** Stands before each operation: notes the request, and spoils the answer when that is ordered. */
+/** Middleware for each operation: records the request, and spoils the answer if that was ordered. */
 export function observe(name: string): MiddlewareHandler {
   nameOperation(name);
   return async (context, next) => {
@@ -12,7 +12,7 @@ export function observe(name: string): MiddlewareHandler {
     const way = spoiltAnswer(name);
     const spoilt = await misbehave(name, context, next);
     if (spoilt) {
-      // Two steps, or the new answer takes over the headers of a good one.
+      // Reset it first, or Hono would merge in the headers of the good answer.
       context.res = undefined;
       context.res = spoilt;
     } else if (!context.finalized) await next();

@@ -2,5 +2,5 @@ const names = new Set<string>();
 
 export const nameOperation = (name: string) => void names.add(name);
 
-/** Every operation that is answered. */
+/** The names of all operations with an answer. */
 export const operationNames = () => [...names].sort();

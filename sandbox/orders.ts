@@ -8,7 +8,7 @@ import { forgetRequests, notedRequests } from './requests';
 import { postPage } from './web/postPage';
 import { sandboxPage } from './web/sandboxPage';
 
-/** How a test or a person tells the sandbox what to do. */
+/** The routes by which tests and people control the sandbox. */
 export const orders = new Hono()
   .get('/', context => context.html(sandboxPage()))
   .get('/post', context => context.html(postPage()))

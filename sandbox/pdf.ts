@@ -6,12 +6,12 @@ const TOP = 740;
 const LEADING = 24;
 const MARGIN = 60;
 
-/** From the heading down to the margin. */
+/** The lines from below the heading down to the margin. */
 const LINES = Math.floor((TOP - MARGIN) / LEADING);
-/** As many fit beside each other. */
+/** In characters per line. */
 const LETTERS = { heading: 44, line: 80 };
 
-/** What is too long for a line goes on in the next one. */
+/** Breaks text that is too long for one line. */
 function linesOf(text: string, letters = LETTERS.line): string[] {
   if (text.length <= letters) return [text];
   const end = text.lastIndexOf(' ', letters);
@@ -19,13 +19,13 @@ function linesOf(text: string, letters = LETTERS.line): string[] {
   return [text.slice(0, cut), ...linesOf(text.slice(cut).trim(), letters)];
 }
 
-/** An empty line stands under the heading. */
+/** A page without lines still has its heading. */
 const pagesOf = (lines: readonly string[], room: number) =>
   Array.from({ length: Math.max(Math.ceil(lines.length / room), 1) }, (_page, number) =>
     lines.slice(number * room, (number + 1) * room),
   );
 
-/** A PDF document with a heading and lines on each page: enough to be shown, saved, printed and read out. */
+/** A PDF with a heading and lines on each page: enough to show, save, print and read out. */
 export function makePdf(title: string, language: Language, ...parts: readonly (readonly string[])[]): Buffer {
   const heading = linesOf(title, LETTERS.heading);
   const about: About = { title, language };

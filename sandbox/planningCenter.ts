@@ -149,7 +149,7 @@ const BLOCKS: Readonly<Record<string, Write>> = {
   'product-selection': productSelection,
 };
 
-/** What the editors of the planning center have written, by the last word of its path. */
+/** Texts by the editors of the planning center, by the last part of their path. */
 export function planningBlock(contentPath: string, language: Language, kind: PlanKind) {
   const write = BLOCKS[contentPath.split('/').at(-1) ?? ''];
   return write?.((inEnglish, inSpanish) => (language === 'es' ? inSpanish : inEnglish), kind) ?? [];

@@ -40,7 +40,7 @@ const WORDS = {
 
 const nameOf = ({ label }: MemberBenefit) => label?.[0]?.text ?? '';
 
-/** What the pages of benefits and of spending tell of each kind of care. */
+/** What the pages about benefits and spending say about each kind of care. */
 async function readBenefits(ask: Ask, asking: Asking) {
   const language = languageOf(asking);
   const { memberBenefit = [] } = (await ask(benefitOperations.getBenefits)).data ?? {};
@@ -63,18 +63,18 @@ async function readBenefits(ask: Ask, asking: Asking) {
       .map(nameOf),
   );
   const nameIn = (kind: KindName) => kindOfCare(kind).name[language];
-  /** Plans with tiers have another price in the second. */
+  /** Plans with tiers have another price for the second one. */
   const hasTiers = listed.get(nameIn('visit'))?.length === 3;
   return {
     nameIn,
     isListed: (kind: KindName) => listed.has(nameIn(kind)),
-    /** Nothing for what the plan doesn't pay. */
+    /** Undefined if the plan doesn't cover it. */
     priceOf(kind: KindName, isBest = true) {
       const [first, second = first] = listed.get(nameIn(kind)) ?? [];
       const price = hasTiers && !isBest ? second : first;
       return price === WORDS[language].none ? undefined : price;
     },
-    /** The plan pays for it only some months after it starts. */
+    /** The plan only covers it some months after its start. */
     isLate: (kind: KindName) => late.has(nameIn(kind)),
     isUsedUp: (kind: KindName) =>
       planVisits.some(
@@ -86,7 +86,7 @@ async function readBenefits(ask: Ask, asking: Asking) {
 
 type Told = Awaited<ReturnType<typeof readBenefits>>;
 
-/** What the year's limits leave to pay, as a provider's page draws them. */
+/** What is left to pay until the year's limits, as a provider's page shows it. */
 function roomIn(costs: CostDetails, isBest: boolean) {
   const prefix = isBest && costs.preferredNetworkMemberOutOfPocket ? 'preferredNetwork' : 'inNetwork';
   const leftOf = (limit: 'Deductible' | 'OutOfPocket') =>
@@ -110,7 +110,7 @@ const inAssistant = (told: Told, asking: Asking) =>
     return answer.includes(expected) ? [] : { text, expected, answer };
   });
 
-/** One provider for each specialty and each procedure, on their page and in the list of a search. */
+/** The prices of one provider for each specialty and procedure, on their page and in search results. */
 async function withProviders(told: Told, ask: Ask, asking: Asking) {
   const networks = networksFor(planFor(asking));
   const isPriced = (provider: CareProvider) =>
@@ -121,7 +121,7 @@ async function withProviders(told: Told, ask: Ask, asking: Asking) {
   const { provider: found } = await ask(findCareOperations.getFindCareProvidersList, search);
   const inList = new Map(found?.providerList?.map(entry => [entry.providerKey, entry.estimatedCostShare]));
   const works = [
-    // Imaging centers have a price for each scan, and none for coming.
+    // Imaging centers have prices for scans, but none for a visit.
     ...specialties
       .filter(({ category }) => category !== '05')
       .map(({ care, code }) => ({ care, by: [code], procedureCode: undefined })),
@@ -151,7 +151,7 @@ async function withProviders(told: Told, ask: Ask, asking: Asking) {
   return (await Promise.all(wrong)).flat();
 }
 
-/** A copay is never higher than the benefits say, and a share always the same. */
+/** A copay in a claim is never higher than in the benefits, and a percentage is always the same. */
 const inClaims = (told: Told, asking: Asking) =>
   ledgerOf(planFor(asking).contract.contractNumber ?? '')
     .filter(({ bill, network }) => bill.status === 'Processed' && network !== 'OON')
@@ -166,7 +166,7 @@ const inClaims = (told: Told, asking: Asking) =>
       }),
     );
 
-/** Wherever a price differs from the one that the list of benefits names. */
+/** Every price that differs from the list of benefits. */
 export async function wrongPrices(ask: Ask, asking: Asking) {
   const told = await readBenefits(ask, asking);
   return [

@@ -1,23 +1,23 @@
 import type { Memory } from './memory';
 import { ANSWERS } from './moments';
 
-/** So many answers are remembered for each member: a second try follows soon, if at all. */
+/** Answers remembered per member: if a request is repeated, that happens soon. */
 const REMEMBERED = 100;
 
-/** Some calls always carry the same number: it tells nothing. */
+/** Some calls always send the same number, which identifies nothing. */
 const FIXED = /^\d{1,6}$/;
 
 type Answers = Map<string, Promise<Response>>;
 
 const answersIn = (memory: Memory): Answers => memory.get(ANSWERS, () => new Map());
 
-/** How often the member had this done, however often it was sent. */
+/** How often this was done for the member, however often it was sent. */
 export const timesDone = (name: string, memory: Memory) =>
   [...answersIn(memory).keys()].filter(key => key.startsWith(`${name} `)).length;
 
 /**
- * A request that is sent again because its answer was lost carries the same transaction id. It gets the first
- * answer, and nothing is done twice. What was refused did nothing, and may be tried afresh.
+ * A request that is sent again because its answer was lost has the same transaction id. It gets the first
+ * answer, and nothing is done twice. A refused request did nothing, so it may be tried again.
  */
 export async function answerOnce(
   {

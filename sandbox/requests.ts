@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 interface NotedRequest {
   operation: string;
   method: string;
-  /** Without its query, which may hold personal data. */
+  /** Without the query, which may contain personal data. */
   path: string;
   time: number;
 }

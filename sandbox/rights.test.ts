@@ -40,7 +40,7 @@ type Ask = ReturnType<typeof memberAsks>;
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
 
-/** Somebody who helps Ada, and has her plan open. */
+/** Somebody who helps Ada and has her plan open. */
 async function helperOf(access: 'view' | 'edit') {
   giveRight(named('fay'), named('ada'), access);
   const ask = memberAsks('fay');
@@ -123,7 +123,7 @@ test('no nurse calls somebody about a member whom they help no longer, or whose 
     (await answered(memberAsks('ada'), getScheduledCalls)).data?.[0]?.phoneNumber;
   const request = (await call?.requestOf(helper)) as never;
   await answered(helper, scheduleCall, request);
-  // She moves it, and the form has the number of before.
+  // She changes the call, but the form still has the old number.
   await answered(memberAsks('ada'), scheduleCall, request);
   expect(await numberCalled()).toBe('5552010199');
   for (const access of ['view', 'none'] as const) {
@@ -145,14 +145,14 @@ test('everybody who may see a member’s plan is on the list there, and out once
     const ask = memberAsks(owner.userId);
     const { data } = await answered(ask, careTeamOperations.getFriendsAndFamily, {});
     const { id = '' } = data?.friendsAndFamily?.find(({ email }) => email === emailOf(helper)) ?? {};
-    // Their address may have passed to another helper.
+    // The helper's old address may now belong to another helper.
     const address = emailOf(helper);
     keepContact(helper, { type: 'email', value: `${helper.userId}@elsewhere.example`, verified: true });
     keepContact(dina, { type: 'email', value: address, verified: true });
     giveRight(dina, owner, 'view');
     await answered(ask, careTeamOperations.deleteMyCareProfile, { id });
     expect([id !== '', actsFor(helper, owner), actsFor(dina, owner)]).toEqual([true, false, true]);
-    // It may have been somebody else at an open phone.
+    // Somebody else may have used an unlocked phone.
     expect(postOf(owner)[0]?.title).toBe(`You changed what ${helper.firstName} Sample may do with your plan`);
   }
 });
@@ -202,7 +202,7 @@ test('who has been taken off the list gets in no more, however often they were a
       (await friends()).some(({ firstName }) => firstName === 'Hope'),
     ];
   };
-  // Nobody reads mail there yet.
+  // That address can't receive mail yet.
   const early = await invite();
   keepContact(named('hope'), { type: 'email', value: 'new@example.com', verified: true });
   await invite();
@@ -210,7 +210,7 @@ test('who has been taken off the list gets in no more, however often they were a
   await accept();
   expect(actsFor(named('hope'), named('ada'))).toBe(false);
 
-  // From a page that still shows the invitation before.
+  // Sent from a page that still shows the earlier invitation.
   await remove(await invite());
   await invite();
   await remove(early);
@@ -221,7 +221,7 @@ test('who has been taken off the list gets in no more, however often they were a
   await invite();
   await accept();
   expect(actsFor(named('hope'), named('ada'))).toBe(true);
-  // From a page that still shows the first invitation.
+  // Sent from a page that still shows the first invitation.
   expect(await remove(first)).toEqual([false, false]);
 });
 
@@ -238,7 +238,7 @@ test('the plan puts nobody’s card into the wallet of somebody else', async () 
     (await memberAsks(userId)(idCardOperations.createPass, { ...card, ...change })).status;
   expect(await pass('ada')).toBe(200);
   expect([await pass('hope'), await pass('ada', { memberFirstName: 'Zoe' })]).toEqual([404, 404]);
-  // Nor a stranger's number under the name of a doctor.
+  // Nor with a stranger's number under a doctor's name.
   const wcag = { primaryCareProvider: 'Dr. Nadia Brandt', phone: '1-900-555-0100' };
   const doctor = { fileType: 'base64', cardType: 'pcp', wcag } as const;
   const { data } = await answered(memberAsks('ada'), chatOperations.getPhysicianPass, doctor);
@@ -257,7 +257,7 @@ async function conversationsOf(ask: Ask) {
   return (await answered(ask, messageOperations.getConversations, folder)).data?.conversations ?? [];
 }
 
-/** What belongs to Ada, by the numbers that her own lists have for it. */
+/** Ada's records, by their ids in her own lists. */
 const RECORDS: Readonly<Record<string, (ask: Ask) => Promise<[Operation, object]>>> = {
   claim: async ask => {
     const { data } = await answered(ask, claimOperations.getClaimsList, { range: [0, 0] });
@@ -350,7 +350,7 @@ test.each(Object.entries(RECORDS))(
     expect(own.status).toBe(200);
     const once = await helperOf('edit');
     changeRight(named('fay'), named('ada'), 'none');
-    // Nobody opens a plan by naming it.
+    // Naming a plan isn't enough to open it.
     const asAda = memberAsks('hope', 'with her plan');
     await asAda(sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
     for (const ask of [once, asAda, memberAsks('hope'), memberAsks('')]) {
@@ -375,7 +375,7 @@ test('whoever helps a member leaves no program among their papers', async () => 
     (await helper(aboutMemberOperations.uploadLegalDocumentInfo, { ...paper, documentName, ...types }))
       .status;
   expect([await upload('Will.apk'), await upload('Will.pdf')]).toEqual([400, 200]);
-  // Phones would go by the name.
+  // Phones would go by the file name.
   await upload('Will.html', { fileType: '', filetype: 'pdf' });
   const { data = [] } = await answered(memberAsks('ada'), aboutMemberOperations.getAllLegalDocumentsInfo);
   expect(data.find(({ documentName }) => documentName === 'Will.html')?.fileType).toBe('pdf');

@@ -89,9 +89,9 @@ test('two sign-ins of one member each see the plan that they have opened', async
   await open(first, 'C1001');
   await open(second, 'C1007');
   expect([await isOver(first), await isOver(second)]).toEqual([undefined, true]);
-  // The news of another plan may be late, or overtake what was sent before.
+  // The message about another plan may arrive late, or before earlier requests.
   expect([await isOver(first, 'C1007'), await isOver(second, 'C1001')]).toEqual([true, undefined]);
-  // What was meant for a plan that is gone is done at no other.
+  // Requests for a plan that is gone must not reach another one.
   expect((await ask('/dashboard/config', { token: first, about: 'C1002' })).status).toBe(451);
 });
 

@@ -14,7 +14,7 @@ import { player } from './web/player';
 
 const tokenIn = ({ req }: Context) => /^Bearer (.+)$/.exec(req.header('Authorization') ?? '')?.[1] ?? '';
 
-/** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
+/** The member named by the request's access token. `check` returns the owner of a valid token. */
 const signedInMember =
   (check: (token: string) => string | undefined) =>
   (context: Context): DemoMember => {
@@ -23,7 +23,7 @@ const signedInMember =
     return member;
   };
 
-/** All back ends in one app, without a port: tests ask `app.fetch`. */
+/** All back ends in one app, without a port: tests call `app.fetch`. */
 export function createSandbox(check: (token: string) => string | undefined) {
   const app = new Hono();
   const allowHeaders = [
@@ -34,12 +34,12 @@ export function createSandbox(check: (token: string) => string | undefined) {
     'Principal-Party',
     'SOURCE_SYSTEM',
   ];
-  // Practice data alone: a plan's back ends name the app's address here.
+  // Safe because the data is fictional. A real plan's back ends name the app's address here.
   app.use('*', cors({ origin: '*', allowHeaders }));
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {
     await next();
-    // What is told about a member stays in no browser.
+    // Browsers must not cache anything about a member.
     if (context.res.headers.get('Content-Type')?.includes('json'))
       context.header('Cache-Control', 'no-store');
   });

@@ -4,20 +4,20 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const mapRecord = (record: object, change: (value: unknown) => unknown) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
 
-/** Records lose their fields, lists keep their length. */
+/** Removes all fields of records, but keeps the length of lists. */
 function withoutFields(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(withoutFields);
   if (!isRecord(value)) return undefined;
   return mapRecord(value, inner => (typeof inner === 'object' ? withoutFields(inner) : undefined));
 }
 
-/** Lists keep their length, but nothing is in their records. */
+/** Empties the records in lists, but keeps the length of lists. */
 function hollow(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(entry => (isRecord(entry) ? {} : entry));
   return isRecord(value) ? mapRecord(value, hollow) : value;
 }
 
-/** Every other field is null: in one record of a list the first, in the next one the second. */
+/** Sets every other field to null: in a list, the first one of one record and the second one of the next. */
 function patchy(value: unknown, place = 0, isListed = false): unknown {
   if (Array.isArray(value)) return value.map((entry, index) => patchy(entry, index, true));
   if (!isRecord(value)) return value;
@@ -31,7 +31,7 @@ function patchy(value: unknown, place = 0, isListed = false): unknown {
   );
 }
 
-/** What back ends answer when they have nothing, or not what was agreed. */
+/** What back ends answer if they have nothing, or nothing in the agreed format. */
 const SPOILERS = {
   empty: () => ({}),
   nulls: (body: unknown) =>
@@ -45,7 +45,7 @@ export type Spoilt = keyof typeof SPOILERS;
 
 export const WAYS_TO_SPOIL = Object.keys(SPOILERS) as Spoilt[];
 
-/** The same answer, but useless in this way. */
+/** The same answer, made useless in this way. */
 export async function spoil(answer: Response, way: Spoilt): Promise<Response> {
   if (!answer.ok || !answer.headers.get('Content-Type')?.includes('json')) return answer;
   return new Response(JSON.stringify(SPOILERS[way](await answer.json())), answer);

@@ -1,4 +1,4 @@
-/** A table as it is easiest to read and to add to: one row a line, its cells between bars. Empty lines part groups. */
+/** A table that is easy to read: one row per line, its cells between bars. Empty lines separate groups. */
 export const rowsOf = (table: string): string[][] =>
   table
     .trim()
@@ -12,7 +12,7 @@ export const listOf = (cell = '') =>
     .map(entry => entry.trim())
     .filter(Boolean);
 
-/** The same index gives the same entry, and neighbours take turns. */
+/** The same index always gives the same entry, and successive ones take turns. */
 export function pick<Entry>(list: readonly Entry[], index: number): Entry {
   const entry = list[index % list.length];
   if (entry === undefined) throw new Error('Nothing to pick from');

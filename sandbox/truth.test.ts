@@ -43,7 +43,7 @@ import { wrongPrices } from './pricesForTest';
 import { addresses } from './texts/addresses';
 import { texts } from './texts/texts';
 
-/** Asks as the app does, for whoever has signed in. */
+/** Sends requests as the app does, for a signed-in member. */
 const asking = ({ userId }: DemoMember) => {
   const send = memberAsks(userId);
   return <Request, Answer>(operation: Operation<Request, Answer>, request?: Request) =>
@@ -56,7 +56,7 @@ const sum = (amounts: readonly unknown[]) =>
 
 const nameOf = ({ label }: MemberBenefit) => label?.[0]?.text ?? '';
 
-/** What members ask about most, as their list of benefits prices it. */
+/** The most common kinds of care, with their prices from the list of benefits. */
 const pricesIn = (benefits: readonly MemberBenefit[] = []) =>
   benefits.slice(0, 1).flatMap(({ childBenefit = [] }) =>
     childBenefit.map(benefit => ({
@@ -67,7 +67,7 @@ const pricesIn = (benefits: readonly MemberBenefit[] = []) =>
     })),
   );
 
-/** The same in the tour of the plan, which tells a price apart from its words. */
+/** The same from the tour of the plan, which has prices and words separately. */
 const pricesInTour = (benefits: readonly MemberBenefit[] = []) =>
   (benefits[0]?.childBenefit?.[0]?.childBenefit ?? []).map(benefit => ({
     name: nameOf(benefit),
@@ -105,7 +105,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
         (await ask(accumulatorOperations.getAccumulators, { personNum })).data ?? {};
       return (key: string) => deductibles.find(group => group?.key === key)?.data ?? [];
     };
-    /** Care in tiers counts in the network, too. */
+    /** Tiers are already included in the network's rows. */
     const inNetworkAndOutside = (rows: readonly AccumulatorRow[]) =>
       rows.filter(({ key }) => !/Tier\d$/.test(key));
 
@@ -119,7 +119,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
         );
       }),
     );
-    /** Who helps somebody reads no sums of the family. */
+    /** People who help somebody don't see the family's totals. */
     const views = rules?.displayFamilyTab ? [''] : people;
     const claimsBySpending = await Promise.all(
       views
@@ -152,7 +152,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     );
     const [first] = (await limitsOf(people[0] ?? ''))('deductible.individualDeductible');
     const price = { providerKey: providerNamed('Dr. Nadia Brandt').key, locale: 'EN' };
-    // A plan that has ended names no prices.
+    // Ended plans give no prices.
     const estimate = config.flags.isInactive
       ? undefined
       : await ask(costOperations.getProviderCostDetails, price);
@@ -203,7 +203,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
   },
 );
 
-/** Every sum in a text. */
+/** Every amount in a text. */
 const sumsIn = (told: unknown) =>
   new Set(
     JSON.stringify(told)

@@ -1,7 +1,7 @@
 import type { ContentItem } from '../src/services/member/content';
 import type { Language } from '../src/services/member/session';
 
-/** The film that the support page offers. */
+/** The video on the support page. */
 export const supportFilm = (language: Language): ContentItem => ({
   visible: true,
   name: 'onboardingVideo',
@@ -19,7 +19,7 @@ export const supportFilm = (language: Language): ContentItem => ({
   },
 });
 
-/** The two films about costs lead to each other by these names. */
+/** The two videos about costs link to each other by these names. */
 export const coverageFilms = (language: Language): ContentItem[] => [
   { id: '2ACostSavings', name: language === 'es' ? 'Video de mis costos' : 'My Costs Video', visible: true },
   {
@@ -29,5 +29,5 @@ export const coverageFilms = (language: Language): ContentItem[] => [
   },
 ];
 
-/** None of the demo members expects a child: whoever follows a link to that film is offered another one. */
+/** None of the demo members is pregnant, so a link to that video offers another one. */
 export const isMadeFor = (videoId: string) => !videoId.startsWith('5Maternity');

@@ -1,6 +1,6 @@
 import type { Language } from '../src/services/member/session';
 
-/** What members read, in each language. */
+/** A text for members, in each language. */
 export type Words = Readonly<Record<Language, string>>;
 
 export const words = (en = '', es = ''): Words => ({ en, es });

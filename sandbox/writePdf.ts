@@ -5,15 +5,15 @@ interface PdfPage {
   width: number;
   height: number;
   /**
-   * Drawing operators. The fonts are F1 (serif, bold), F2 (plain) and F3 (bold). What stands between "/P BMC" and "EMC"
-   * is read out as a paragraph, after "/H1 BMC" as a heading.
+   * Drawing operators. The fonts are F1 (serif, bold), F2 (plain) and F3 (bold). Text between "/P BMC" and
+   * "EMC" is read out as a paragraph, and after "/H1 BMC" as a heading.
    */
   content: string;
 }
 
 export interface About {
   title: string;
-  /** For the voice that reads it out. */
+  /** For screen readers. */
   language: Language;
 }
 
@@ -22,7 +22,7 @@ const font = (name: string) =>
 
 const FONTS = ['Times-Bold', 'Helvetica', 'Helvetica-Bold'];
 
-/** Where the fonts' encoding has what lies beyond its first 256 letters. */
+/** The codes of characters beyond the first 256 in the fonts' encoding. */
 const BEYOND: Readonly<Record<string, string>> = {
   '€': '\x80',
   '…': '\x85',
@@ -35,16 +35,16 @@ const BEYOND: Readonly<Record<string, string>> = {
   '—': '\x97',
 };
 
-/** A line as it stands in drawing operators. */
+/** A string within drawing operators. */
 export const literal = (text: string) =>
   `(${text.replace(/[^\0-\xff]/gu, letter => BEYOND[letter] ?? '?').replace(/[\\()]/g, '\\$&')})`;
 
-/** Any text outside of pages. */
+/** Text outside of pages, such as the title. */
 const words = (text: string) => `<feff${Buffer.from(text, 'utf16le').swap16().toString('hex')}>`;
 
 const MARK = /\/(H1|P) BMC/g;
 
-/** Numbers what is to be read out, and tells what each of it is. */
+/** Numbers the parts to be read out, and returns the kind of each. */
 function marked(content: string) {
   const kinds: string[] = [];
   const numbered = content.replace(MARK, (_mark, kind: string) => {
@@ -54,10 +54,10 @@ function marked(content: string) {
   return { numbered, kinds };
 }
 
-/** A document of drawn pages that every reader opens. */
+/** A PDF of drawn pages that every viewer can open. */
 export function writePdf(pages: readonly PdfPage[], { title, language }: About): Buffer {
   const objects: string[] = [];
-  /** The number by which others refer to it. */
+  /** Returns the number by which other objects refer to it. */
   const add = (object: string) => objects.push(object);
   const [catalog, tree, structure, whole] = [add(''), add(''), add(''), add('')];
   const fonts = FONTS.map((name, index) => `/F${index + 1} ${add(font(name))} 0 R`).join(' ');

@@ -2,7 +2,7 @@
 export const dollars = (amount: unknown) =>
   Number(amount ?? 0).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
-/** Members leave out accents and capitals, and each keyboard has another apostrophe. */
+/** Ignores accents, capitals and kinds of apostrophes, which differ between members and keyboards. */
 export const plain = (text: string) =>
   text
     .normalize('NFD')

@@ -16,10 +16,10 @@ const PLACES = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** The path of a browser that the journeys can drive, if there is one. */
+/** The path of a browser that the journeys can control, if there is one. */
 const findBrowser = () => process.env.CHROME_PATH || PLACES.find(existsSync);
 
-/** Finds a browser. Where Debian's packages can be installed, it gets one. */
+/** Finds a browser, and installs one if it is missing and Debian's packages are available. */
 export function browserPath() {
   if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium.');

@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 
 const SERVICES = 'sandbox/services';
 
-// A bundle can't look into a folder while it runs, so it names each of its files.
+// A bundle can't read a folder while it runs, so this imports each of its files by name.
 const allServices = {
   name: 'all services',
   setup: ({ onLoad }) =>
@@ -17,11 +17,11 @@ const allServices = {
     }),
 };
 
-/** The sandbox as one file, which starts in a third of the time. The processes that this one starts find it, too. */
+/** The sandbox as a single file, which starts three times as fast. Child processes use it too. */
 export async function bundleSandbox() {
   if (process.env.SANDBOX_CODE) return process.env.SANDBOX_CODE;
   const outfile = resolve(`.expo/sandbox-${process.pid}.cjs`);
-  // Loaded only now: this file is read before the packages are there.
+  // Imported late, because this file is loaded before the packages are installed.
   const { build } = await import('esbuild');
   await build({
     entryPoints: ['sandbox/main.ts'],

@@ -1,7 +1,7 @@
-// Whatever loads this first runs at the time that CLOCK names, in the zone that TZ names: CLOCK=2027-01-02T09:00
+// A process that loads this first runs at the time in CLOCK and the time zone in TZ: CLOCK=2027-01-02T09:00
 const { CLOCK } = process.env;
 
-/** Moves the clock by so many milliseconds. Pages get this function as a text, so it uses nothing around it. */
+/** Moves the clock by so many milliseconds. Pages receive it as text, so it must not use outer variables. */
 function moveClock(by) {
   const RealDate = Date;
   const realNow = Date.now;

@@ -3,7 +3,7 @@ import { execSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-// Writes the native projects into the current folder, then reads what they tell phones about the app.
+// Writes the native projects into the current folder, and checks what they tell phones about the app.
 
 const DOMAIN = 'members.example.com';
 execSync('npx expo prebuild --no-install', {
@@ -45,7 +45,7 @@ for (const told of [
 ])
   assert.ok(manifest.includes(told), `Android isn't told of ${told}.`);
 
-// With the app's name as its folder, the phone's own app for files shows what a member has saved.
+// These make the iPhone's Files app show members' saved files, in a folder with the app's name.
 for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
   assert.match(read('Info.plist'), new RegExp(`<key>${key}</key>\\s*<true/>`), `An iPhone lacks ${key}.`);
 

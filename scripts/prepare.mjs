@@ -18,29 +18,29 @@ function read(file) {
 }
 
 function areInstalled() {
-  // npm writes this file last, so a half-finished installation counts as none.
+  // npm writes this file last, so an incomplete installation doesn't count.
   const there = read('node_modules/.package-lock.json')?.packages;
   const { '': _app, ...wanted } = read('package-lock.json').packages;
   return (
     there &&
     Object.entries(wanted).every(
-      // Some optional packages are for other computers.
+      // Some optional packages are only for other kinds of computers.
       ([path, { integrity, optional }]) => optional || there[path]?.integrity === integrity,
     )
   );
 }
 
-/** Installs what package-lock.json names, unless it is there already. */
+/** Installs the packages of package-lock.json, unless they are already there. */
 export function installPackages() {
   if (areInstalled()) return;
   console.log('Installing packages: about a minute, now and whenever they change.');
   run('npm ci --no-audit --no-fund --loglevel=error', 'The packages could not be installed.');
 }
 
-/** What the browser app is made of. */
+/** The files from which the browser app is built. */
 const PARTS =
   /^(src|public|assets|scripts|index\.ts|app\.json|app\.config\.js|metro\.config\.js|package-lock\.json|\.env.*)$/;
-/** With which settings dist/ was built. */
+/** Stores the settings with which dist/ was built. */
 const NOTE = '.expo/built-with.json';
 
 const settings = () =>
@@ -61,14 +61,14 @@ export function buildApp() {
   writeFileSync(NOTE, JSON.stringify(settings()));
 }
 
-/** A folder's own time tells of files that have left it. */
+/** Includes the folder's own time, which changes when a file is removed. */
 function changedAt(path) {
   const own = statSync(path, { throwIfNoEntry: false });
   if (!own?.isDirectory()) return own?.mtimeMs ?? 0;
   return Math.max(own.mtimeMs, ...readdirSync(path).map(name => changedAt(join(path, name))));
 }
 
-/** Builds the browser app when dist/ is missing, older than a part of it, or built with other settings. */
+/** Builds the browser app if dist/ is missing, outdated or built with other settings. */
 export function buildAppWhenChanged() {
   const parts = readdirSync('.').filter(name => PARTS.test(name));
   const isNewest = changedAt('dist/index.html') >= Math.max(...parts.map(changedAt));

@@ -3,7 +3,7 @@ import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 const FOLDER = '.expo';
 const NOTE = `${FOLDER}/running.json`;
 
-/** Lets other programs of this folder find what runs here, until this process ends. */
+/** Lets other programs in this folder find the running servers, until this process ends. */
 export function noteRunning(addresses) {
   mkdirSync(FOLDER, { recursive: true });
   writeFileSync(NOTE, JSON.stringify(addresses));
@@ -11,7 +11,7 @@ export function noteRunning(addresses) {
 }
 
 /**
- * Asks for the code before a browser does, so that the first page opens at once. Tells whether it compiles.
+ * Requests the code before a browser does, so that the first page opens at once. Returns whether it compiles.
  */
 export async function compileStart(app) {
   const page = await (await fetch(app)).text();
@@ -20,7 +20,7 @@ export async function compileStart(app) {
   return ok;
 }
 
-/** Where "npm start" runs the app of this folder and its sandbox, if it does. */
+/** The addresses of the app and the sandbox, if "npm start" is running in this folder. */
 export async function findRunning() {
   try {
     const addresses = JSON.parse(readFileSync(NOTE, 'utf8'));

@@ -14,13 +14,13 @@ const tryPortOn = (host, port) =>
     });
   });
 
-/** Some systems call a port free for the whole network while a server of this computer alone has it. */
+/** Some systems report a port as free for the network although a local server uses it, so this tries both. */
 const tryPort = async port => tryPortOn(undefined, await tryPortOn('127.0.0.1', port));
 
-/** The wanted port, or any free one when somebody else has it. */
+/** The wanted port, or any free one if it is in use. */
 export const freePort = (wanted = 0) => tryPort(wanted).catch(() => tryPort(0));
 
-/** Runs a Node program in a process of its own and resolves as soon as it answers. It ends with this process. */
+/** Runs a Node program in a separate process, which ends with this one. Resolves as soon as it answers. */
 async function startServer({ program, port, env }) {
   const address = `http://localhost:${port}`;
   const server = spawn(process.execPath, program, {
@@ -46,7 +46,7 @@ async function startServer({ program, port, env }) {
   return { address, server };
 }
 
-// Without this, a signal would end the process but not the servers that it started.
+// Without this, a signal would end this process, but not the servers that it has started.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
 
 const runAgain = [
@@ -57,13 +57,13 @@ const runAgain = [
   'sandbox/main.ts',
 ];
 
-/** All back ends at one address, which also serves the built app. It can start again whenever its code changes. */
+/** All back ends and the built app at one address. With `followsCode`, it restarts when its code changes. */
 export async function startSandbox(port, { followsCode = false } = {}) {
   const program = followsCode ? runAgain : [await bundleSandbox()];
   return startServer({ program, port, env: { PORT: `${port}` } });
 }
 
-/** The app from its code, with every change at once. Its code is compiled when a browser first asks for it. */
+/** Serves the app from its source code, with every change at once. A browser's first request compiles it. */
 export const startBundler = (port, sandboxAddress) =>
   startServer({
     program: ['node_modules/expo/bin/cli', 'start', '--port', `${port}`],
@@ -71,7 +71,7 @@ export const startBundler = (port, sandboxAddress) =>
     env: {
       EXPO_PUBLIC_SERVER: sandboxAddress,
       EXPO_NO_DEPENDENCY_VALIDATION: '1',
-      // Browsers bring their own debugger, so none is fetched.
+      // Don't download a debugger: browsers have their own.
       EXPO_UNSTABLE_HEADLESS: '1',
     },
   });

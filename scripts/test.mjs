@@ -12,15 +12,15 @@ if (feature && !FEATURES.includes(feature)) {
   process.exit(1);
 }
 
-// `proof` is what a command prints when it had something to check: an empty run must not count as a good one.
+// `proof` is what a command prints if it had something to check: an empty run must not count as success.
 const CODE = [
   { name: 'Types', command: 'tsc -p .' },
   { name: 'Lint and format', command: 'biome check --error-on-warnings' },
   { name: 'Import directions', command: 'depcruise index.ts src sandbox', proof: /[1-9]\d* modules/ },
 ];
-// All tests run on the next New Year's morning, in a place where the day begins early: another year than the one in which
-// they were written, a holiday, the first of a month, and no care yet this year. What would fail on some day to come fails
-// today, and takes no second run. Today itself is for the test that compares all demo data, and for the journeys.
+// All tests run on the next New Year's morning, in a time zone where the day starts early: in another year
+// than the one in which they were written, on a holiday, and before any care in that year. So a test that
+// would fail on some later day fails now. Only the test of all demo data and the journeys use today.
 const NEW_YEAR = { CLOCK: `${new Date().getFullYear() + 1}-01-01T09:00`, TZ: 'Pacific/Auckland' };
 const tests = (name, files, settings = NEW_YEAR) => ({
   name,
@@ -28,7 +28,7 @@ const tests = (name, files, settings = NEW_YEAR) => ({
   proof: /^Tests:.*[1-9]\d* passed/m,
   settings,
 });
-// One test at a time compiles what all of them load. Side by side, each would do it anew.
+// These run one at a time, and compile what all tests load. In parallel, each test would compile it again.
 const TESTS = [
   tests('Tests of the home', '--maxWorkers=1 features/home/'),
   tests('Other tests', '--maxWorkers=100% "^(?!.*features/home/)"'),
@@ -40,7 +40,7 @@ const PHONES = [
   {
     name: 'Bundles for Android and iOS',
     command: 'expo export --platform android --platform ios --output-dir .expo/phones --max-workers=2',
-    // A release has to know its back ends. These bundles reach no phone.
+    // A release needs the address of its back ends. These bundles never reach a phone.
     settings: { EXPO_PUBLIC_SERVER: 'https://members.example.com' },
   },
   { name: 'Native projects', command: 'node scripts/nativeProjects.mjs', inCopy: true },
@@ -51,17 +51,17 @@ const ROUNDS = feature
   ? [[...CODE, tests('Tests', `features/${feature}/`), ...(hasJourneys ? [JOURNEYS] : [])]]
   : [
       [...CODE, BROWSER, ...PHONES, TODAY, TESTS],
-      // They measure patience too, so they don't share the computer with the rest.
+      // They also measure waiting times, so nothing else may run at the same time.
       [JOURNEYS],
     ];
 
 const PASSED = /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m;
 const FAILED = /^Tests:.* (\d+) failed|^ℹ fail (\d+)/m;
-/** Said of journeys that failed beside others, and not alone: somebody should see why. */
+/** Names journeys that only failed in parallel with others, so that somebody can find out why. */
 const AGAIN = /^Once more, alone: .*$/m;
 const counted = (pattern, output) => Number(pattern.exec(output)?.slice(1).find(Boolean) ?? 0);
 
-// Young objects get more room: tests and bundlers throw away most of what they make, and clearing it took a tenth of the time.
+// More memory for new objects, most of which are soon discarded: clearing them took a tenth of the time.
 const QUICK = { CI: '1', EXPO_OFFLINE: '1', NODE_OPTIONS: '--max-semi-space-size=64' };
 
 const run = (command, { cwd, settings } = {}) =>
@@ -72,7 +72,7 @@ const run = (command, { cwd, settings } = {}) =>
     );
   });
 
-/** Some commands write beside the code: they get a copy of it. */
+/** For commands that write files next to the code: they get a copy of it. */
 async function runInCopy(command) {
   const copy = await mkdtemp(join(tmpdir(), 'app-'));
   const isCode = path => !/^(node_modules|dist|\.git|\.expo)$/.test(path);

@@ -21,12 +21,12 @@ const fonts = await shrinkFonts(
   scripts,
 );
 
-// The fonts of the first screen come beside the code, not after it.
+// Loads the fonts of the first screen at the same time as the code, not afterwards.
 const preloads = fonts
   .filter(file => FIRST_FONTS.test(file))
   .map(file => `<link rel="preload" as="font" type="font/woff2" href="/${file}" crossorigin>`);
 
-// What pages share waits until one needs it: src/native/page/sharedCode.web.ts loads it then.
+// Shared code isn't loaded before a page needs it: see src/native/page/sharedCode.web.ts.
 const [startTag, start] = /<script src="\/([^"]*index-\w+\.js)" defer><\/script>/.exec(
   readFileSync(PAGE, 'utf8'),
 );
@@ -45,7 +45,7 @@ const page = readFileSync(PAGE, 'utf8')
   .replace('<div id="root"></div>', `<div id="root">${openingPage}</div>`);
 writeFileSync(PAGE, page);
 
-// Compressed once here, so that no answer has to wait for it.
+// Compresses everything once, so that no answer has to wait for it.
 const brotli = promisify(brotliCompress);
 const compress = promisify(gzip);
 await Promise.all(

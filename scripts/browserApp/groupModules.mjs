@@ -1,4 +1,4 @@
-/** One more script costs a page as much time as so many characters of code that it doesn't need. */
+/** In characters of code: loading one more script costs as much as this much unneeded code. */
 const PRICE_OF_A_SCRIPT = 50_000;
 
 const groupOf = (modules, pages) => ({
@@ -7,7 +7,7 @@ const groupOf = (modules, pages) => ({
   size: modules.reduce((sum, { code }) => sum + code.length, 0),
 });
 
-/** Modules that the same pages need. */
+/** Groups modules that are needed by the same pages. */
 function groupByPages(modules, pages) {
   const groups = new Map();
   for (const module of modules) {
@@ -18,7 +18,7 @@ function groupByPages(modules, pages) {
   return [...groups.values()].filter(group => group.pages.size);
 }
 
-/** What all pages together save when two groups come in one script. */
+/** How much all pages together save if two groups become one script. */
 function savedBy(one, other) {
   const both = [...one.pages].filter(page => other.pages.has(page)).length;
   const inVain = (one.pages.size - both) * other.size + (other.pages.size - both) * one.size;
@@ -28,7 +28,7 @@ function savedBy(one, other) {
 const pairsOf = (group, others) =>
   others.map(other => ({ group, other, saved: savedBy(group, other) })).filter(({ saved }) => saved > 0);
 
-/** Groups modules so that pages load few scripts, and little that they don't need. */
+/** Groups modules so that pages load few scripts, with little code that they don't need. */
 export function groupModules(modules, pages) {
   let groups = groupByPages(modules, pages);
   let pairs = groups.flatMap((group, place) => pairsOf(group, groups.slice(0, place)));

@@ -3,18 +3,18 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /**
- * How the bundler writes a module: `__d(function…{…},id,dependencies);`, from the beginning of a line to the end of the
- * same or a later one. When a new version of it writes otherwise, this is the place to follow.
+ * How the bundler writes a module: `__d(function…{…},id,dependencies);`, which starts at the beginning of a
+ * line and ends at the end of the same or a later one. If a new version changes this format, adapt it here.
  */
 const MODULE = /^__d\([\s\S]*?\},(\d+),([[{][^\n]*)\);$/gm;
 
-/** The modules of an exported script, with the ids of those that each of them needs. */
+/** The modules of an exported script, with the ids of the modules that each of them needs. */
 export function modulesIn(file) {
   const script = readFileSync(file, 'utf8');
   try {
     const modules = [...script.matchAll(MODULE)].map(([code, id, list]) => {
       const { paths = {}, ...needs } = JSON.parse(list);
-      // What has a path of its own is loaded when it is needed.
+      // Modules with a path are loaded on demand.
       const ids = Object.values(needs).map(String);
       return { id, code, needs: ids.filter(need => !(need in paths)) };
     });
@@ -25,7 +25,7 @@ export function modulesIn(file) {
   );
 }
 
-/** All modules that these need, and those that they need. */
+/** All modules that these need, directly or indirectly. */
 export function everythingFor(modules, known) {
   const found = new Set();
   const waiting = modules.flatMap(({ needs }) => needs);
@@ -38,7 +38,7 @@ export function everythingFor(modules, known) {
   return found;
 }
 
-/** Browsers keep a script for ever, so its name tells its content. Gives the name. */
+/** Browsers cache scripts for ever, so the name contains a hash of the content. Returns the name. */
 export function writeScript(folder, name, code) {
   const file = `${name}-${createHash('md5').update(code).digest('hex').slice(0, 8)}.js`;
   writeFileSync(join(folder, file), code);

@@ -4,11 +4,11 @@ import ownConfig from '../../app.config.js';
 const { name, android } = ownConfig({ config: JSON.parse(readFileSync('app.json', 'utf8')).expo });
 const color = android.adaptiveIcon.backgroundColor;
 
-/** When somebody who sees only the name needs a way on. */
+/** After this time without the app, the page offers to try again. */
 const LONG = '20s';
 
-// On a slow line the code takes seconds: until it draws, the page says whose it is. Where some of it never comes, nothing
-// but this page is there to offer another try.
+// On a slow connection, the code takes seconds to load. Until then, the page shows the app's name, and if
+// some of it never arrives, only this page can offer another try.
 export const openingStyle = `<style>
 body{background:#fdfaf8}
 .opening{margin:auto;padding:0 20px;position:relative;text-align:center;color:${color}}

@@ -4,7 +4,7 @@ import subsetFont from 'subset-font';
 
 const range = (first, last) => Array.from({ length: last - first + 1 }, (_, place) => first + place);
 
-/** What the app's languages and the names of its members are written with. All else comes from the device's fonts. */
+/** The characters of the app's languages and of members' names. All others use the device's fonts. */
 const LETTERS = String.fromCodePoint(
   ...range(0x20, 0x7e),
   ...range(0xa0, 0x17f),
@@ -12,7 +12,7 @@ const LETTERS = String.fromCodePoint(
   ...[0x2032, 0x2033, 0x20ac, 0x2122, 0x2190, 0x2192, 0x2212, 0x2264, 0x2265],
 );
 
-/** Browsers have a smaller format than phones, and need no letters that nobody reads. Gives the new names. */
+/** Converts fonts to a smaller format, without characters that the app doesn't use. Returns the new names. */
 export async function shrinkFonts(folder, fonts, scripts) {
   const names = new Map(fonts.map(font => [font, font.replace(/ttf$/, 'woff2')]));
   for (const [font, small] of names) {

@@ -3,7 +3,7 @@ import { basename, dirname, join } from 'node:path';
 import { groupModules } from './groupModules.mjs';
 import { everythingFor, modulesIn, writeScript } from './modules.mjs';
 
-/** The pages that a member needs first. What comes with them grows with them alone, however many features there are. */
+/** The pages that members need first. Their shared code is separate, and doesn't grow with other features. */
 const SIGN_IN = ['memberClient', 'identityProvider', 'startSession'];
 const HOME = [
   'MainTabNavigator',
@@ -17,7 +17,7 @@ const HOME = [
   'loadAhead',
 ];
 
-/** The end of a script's name. It tells its content, so no other script has it. */
+/** The end of a script's name, a hash that identifies it. */
 const markOf = file => file.slice(-11, -3);
 
 function findPages(names, pages) {
@@ -29,8 +29,9 @@ function findPages(names, pages) {
 }
 
 /**
- * The exporter puts whatever two pages share into one file. Cuts it into a script for the sign-in, one for the home,
- * and one for each group of pages that need the same. The first of them tells which others a page needs.
+ * The exporter puts all code that two pages share into one file. This splits it into a script for the
+ * sign-in, one for the home, and one for each group of pages with the same needs. The first lists what each
+ * page needs.
  */
 export function splitSharedCode(folder, shared, scripts) {
   const pages = scripts.map(script => ({ file: basename(script), modules: modulesIn(join(folder, script)) }));

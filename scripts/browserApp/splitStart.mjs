@@ -3,20 +3,20 @@ import { dirname, join } from 'node:path';
 import { everythingFor, modulesIn, writeScript } from './modules.mjs';
 
 /**
- * Browsers compile scripts side by side; more than three of them gain nothing. The first ends after this share of the
- * code, the second after that. It is the shortest: what it holds runs while the others are still being compiled.
+ * Browsers compile scripts in parallel, but more than three gain nothing. After these shares of the code, the
+ * first and the second end. The first is the shortest, as it runs while the others are still compiled.
  */
 const ENDS = [0.26, 0.63];
 
-/** Has the functions compiled beside the page's own work, not one by one when they are first called. */
+/** Makes browsers compile all functions in the background, instead of each one when it is first called. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
-/** What the exporter runs first, at the end of the script. */
+/** The modules that the exporter runs first, at the end of the script. */
 const RUNS = /^__r\((\d+)\)/gm;
 
 /**
- * The first screen runs before the shared code is there. What it loads later must have a file of its own: a page that
- * is also a part of another page has none.
+ * The first screen runs before the shared code has loaded, so whatever it loads later needs a file of its
+ * own. A page that is also part of another page has none.
  */
 function checkStart(modules) {
   const known = new Set(modules.map(({ id }) => id));
@@ -29,7 +29,7 @@ function checkStart(modules) {
   );
 }
 
-/** Which modules can run as soon as these are there: the first of all that run anyway, in the same order. */
+/** The modules that can run as soon as these are loaded, in the original order. */
 function firstToRun(entries, here, known) {
   const isReady = id =>
     here.has(id) && [...everythingFor([known.get(id)], known)].every(need => here.has(need));
@@ -43,10 +43,10 @@ function firstToRun(entries, here, known) {
   return [...ready];
 }
 
-/** From a function of its own: for the place of an error, developers' tools would read the whole script anew. */
+/** In a function of its own. Otherwise, developer tools parse the whole script again to locate an error. */
 const run = ids => `\nqueueMicrotask(()=>{${ids.map(id => `__r(${id})`).join(';')}});`;
 
-/** Cuts the script that starts the app into several that run one after the other, and gives their names. */
+/** Splits the script that starts the app into several, which run one after the other. Returns their names. */
 export function splitStart(folder, start) {
   const path = join(folder, start);
   const modules = modulesIn(path);

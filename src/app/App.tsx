@@ -9,13 +9,13 @@ import { createStore } from './store';
 
 const store = createStore();
 
-/** Browsers measure their safe areas after the first drawing, which must not wait for it. */
+/** Browsers only know their safe areas after the first drawing, which mustn't wait for them. */
 const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
 };
 
-/** For whoever builds the app: every widget on one page, at the address /gallery. */
+/** For developers: every widget on one page, at the address /gallery. */
 const loadGallery =
   __DEV__ && globalThis.location?.pathname === '/gallery'
     ? () => import('@/components/gallery/Gallery')

@@ -19,11 +19,11 @@ jest.mock('@/native/page/otherTabs', () => ({
 }));
 
 async function setUp() {
-  // Answers come in streams, which wait for these.
+  // Answers are streams, which need these timers.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const app = openApp(<RootContainer />);
   const { store } = app;
-  // A notice that the last test left open.
+  // The last test may have left a notice open.
   if (notice()) fireEvent.press(screen.getByText('OK'));
   const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
   const signIn = async () => {
@@ -82,12 +82,12 @@ test.each([
 ])('whoever comes back to the app after %p minutes finds the session over: %s', async (minutes, isOver) => {
   await setUp();
   wait(10);
-  // An iPhone names two states on the way out.
+  // An iPhone reports two states on its way to the background.
   go('inactive');
   wait(minutes - 1);
   go('background');
   wait(1);
-  // Nobody has to come back: a browser's tab lives on behind others.
+  // The member needn't return for that, because a browser's tab stays alive behind others.
   expect(notice() !== null).toBe(isOver);
   go('active');
   expect(notice() !== null).toBe(isOver);
@@ -126,7 +126,7 @@ test('however many reasons end a session, one notice leads to the sign-in, and t
   const { store, refuse, asked, signIn, settle } = await setUp();
   refuse('POST /auth/oauth2/access_token', 400, { error: 'invalid_grant' });
   await act(() => store.dispatch(login.actions.checkRefreshToken('accessTokenExpiry')));
-  // The data has gone before anybody answers the notice.
+  // The data is deleted before anybody closes the notice.
   expect(notice()).toBeOnTheScreen();
   expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
   expect(asked).toContain('GET /logout');
@@ -153,7 +153,7 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
   expect(notice()).toBeTruthy();
   expect(tellOtherTabs).not.toHaveBeenCalled();
 
-  // Also while the plan is still on its way here.
+  // Also while the plan is still loading here.
   fireEvent.press(screen.getByText('OK'));
   await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
   leaveElsewhere('ada');
@@ -165,7 +165,7 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
   expect(screen.getByText('Your payment arrived')).toBeOnTheScreen();
   act(() => signOut(store.dispatch));
   expect(tellOtherTabs).toHaveBeenCalledWith('signedOut', 'ada');
-  // What it tells is nobody else's business.
+  // The notice is nobody else's business.
   expect(screen.queryByText('Your payment arrived')).toBeNull();
 });
 

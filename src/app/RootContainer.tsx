@@ -14,7 +14,7 @@ import { useOrientation } from './useOrientation';
 import { useSessionEnd } from './useSessionEnd';
 import { useStoredLanguage } from './useStoredLanguage';
 
-/** The app around its pages, with what no page owns. */
+/** The root of the app: everything that belongs to no single page. */
 export function RootContainer() {
   const dispatch = useDispatch();
   const isSessionOver = useSessionEnd();
@@ -22,7 +22,7 @@ export function RootContainer() {
   useOrientation();
   useStoredLanguage();
   useCardAhead();
-  // A link that comes while the session ends belongs to the next one.
+  // A link that arrives while the session ends belongs to the next session.
   useIncomingLinks(isSessionOver);
   useEffect(() => {
     dispatch(settings.actions.eventSessionRequest({}));
@@ -36,5 +36,5 @@ export function RootContainer() {
   );
 }
 
-// A browser widens the page to what waits beside it, such as the side menu.
+// Otherwise browsers widen the page to include what is hidden beside it, such as the side menu.
 const styles = StyleSheet.create({ app: { flex: 1, overflow: 'hidden' } });

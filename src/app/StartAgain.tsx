@@ -4,7 +4,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { signOut } from '@/session/signOut';
 
-/** What is left when the frame around all pages fails: the way back to the sign-in. Nothing else would end the session. */
+/** Shown if the frame around all pages crashes. Ends the session, which nothing else could do then. */
 export function StartAgain({ onPress }: { onPress: () => void }) {
   const dispatch = useDispatch();
   useEffect(() => signOut(dispatch, 'logout', { endsByItself: true }), [dispatch]);

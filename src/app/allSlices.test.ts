@@ -10,12 +10,12 @@ const files = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
   .filter(file => /makeSlice\(/.test(readFileSync(file, 'utf8')));
 
 test('the slices of all features get along with each other', () => {
-  // Each says so itself when it loads, but no member opens all features in one visit.
+  // A name clash throws when a slice loads, but no member loads all features in one visit.
   for (const file of files) require(file);
   expect(registeredSlices().size).toBeGreaterThanOrEqual(files.length);
 });
 
-/** The root reducer, the start of the app and the prices of finding care hear these. */
+/** Handled by the root reducer, the start of the app and the prices of finding care. */
 const ELSEWHERE = ['SLICE_JOINED', 'STARTUP', 'FIND_CARE_LOAD_COSTS'];
 
 test('an action that is named by its text reaches a slice', () => {
@@ -30,9 +30,9 @@ test('an action that is named by its text reaches a slice', () => {
     .filter(file => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('slices'))
     .map(file => readFileSync(join(SOURCES, file), 'utf8'));
   const namedIn = (source: string) => [
-    // A flow in the same file says what its action does.
+    // A flow in the same file handles its action itself.
     ...(/\bflow\(/.test(source) ? [] : source.matchAll(/creatorOf(?:<[^()]*>)?\(\s*'([^']+)'/g)),
-    // Behind its slice's name stands what no other slice hears.
+    // Action types that only one slice handles start with its name.
     ...source.matchAll(/(?<!\/\$\{)(?:actionType|requestOf)(?:<[^()]*>)?\(\s*'([^']+)'/g),
   ];
   const named = sources.flatMap(namedIn).map(([, name = '']) => actionType(name));

@@ -33,7 +33,7 @@ export function openApp(app = pages, backEnd = startBackEnd()) {
 
 export const pageIs = (name: string) => waitFor(() => expect(NavigationService.getRouteName()).toBe(name));
 
-/** Brings a member back from the provider's page. */
+/** Signs a member in, as if they had returned from the provider's page. */
 export async function enter(store: ReturnType<typeof createStore>, member: string) {
   await pageIs('login');
   await act(async () => {

@@ -7,7 +7,7 @@ const REFRESH = 'POST /auth/oauth2/access_token';
 
 const tokens = new Map<string, string>();
 
-/** What the identity provider gives this member: the same at every sign-in of a day, unless it is to end soon. */
+/** The identity provider's tokens for this member. They stay the same for a day, unless they expire early. */
 export function tokensOf(member: string, minutes = 60) {
   const name = [member, minutes, new Date().toDateString()].join();
   const accessToken = tokens.get(name) ?? tokenFor(member, minutes * 60);
@@ -23,15 +23,15 @@ async function refresh(request: Request) {
 }
 
 /**
- * What comes in the background, at a time of its own: the ID card, the member's own doctor, and what a search for care
- * begins with.
+ * Requests in the background, at unpredictable times: for the ID card, the member's own doctor, and the start
+ * of a search for care.
  */
 const AHEAD = /\/documents\/(idCards|virtualIdCard)\b|\/lookup\/(init|locationState)\b|\/careTeams\b/;
 
-/** What was asked for a page. */
+/** The requests that pages have sent. */
 export const askedForPage = (asked: readonly string[]) => asked.filter(call => !AHEAD.test(call));
 
-/** The sandbox in this process. It notes who asks for what, and can refuse an answer or let it wait. */
+/** The sandbox in this process. It records who requests what, and can refuse an answer or delay it. */
 export function startBackEnd() {
   const sandbox = createSandbox(checkToken);
   const asked: string[] = [];
@@ -50,10 +50,10 @@ export function startBackEnd() {
     return call === REFRESH ? refresh(request) : sandbox.fetch(request);
   };
 
-  /** Whoever gives a request up waits no longer, but the request arrives all the same. */
+  /** Cancelling a request ends the wait for it, but it still arrives. */
   const fetch = (input: RequestInfo | URL, init?: RequestInit) => {
     const request = new Request(input, init);
-    // On a slow computer, a short time limit may be over before the request leaves.
+    // On a slow computer, a short time limit may expire before the request is sent.
     if (request.signal.aborted) return Promise.reject(request.signal.reason);
     const givenUp = new Promise<never>((_resolve, reject) => {
       request.signal.addEventListener('abort', () => reject(request.signal.reason));
@@ -63,15 +63,15 @@ export function startBackEnd() {
 
   return {
     send: makeMemberSend({ fetch }),
-    /** For requests that go past the app's own client. */
+    /** For requests that don't use the app's own client. */
     fetch,
     asked,
-    /** Until the returned function is called. */
+    /** Lasts until the returned function is called. */
     refuse(call: string, status = 500, body?: object) {
       refused.set(call, [status, body]);
       return () => refused.delete(call);
     },
-    /** The next such call is answered once the returned function is called. */
+    /** Delays the answer to the next such call until the returned function is called. */
     hold(call: string) {
       let goOn = () => {};
       const pause = new Promise<void>(resolve => {

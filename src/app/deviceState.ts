@@ -5,25 +5,25 @@ import { noteOrigin } from '@/slices/origins';
 import type { Remembered } from '@/slices/remembered';
 import { jsonInPortions } from './jsonInPortions';
 
-/** Raised when the layout of the saved state changes: older saved state is then dropped. */
+/** Increase this when the layout of the saved state changes. Older saved state is then deleted. */
 const REDUCER_VERSION = '1.1';
 const VERSION_KEY = 'reducerVersion';
-/** Each answer stands apart: one that changes leaves the others where they are. */
+/** Each answer has its own key, so that a change doesn't rewrite the others. */
 const ANSWER_KEY = 'primary.';
-/** Whose state it is. The state can be large: a start reads only this. */
+/** The owner of the saved state. That state can be large, so the start of the app only reads this. */
 const OWNER_KEY = 'primaryOwner';
-/** An owner that a browser can't name before they have signed in. */
+/** In browsers, the owner's name can't be read before sign-in. */
 export const SOMEBODY = 'somebody';
 
-/** One thing that is known of the member, and the question that it answers. */
+/** One piece of data about the member, and the request that it answers. */
 interface Known {
   value: unknown;
   question?: unknown;
-  /** When it came. */
+  /** When the answer came. */
   since?: number;
 }
 
-/** What the device holds of whom, as far as this run knows. */
+/** What this run has found or stored on the device, and for whom. */
 let held: { owner?: string; answers: ReadonlyMap<string, Known> } = { answers: new Map() };
 
 const answersIn = (slices: Remembered): ReadonlyMap<string, Known> =>
@@ -39,7 +39,7 @@ const answersIn = (slices: Remembered): ReadonlyMap<string, Known> =>
 const isSame = (one: Known, other: Known | undefined) =>
   one.value === other?.value && JSON.stringify(one.question) === JSON.stringify(other?.question);
 
-/** One step after the other, so that what is forgotten stays forgotten. None fails: the device may be full or locked. */
+/** Runs one step at a time, so that a write can't restore deleted state. A full device is no error. */
 const inTurn = makeQueue();
 
 const remove = async () => {
@@ -48,7 +48,7 @@ const remove = async () => {
   await AsyncStorage.multiRemove(keys.filter(key => key.startsWith('primary')));
 };
 
-/** Whose state the device has saved; nobody's where it is of another layout. */
+/** The owner of the saved state; undefined if it has another layout. */
 export const readOwner = () =>
   inTurn(async () => {
     const stored = await AsyncStorage.multiGet([VERSION_KEY, OWNER_KEY]);
@@ -58,7 +58,7 @@ export const readOwner = () =>
     await AsyncStorage.setItem(VERSION_KEY, REDUCER_VERSION);
   });
 
-/** The saved state, if it is this owner's. */
+/** The saved state, if it belongs to this owner. */
 export const readState = (owner: string) =>
   inTurn(async () => {
     const savedFor = await openForMember((await AsyncStorage.getItem(OWNER_KEY)) ?? '').catch(() => '');
@@ -80,7 +80,7 @@ export const readState = (owner: string) =>
     return slices;
   });
 
-/** Asks for the state when its turn has come, and writes what the device doesn't hold yet. */
+/** Calls `getState` when its turn has come, and writes only what has changed. */
 export const writeState = (getState: () => { owner: string; slices: Remembered } | undefined) =>
   inTurn(async () => {
     const now = getState();

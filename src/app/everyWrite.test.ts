@@ -8,7 +8,7 @@ const SOURCES = join(__dirname, '..');
 const textOf = (file: string) => readFileSync(join(SOURCES, file), 'utf8');
 const files = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' });
 
-/** Slices without a `writes.test.tsx` of their own, and why. */
+/** Slices without a `writes.test.tsx`, and why. */
 const OTHERWISE: Readonly<Record<string, string>> = {
   DoctorMatch: 'Keeps a doctor on a list that no page of today draws.',
   ageInModule: 'The quiz and its ticks are read again with the checklist: ageIn/ageIn.test.tsx.',
@@ -26,7 +26,7 @@ const OTHERWISE: Readonly<Record<string, string>> = {
   tou: 'First terms: components/outside/terms/terms.test.tsx.',
 };
 
-/** Calls that sound like a change and are not marked as one, and why. */
+/** Calls that sound like a change but aren't marked as one, and why. */
 const NO_CHANGE: Readonly<Record<string, string>> = {
   'login.getForceUpdate': 'Asks for the newest version of the app.',
   'login.postForceUpdate': 'Asks for the newest version of the app.',
@@ -40,7 +40,7 @@ const NO_CHANGE: Readonly<Record<string, string>> = {
   'resetPassword.sendResetPasswordVerificationCodeRequest': 'Its page reads the code of each answer.',
 };
 
-/** Writes that whoever may only look at somebody's plan makes too, by what they change. */
+/** Changes that are allowed even to people who may only view somebody's plan, by what they change. */
 const FOR_EVERYBODY: Readonly<Record<string, readonly string[]>> = {
   'something of the signed-in person': [
     'linkMemberToDelegate',

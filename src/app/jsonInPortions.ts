@@ -1,8 +1,8 @@
 import { pause } from '@/native/pause';
 
-/** Milliseconds of work after which the page moves on: less than a frame. */
+/** In milliseconds: after this much work the page gets a turn. Less than a frame. */
 const PORTION = 8;
-/** Deeper down, what is left is small. */
+/** Below this depth, the remaining parts are small. */
 const DEPTH = 5;
 
 function* piecesOf(value: unknown, depth = DEPTH): Generator<string> {
@@ -19,7 +19,7 @@ function* piecesOf(value: unknown, depth = DEPTH): Generator<string> {
   yield `${mark === ',' ? '' : mark}${isList ? ']' : '}'}`;
 }
 
-/** What `JSON.stringify` writes of plain values, without holding the page up: a plan's benefits are large. */
+/** Like `JSON.stringify` for plain values, but without blocking the page: a plan's benefits are large. */
 export async function jsonInPortions(value: unknown): Promise<string> {
   const pieces: string[] = [];
   let began = performance.now();

@@ -10,14 +10,14 @@ jest.mock('@/native/storage/digest', () => jest.requireActual('@/native/storage/
 jest.mock('@/native/storage/seal', () => jest.requireActual('@/native/storage/seal.web'));
 jest.mock('@/native/storage/memberSeal', () => jest.requireActual('@/native/storage/memberSeal.web'));
 
-// The phone's answers, which tests have, can't read what it brings: as an older browser, this one does without.
+// Node's version can't be read by the test environment's responses, so this acts as an older browser.
 Reflect.deleteProperty(globalThis, 'CompressionStream');
 
 type Modules = typeof import('@/session/keptForms') &
   typeof import('@/native/storage/memberSeal') &
   typeof import('./deviceState');
 
-/** A tab that was just loaded. What it stored for itself may be from before. */
+/** Loads the app into a new tab. Its own storage may be from an earlier visit. */
 function load(stored: typeof mockTab) {
   mockTab = stored;
   let modules: Modules | undefined;
@@ -36,7 +36,7 @@ const ada = { savedFor: { partyId: 'P1001' }, login: { userInterstitialSuccess: 
 const bea = { ...ada, savedFor: { partyId: 'P1002' } };
 const letter = { text: 'My HIV test was positive' };
 
-/** All that somebody at the sign-in page finds with the browser's tools, opened with every key that is there. */
+/** All that somebody at the sign-in page finds with the browser's tools, decrypted with all keys there. */
 async function findAll({ openForMember }: Pick<ReturnType<typeof load>, 'openForMember'>) {
   const { openSeal }: typeof import('@/native/storage/seal') = require('@/native/storage/seal');
   const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
@@ -56,7 +56,7 @@ test('what a session that ended by itself leaves in a browser opens with the sam
   expect(await tab.readForm('letter', ada)).toBeNull();
   const found = await findAll(tab);
   expect(found.stored).toHaveLength(1);
-  // Nor do the names tell, to whoever tries all members' numbers.
+  // The names reveal nothing either, even to somebody who tries all members' numbers.
   expect((await AsyncStorage.getAllKeys()).join()).not.toContain(await digest('P1001'));
   expect(found.readable).toBe('');
 

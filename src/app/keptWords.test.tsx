@@ -12,7 +12,7 @@ beforeEach(behaveWell);
 interface Form {
   member: string;
   open: () => void;
-  /** What is pressed until the form is there. */
+  /** The presses that lead to the form. */
   way?: readonly (string | RegExp)[];
   field: string | RegExp;
 }
@@ -100,7 +100,7 @@ test.each(['given up', 'sent', 'sent while they were elsewhere'])('what was %s i
   await press(screen.getByText('A page doesn’t work'));
   if (end !== 'given up') {
     orderMisbehaviour({ operation: 'postFeedbackSmartIT', slow: end === 'sent' ? 0 : 500, once: true });
-    // Nobody waits until it has arrived.
+    // The member doesn't wait for the answer.
     await act(async () => {
       fireEvent.press(screen.getByText('Send report'));
     });

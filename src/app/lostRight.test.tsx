@@ -20,7 +20,7 @@ test('whoever may no longer act for somebody learns it at the first refusal, and
   const { store, asked, refuse } = openApp(<RootContainer />);
   await enter(store, 'fay');
   await pageIs('home');
-  // Bea has never shared these.
+  // Bea has never shared this data.
   await act(() => store.dispatch(dashboard.actions.getCarouselRequest({} as never)));
   await act(async () => {});
   expect(asked.filter(call => call === 'POST /interstitial/v1/usercontract for fay').length).toBeGreaterThan(
@@ -29,7 +29,7 @@ test('whoever may no longer act for somebody learns it at the first refusal, and
   expect(screen.queryByText(notice)).toBeNull();
 
   changeRight(member('fay'), member('bea'), 'none');
-  // Nobody knows yet.
+  // The check gets no answer, so nothing may change yet.
   const answerAgain = refuse('POST /interstitial/v1/usercontract', 503);
   act(() => NavigationService.navigate('claims'));
   await screen.findByText('You can’t see this');

@@ -12,7 +12,7 @@ import { createStore } from './store';
 import { storeForTest } from './storeForTest';
 
 jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
-// The real thing: browsers and Node seal alike.
+// The real implementation: Node and browsers encrypt alike.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
@@ -25,7 +25,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-/** The app starts, as after it was closed. */
+/** Starts the app as if it had been closed. */
 async function start() {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
@@ -39,7 +39,7 @@ async function start() {
   };
   return { ...backEnd, store, open };
 }
-/** Time passes a hundred times faster. */
+/** Makes time pass a hundred times faster. */
 async function soon<Result>(work: Promise<Result>) {
   let isDone = false;
   void work.finally(() => {

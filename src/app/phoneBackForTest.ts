@@ -13,7 +13,7 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener
   };
 });
 
-/** Presses the phone's back button: the newest listener is asked first, until one takes the press. */
+/** Presses the phone's back button: the latest listener is asked first, until one handles it. */
 export const pressPhoneBack = () =>
   act(
     () =>

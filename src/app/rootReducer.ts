@@ -5,12 +5,12 @@ import { type Remembered, remembered, withRemembered } from '@/slices/remembered
 
 export type RootState = Readonly<Record<string, object>>;
 
-/** A feature's code has loaded and its slice has joined the store. */
+/** A feature's code has loaded, and its slice has joined the store. */
 export const sliceJoined = creatorOf<string>('SLICE_JOINED');
 
 const { stateRestored } = remembered.actions;
 
-/** Combines the slices whose code has loaded, and gives them back what the device knew. */
+/** Combines the slices whose code has loaded, and restores what the device had stored for them. */
 export function rootReducer(state: RootState = {}, action: UnknownAction): RootState {
   const isRestored = action.type === stateRestored.type;
   const known = isRestored ? (action.payload as Remembered) : remembered.read(state).slices;

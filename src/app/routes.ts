@@ -33,10 +33,10 @@ import { joinTables } from '@/navigation/joinTables';
 import { setRoutes } from '@/navigation/routeTable';
 import { routes as care } from './care/routes';
 
-// Each feature names its routes and loads a page's code when it first opens. A route's parameters are the properties of
-// its container.
+// Each feature names its routes, and a page's code loads when it first opens. The parameters of a route are
+// the props of its container.
 
-/** Before sign-in. The first route opens. */
+/** Before sign-in. The first route is the one that opens. */
 export const SIGNED_OUT = joinTables('route', {
   login,
   planChoice: signedOutPlanChoice,
@@ -45,7 +45,7 @@ export const SIGNED_OUT = joinTables('route', {
   pages: signedOutPages,
 });
 
-/** What members keep when their plan ends: what was, and what no plan has to pay for. */
+/** What members keep when their plan ends: records of the past, and all that no plan has to pay for. */
 const LASTING = joinTables('route', {
   home,
   planChoice,
@@ -71,7 +71,7 @@ const LASTING = joinTables('route', {
   pages,
 });
 
-/** What only a plan that pays can offer. Once it has ended, these pages say so by themselves. */
+/** What only a paying plan can offer. After it has ended, these pages say so themselves. */
 const COVERED = joinTables('route', {
   assessments,
   booking,
@@ -85,7 +85,7 @@ const COVERED = joinTables('route', {
 export const SIGNED_IN = joinTables('route', { LASTING, COVERED: needsCover(COVERED) });
 
 declare global {
-  /** Pages open each other by name, so whoever is below the tables knows what stands in them, but imports nothing. */
+  /** Lets code below these tables open pages by name, with checked types but without importing them. */
   interface AppTables {
     routes: typeof SIGNED_OUT & typeof SIGNED_IN;
   }

@@ -23,7 +23,7 @@ import { forgetState, readOwner } from './deviceState';
 import { createStore } from './store';
 
 jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
-// The real thing: browsers and Node seal alike.
+// The real implementation: Node and browsers encrypt alike.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
@@ -33,7 +33,7 @@ jest.mock('@/native/files/files', () => ({
   forgetFiles: jest.fn(async () => {}),
 }));
 
-/** The session and whatever is too private or too fleeting. */
+/** The session, and everything that is too private or too short-lived to save. */
 const NEVER_SAVED = `
   login nav dashboard benefitData o65claims settings contentManagement glossary
   documentForms idCard reqDocumentByMail uploadPhoto myAccount myCareTeam findCare registration
@@ -55,23 +55,23 @@ beforeEach(async () => {
 
 const readDevice = (answer = 'benefits.initSuccess') => AsyncStorage.getItem(`primary.${answer}`);
 
-/** The member turns to another app. */
+/** The member switches to another app. */
 function leave() {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('background');
 }
 
 const started: ReturnType<typeof createStore>[] = [];
-// An answer that comes late must not be saved during the next test.
+// A late answer must not be saved during the next test.
 afterEach(() => {
   for (const store of started.splice(0)) store.dispatch(resetMember('signOut'));
 });
 
-/** The app starts, as after it was closed. */
+/** Starts the app as if it had been closed. */
 async function start() {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
   started.push(store);
-  // Steps on the device follow each other: the store has read it by then.
+  // Steps on the device run in order, so the store has read its state by then.
   await readOwner();
   const signIn = async (member: string) => {
     await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
@@ -89,7 +89,7 @@ async function start() {
   return { store, signIn, open, rest };
 }
 
-/** Dina has seen her first plan's benefits, and the app was closed. */
+/** Dina has seen her first plan's benefits, and then closed the app. */
 async function leaveDinasPlan() {
   const app = await start();
   await app.open('dina');

@@ -11,12 +11,12 @@ import { remembered, toRemember } from '@/slices/remembered';
 import { forgetState, readOwner, readState, SOMEBODY, writeState } from './deviceState';
 import type { RootState } from './rootReducer';
 
-/** How long nothing changes before the state is saved. */
+/** In milliseconds without a change, before the state is saved. */
 const REST = 2000;
 
 export const startup = creatorOf<undefined>('STARTUP');
 
-/** Whose data the store holds: who is signed in, and which plan is open. */
+/** Whose data is in the store: who is signed in, and which plan is open. */
 const getOwner = (root: object) => ({
   member: savedFor.read(root).partyId,
   session: whoIsSignedIn(root),
@@ -24,7 +24,7 @@ const getOwner = (root: object) => ({
 });
 type Owner = ReturnType<typeof getOwner>;
 
-/** What was saved by another version of the app may look different. */
+/** Data that another version of the app has saved may have another format. */
 const labelOf = ({ member, plan }: Owner) => JSON.stringify({ member, plan, appVersion });
 
 const slicesToSave = () => [...registeredSlices().values()].filter(({ saves }) => saves.length);
@@ -35,12 +35,12 @@ const getSlices = (root: object) => ({
 });
 
 /**
- * Keeps on the device what the app knows of a member, and gives it back once the same member has opened the same plan
- * again. Whoever signs out, or opens another plan, leaves nothing.
+ * Saves what the app knows about a member, and restores it when the same member opens the same plan again. A
+ * sign-out, or opening another plan, deletes it.
  */
 export function updateReducers(store: Store<RootState>) {
   let state = store.getState();
-  /** Whose state waits on the device. */
+  /** The owner of the saved state that hasn't been restored yet. */
   let waitsFor: string | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -54,7 +54,7 @@ export function updateReducers(store: Store<RootState>) {
     if (waitsFor !== SOMEBODY && waitsFor !== label) return forget();
     waitsFor = undefined;
     const slices = await readState(label);
-    // Meanwhile the member may have left.
+    // The member may have left meanwhile.
     if (slices && label === labelOf(getOwner(state)))
       store.dispatch(remembered.actions.stateRestored(slices));
   };
@@ -74,9 +74,9 @@ export function updateReducers(store: Store<RootState>) {
     const [old, owner] = [getOwner(before), getOwner(state)];
     const isLeft = (part: keyof Owner) => old[part] !== null && owner[part] !== old[part];
     if (isLeft('member') || isLeft('session') || (owner.plan && isLeft('plan'))) forget();
-    // It may not have opened, and is tried again.
+    // The plan may have failed to open, and will be tried again.
     else if (isLeft('plan')) waitsFor = labelOf(old);
-    // Their session may have ended with the app, without a sign-out.
+    // If the app was closed without a sign-out, the last member's files are still there.
     if (isLeft('member')) forgetFiles().catch(() => {});
     if (owner.plan && !old.plan) void restore();
     const hasNews =

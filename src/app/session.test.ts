@@ -33,7 +33,7 @@ async function setUp() {
     store.dispatch(changeSelectedContract(plan));
     await store.dispatch(initSession());
   };
-  /** All answers that are on their way have arrived. */
+  /** Resolves when all answers have arrived. */
   const settle = () => new Promise(resolve => setTimeout(resolve, 20));
   return { ...backEnd, store, signIn, open, settle };
 }
@@ -42,9 +42,9 @@ test('the tenth sign-in of a run is like the first', async () => {
   const { store, asked, signIn, open, settle } = await setUp();
 
   const visit = async (member: string) => {
-    // What the back end remembers of a visit is not the app's doing.
+    // Resets the sandbox, so that only the app's own memory counts.
     forgetAll();
-    // The sign-in page does this whenever it opens.
+    // The sign-in page does this each time it opens.
     await store.dispatch(contentManagementRequest({ language: 'en' }));
     asked.length = 0;
     await signIn(member);
@@ -219,7 +219,7 @@ test('a request that is refused for its token goes again once, and never in the 
   signOut(store.dispatch);
   await signIn('bea', 30);
   asked.length = 0;
-  // She doesn't wait for what the member before her was waiting for.
+  // The new member doesn't wait for what the last one was waiting for.
   await ask(store, request);
   expect(asked).toEqual([`${EVENT} for bea`, REFRESH, `${EVENT} for bea`]);
   asked.length = 0;

@@ -3,10 +3,10 @@ import { forgetForms } from '@/session/keptForms';
 import { forgetAll } from '../../sandbox/memory';
 import { enter, openApp, pageIs } from './appForTest';
 
-/** The whole app with the sandbox behind it, and this member at home. */
+/** The whole app with the sandbox, and this member on the home page. */
 export async function signIn(member: string) {
   forgetAll();
-  // Nor has the device anything of an earlier test.
+  // Also removes what earlier tests have left on the device.
   await forgetForms();
   const app = openApp();
   await enter(app.store, member);
@@ -16,14 +16,14 @@ export async function signIn(member: string) {
 
 type Element = Parameters<typeof fireEvent.press>[0];
 
-/** Of several elements, the one that is meant may be missing. */
+/** The caller picks one of several elements, which may not exist. */
 function pressOn(element: Element | undefined) {
   if (!element) throw new Error('Nothing is there to press.');
   return fireEvent.press(element);
 }
 
-/** Presses, and waits for what follows at once. */
+/** Presses, and waits for the immediate effects. */
 export const press = (element: Element | undefined) => act(async () => pressOn(element));
 
-/** Presses, and goes on while the app works. */
+/** Presses, and returns while the app is still working. */
 export const startPress = (element: Element | undefined) => act(async () => void pressOn(element));

@@ -15,13 +15,13 @@ import { updateReducers } from './savedState';
 
 export function createStore(send = makeMemberSend()) {
   const sendTelling = tellingRefusals(send, () => store.dispatch(rightDoubted()));
-  // Redux calls it so since it has a toolkit, of which this app would use nothing.
+  // Redux marks its own function as legacy in favour of a toolkit, which this app has no use for.
   const store = legacy_createStore(rootReducer, applyMiddleware(flowMiddleware(sendTelling)));
   saveGenerateRefreshTokenAction(reason => store.dispatch(login.actions.checkRefreshToken(reason)));
   onSlice(({ name }) => store.dispatch(sliceJoined(name)));
   startErrorReports(report => store.dispatch(settings.actions.logRequest(report)));
   updateReducers(store);
-  // Somebody may have closed the app without a sign-out. Now nobody is signed in, on the plan's website neither.
+  // The app may have closed without a sign-out, so nobody may still be signed in on the plan's website.
   clearWebCookies();
   return store;
 }

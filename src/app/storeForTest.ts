@@ -8,7 +8,7 @@ import { createStore } from './store';
 
 type Answer = ServiceResponse | Promise<ServiceResponse>;
 
-/** The app's store with a back end of the test's own, and a list of the requests that left. */
+/** The app's store with a back end by the test, and a list of the requests that were sent. */
 export function storeForTest(answer: (operation: Operation, request: unknown) => Answer) {
   const sent: { path: string; request: unknown }[] = [];
   const send: Send = async (operation, request) => {

@@ -9,16 +9,16 @@ function isOpeningOnlyPlan(root: object) {
   return settings.read(root).initializing && lists !== null && hasOnePlan(lists);
 }
 
-/** In milliseconds. Where the plan opens sooner, the home has the processor to itself and brings the card after it. */
+/** In milliseconds. If the plan opens sooner, the home needs the processor, and loads the card afterwards. */
 const ON_SLOW_LINES = 300;
 
-/** Whoever signs in at a counter presses for the ID card before anything else: it comes together with the plan. */
+/** Members who sign in at a counter need the ID card first, so it loads together with the plan. */
 export function useCardAhead() {
   const store = useStore<object>();
   const isOpening = useSelector(isOpeningOnlyPlan);
   useEffect(() => {
     if (!isOpening) return;
-    // What doesn't come is asked for again once the home stands.
+    // If this fails, it is tried again once the home is open.
     const timer = setTimeout(() => {
       import('@/features/idCard/loadAhead').then(({ loadAhead }) => loadAhead(store)).catch(() => {});
     }, ON_SLOW_LINES);

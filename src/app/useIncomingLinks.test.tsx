@@ -115,7 +115,7 @@ test('an address adds its campaign to the link, and nothing else', async () => {
   const { followed, loadTable, open, draw } = await setUp();
   loadTable();
   draw(true);
-  // Mail programs join addresses carelessly.
+  // Mail programs sometimes add a slash to addresses.
   open('https://plan.example//open/claims?utm_source=mail&screen=payments&layout=frog');
   expect(followed).toEqual([
     {

@@ -8,14 +8,14 @@ import { ask } from '@/slices/flowMiddleware';
 
 const heard = new WeakMap<object, ReturnType<typeof listenForLinks>>();
 
-/** One for as long as the app runs: whoever starts it again after a fault doesn't mean the link that had opened it. */
+/** One per run of the app: after a crash and restart, the link that opened the app doesn't count again. */
 function linksOf(store: object) {
   const links = heard.get(store) ?? listenForLinks();
   heard.set(store, links);
   return links;
 }
 
-/** Notes where the links lead that open the app. One that comes before it can be noted is held until then. */
+/** Stores where the links lead that open the app. While `isHeld`, they wait. */
 export function useIncomingLinks(isHeld: boolean) {
   const links = linksOf(useStore());
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ export function useIncomingLinks(isHeld: boolean) {
     await ask({ dispatch }, settings.actions.deepLinkContentRequest({ language: 'en' }));
     isAsking.current = false;
   });
-  // Without it a link waits: the next link, the sign-in and an open plan show that answers come again.
+  // If the table can't be loaded, a link waits. These changes are signs that it may work now.
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are reasons to try again
   useEffect(() => void loadTable(), [url, isSignedIn, isInside]);
 

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { startOrientationRules } from '@/native/device/orientation';
 import { settings } from '@/session/settings';
 
-/** Tells everybody how the app is held. */
+/** Stores whether the app is upright or on its side. */
 export function useOrientation() {
   const dispatch = useDispatch();
   const { width, height } = useWindowDimensions();

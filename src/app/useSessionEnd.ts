@@ -16,19 +16,19 @@ import { useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 
-/** When the session will have lain untouched for too long. */
+/** When the session will expire without use. Outlives the component. */
 const restEnd = { current: 0 };
 
 const SESSION = 15;
 const REGISTRATION = 30;
 
-/** How long the app may lie untouched: a session holds health data, a registration only what was typed. */
+/** The minutes without use that end the session, which has health data. A registration may rest longer. */
 function getMinutes(root: object) {
   if (login.read(root).userInterstitialSuccess) return SESSION;
   return readFeature(root, 'registration')?.registrationData?.startIdleTimeout ? REGISTRATION : null;
 }
 
-/** Whoever signs in straight from their registration keeps its longer time. */
+/** Members who sign in right after registering keep the registration's longer time. */
 function useRest(minutes: number | null) {
   const [rest, setRest] = useState(minutes);
   const goesOn = rest === REGISTRATION && minutes === SESSION;
@@ -36,7 +36,7 @@ function useRest(minutes: number | null) {
   return goesOn ? rest : minutes;
 }
 
-/** Why the session can't go on, if so. */
+/** Why the session has to end; null if it may continue. */
 function getEnd(root: object) {
   const { isIdle, refreshTknFailure, lastOpened, userInterstitialSuccess: lists } = login.read(root);
   const isLost = isPlanOpen(root) && lastOpened && lists && !isListed(lastOpened, lists);
@@ -45,8 +45,8 @@ function getEnd(root: object) {
 }
 
 /**
- * Ends a session that nobody uses, that may not or cannot go on. The member's data goes first; then one notice says
- * why, on the way back in.
+ * Ends a session that is unused, no longer allowed or unable to continue. The member's data is deleted first;
+ * then a notice on the sign-in page gives the reason.
  */
 export function useSessionEnd() {
   const { dispatch, getState } = useStore<object>();
@@ -56,7 +56,7 @@ export function useSessionEnd() {
   const end = useSelector(getEnd);
   useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()), restEnd);
 
-  // Whoever signs out on a shared computer thinks of no other tab.
+  // People who sign out on a shared computer don't think of their other tabs.
   useEffect(
     () =>
       onOtherTab('signedOut', userId => {
@@ -68,7 +68,7 @@ export function useSessionEnd() {
   useEffect(() => revokeWithPage(getState), [getState]);
 
   const finish = useEffectEvent((reason: 'rightsChanged' | 'expired') => {
-    // In the language of the member who leaves.
+    // In the language of the member who was signed in.
     const expired = isSignedIn
       ? { title: texts.sessionExpired, message: texts.sessionExpiredDesc }
       : { title: typingClearedHeader, message: typingClearedMessage };
@@ -82,7 +82,7 @@ export function useSessionEnd() {
     };
     if (reason === 'expired') keepAll();
     else {
-      // What was written and told about somebody's plan is no longer the business of whoever may not see it.
+      // Members who may no longer see somebody's plan must not keep their texts and answers about it.
       void forgetForms(getState());
       void forgetLastAnswers();
     }

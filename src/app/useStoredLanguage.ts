@@ -5,7 +5,7 @@ import { settings } from '@/session/settings';
 
 const KEY = 'toggleLanguageSelection';
 
-/** The device remembers the chosen language, whoever signs out. It is asked once: a member's plan may have another. */
+/** Restores the language chosen on this device. Only read once, as a member's plan may have another. */
 export function useStoredLanguage() {
   const dispatch = useDispatch();
   const language = useSelector((root: object) => settings.read(root).chosenLanguage);

@@ -5,10 +5,10 @@ import { readEveryPage } from './spoiltAnswers/everyPageForTest';
 
 jest.setTimeout(180_000);
 
-/** About the app or the choice of plans, whichever plan is open. */
+/** Pages about the app or the choice of plans, whichever plan is open. */
 const OF_NO_PLAN = /^(interstitial|defaultErrorMessage|forceUpdate)$/;
 
-/** What only a plan that pays can promise. */
+/** Phrases that only a paying plan can promise. */
 const PROMISES =
   /You pay about|your plan pays them|Choose as my doctor|\bBook\b|Join rewards|Schedule a call|Keep it for|Keep my plan|left of the deductible|costs you nothing|cancel your plan/;
 

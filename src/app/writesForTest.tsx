@@ -15,11 +15,11 @@ import { press, signIn } from './signedInForTest';
 const LOST = 'its answer is lost';
 
 interface Fault extends Partial<Misbehaviour> {
-  /** What happens to everything else meanwhile. */
+  /** What happens to all other operations meanwhile. */
   others?: Partial<Misbehaviour>;
 }
 
-/** What can go wrong with something that a member sends. */
+/** What can go wrong when a member sends something. */
 const FAULTS: Readonly<Record<string, Fault>> = {
   [LOST]: { done: true, status: 504 },
   'the back end fails after it was done': { done: true, status: 500 },
@@ -32,28 +32,28 @@ const FAULTS: Readonly<Record<string, Fault>> = {
 
 interface Write {
   member: string;
-  /** Opens the page, and fills in what it asks for. Resolves to the words on the button that sends it. */
+  /** Opens the page and fills in its form. Resolves to the title of the button that sends it. */
   begin: () => Promise<string>;
-  /** What the member reads only once it is done. */
+  /** Shown only if it was done. */
   says: string | RegExp;
-  /** What the member reads only when nothing was done, where the page says so at all. */
+  /** Shown only if nothing was done, if the page says so at all. */
   denies?: string | RegExp;
-  /** Sent by another call's flow: its name in the sandbox. */
+  /** The name of the operation in the sandbox, if another call's flow sends it. */
   operation?: string;
-  /** Once it is done, nobody can take it back. */
+  /** It can't be undone. */
   isFinal?: true;
 }
 
 type WritesIn<Calls> = {
   [Name in keyof Calls as Calls[Name] extends { writes: string } ? Name : never]:
     | Write
-    /** Why no member can start it, or nobody learns how it ended. */
+    /** Why members can't send it, or never learn the outcome. */
     | string;
 };
 
 const AGAIN = ['Try again', 'Send again', 'Ask again'];
 
-/** What can be read now: pages below this one are hidden. */
+/** The visible text, without the pages below this one. */
 const texts = () =>
   screen
     .queryAllByText(/./)
@@ -65,7 +65,7 @@ const texts = () =>
     )
     .join('\n');
 
-/** Until the page has stood still for a moment. */
+/** Waits until the page has stopped changing. */
 async function settle() {
   let before = '';
   for (let tries = 60; tries; tries -= 1) {
@@ -84,7 +84,7 @@ async function pressNamed(title: string) {
   await press(button);
 }
 
-/** The list that shows a write is read once more, as another page of the app does. */
+/** Fetches the list that shows a write again, as another page of the app would. */
 async function readList({ store }: Awaited<ReturnType<typeof signIn>>, shownBy: string) {
   for (const { calls, typeOf, read } of registeredSlices().values())
     for (const { service, success, request, keys } of Object.values(calls))
@@ -95,8 +95,8 @@ async function readList({ store }: Awaited<ReturnType<typeof signIn>>, shownBy: 
 }
 
 /**
- * Tries each write of a slice with everything that can go wrong on its way: the page claims nothing that isn't so, and
- * another press does nothing twice. A new write of the slice doesn't compile without its line here.
+ * Tries each write of a slice with everything that can go wrong: the page must claim nothing false, and
+ * another press must not do anything twice. A new write doesn't compile without an entry here.
  */
 export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls']>) {
   const tried = Object.entries<Write | string>(writes).flatMap(([name, write]) =>
@@ -104,7 +104,7 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
   );
   afterEach(() => {
     behaveWell();
-    // What was told to one member would stand before the next.
+    // Removes alerts for one member before the next one signs in.
     act(() => showAlert({ replacesAll: true })());
   });
 
@@ -121,7 +121,7 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     await settle();
     if (!order.done && !order.late) expect(texts()).not.toMatch(says);
     else if (denies) expect(texts()).not.toMatch(denies);
-    // What is confirmed is not offered again.
+    // What is confirmed can't be sent again.
     if (order.late) return expect(buttonNamed('Try again')).toBeUndefined();
 
     behaveWell();
@@ -156,7 +156,7 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
       }
       const changed = changedBetween(before, thisMoment());
       goBackTo(before, changed);
-      // What the sandbox has begun to remember meanwhile was only read.
+      // New entries in the sandbox's memory were only created by reading.
       const added = changed.filter(place => before.has(place));
       expect(added).not.toEqual([]);
       behaveWell();
@@ -164,14 +164,14 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
       act(() => NavigationService.startWith({ name: 'home' }));
       await pressNamed(await write.begin());
       await settle();
-      // A page that can't be sure says so: it looks first, or sends once more.
+      // An unsure page says so. Its button then checks, or sends once more.
       for (let tries = 2; tries && !texts().match(write.says); tries -= 1) {
         const again = [...AGAIN, title].map(buttonNamed).find(Boolean);
         if (again) await press(again);
         await settle();
       }
       expect(texts()).toMatch(write.says);
-      // Where the page says so and the plan has nothing, `useSending` needs `isListed`.
+      // If the page claims success but the plan has nothing, `useSending` needs `isListed`.
       expect(changedBetween(before, thisMoment())).toEqual(expect.arrayContaining(added));
     },
   );

@@ -4,16 +4,16 @@ import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
 interface CareTeamParams extends LinkedLayout {
-  /** The first days with a plan ("ubyp"), and the doctor match, may open any screen. */
+  /** The first days with a plan ("ubyp") and the doctor match may open any screen. */
   comingFrom?: string;
   comingFromPDM?: boolean;
-  /** Whose doctor is chosen, when not the member's own: a number in the contract. */
+  /** For whom a doctor is chosen, if not for the member: that person's number in the contract. */
   personNum?: string;
 }
 
 const OPEN_TO_ALL = ['addPcp', 'invitetoCareTeam', 'virtualVisit'];
 
-/** Whatever else a link names leads to the care team itself. */
+/** All other screens that a link may name lead to the care team's first one. */
 const screenOf = ({ screen = '', comingFrom, comingFromPDM }: CareTeamParams) =>
   comingFrom === 'ubyp' || comingFromPDM || OPEN_TO_ALL.includes(screen) ? screen : undefined;
 

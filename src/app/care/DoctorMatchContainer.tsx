@@ -1,7 +1,7 @@
 import type { LinkedLayout } from '@/module/FeatureHost';
 import { FindCareHost } from './FindCareHost';
 
-/** The way to a doctor who suits the member. */
+/** Finding a doctor who suits the member. */
 export default function DoctorMatchContainer({ layout, screen = 'findDoctors' }: LinkedLayout) {
   return <FindCareHost layout={layout} screen={screen} />;
 }

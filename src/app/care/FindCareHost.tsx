@@ -8,17 +8,17 @@ import type { ReviewedProvider } from '@/services/member/reviews';
 import { layouts } from './screens';
 
 export interface FindCareParams extends LinkedLayout, ReviewedProvider {
-  /** What a list of results is about. Whoever leads here knows what the member needs. */
+  /** What to search for, if whoever opens this page already knows. */
   wanted?: Wanted;
-  /** The provider that "providerDetails" shows, and which of their offices. */
+  /** The provider for "providerDetails", and which of their offices. */
   providerKey?: string;
   providerAddressKey?: string | number;
   providerId?: string;
-  /** Whom "providerReviews" is about. */
+  /** The provider for "providerReviews". */
   provider?: ProviderFacts;
 }
 
-/** Finding care, whichever route leads to it. */
+/** Finding care, for all routes that lead there. */
 export function FindCareHost({ layout, screen, wanted, ...params }: FindCareParams) {
   useEndShopping();
   useCostsWhileShown();

@@ -2,12 +2,12 @@ import { FindCareHost } from './FindCareHost';
 
 interface ProviderDetailsParams {
   providerKey?: string;
-  /** Which of their offices. */
+  /** Identifies the office. */
   providerAddressKey?: string | number;
   providerId?: string;
 }
 
-/** One provider, for pages that know whom the member means. */
+/** A single provider, for pages that know which one. */
 export default function ProviderDetailsContainer(params: ProviderDetailsParams) {
   return <FindCareHost layout="frog" screen="providerDetails" {...params} />;
 }

@@ -5,7 +5,7 @@ interface ProviderReviewsParams extends ReviewedProvider {
   displayName?: string;
 }
 
-/** What patients say of one provider, for pages that know whom the member means. */
+/** Patients' reviews of a single provider, for pages that know which one. */
 export default function ProviderReviewsContainer({ displayName, ...keys }: ProviderReviewsParams) {
   return <FindCareHost layout="frog" screen="providerReviews" provider={{ displayName }} {...keys} />;
 }

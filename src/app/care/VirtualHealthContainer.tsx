@@ -1,7 +1,7 @@
 import type { LinkedLayout } from '@/module/FeatureHost';
 import { FindCareHost } from './FindCareHost';
 
-/** Virtual care, for links that lead there from outside. */
+/** Virtual care, for links from outside the app. */
 export default function VirtualHealthContainer({ screen = 'virtualVisit', ...params }: LinkedLayout) {
   return <FindCareHost screen={screen} {...params} />;
 }

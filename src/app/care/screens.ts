@@ -7,7 +7,7 @@ import type { Layouts } from '@/module/FeatureModule';
 import { needsCover } from '@/module/needsCover';
 import { joinTables } from '@/navigation/joinTables';
 
-/** Finding care, providers, estimates, the care team and the doctor match are one module: each of their screens can open the others. */
+/** These are one module, so that their screens can open each other. */
 const redesign = joinTables('screen', {
   careTeam: careTeam.redesign,
   findCare: findCare.redesign,
@@ -16,10 +16,10 @@ const redesign = joinTables('screen', {
   doctorMatch: needsCover(doctorMatch.redesign),
 });
 
-/** Other generations have their own screens in place of these. */
+/** Other generations replace some of these screens by their own. */
 export const layouts = {
   redesign,
-  /** Links of the generations between begin with the list, or with the same page as today. */
+  /** Links of the generations in between start with the list, or with the current page. */
   frog: {
     ...redesign,
     ...joinTables('screen', { findCare: findCare.frog, providers: providers.older }),
@@ -28,7 +28,7 @@ export const layouts = {
     ...redesign,
     ...joinTables('screen', { findCare: findCare.navreimagined, providers: providers.older }),
   },
-  /** The older platform searches in its own way, and has the same pages around that. */
+  /** The older platform has a search of its own, and otherwise the same pages. */
   legacy: { ...redesign, ...findCare.legacy },
   digital: careTeam.digital,
 } satisfies Layouts;

@@ -23,24 +23,24 @@ const Root = createPageStack();
 const loadCard = () => import('@/features/idCard/loadAhead');
 const loadMainTabs = () => import('./MainTabNavigator');
 
-/** In milliseconds. On a quick line the home stands by then, and has the processor to itself. */
+/** In milliseconds. On a fast connection, the home has loaded by then and no longer needs the processor. */
 const UNTIL_CARD = 500;
 
-/** What doesn't come now is asked for again when the home opens. */
+/** Anything that doesn't load now is requested again when the home opens. */
 function loadHomeAhead() {
   const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
   Promise.all([loadMainTabs(), home])
     .then(() => pause(UNTIL_CARD))
-    // Without a connection, nobody could read that there is none, nor show their card.
+    // These must already be there if the connection is lost, to say so and to show the ID card.
     .then(() =>
       Promise.all([SIGNED_IN.defaultErrorMessage(), loadCard().then(({ loadPages }) => loadPages())]),
     )
     .catch(() => {});
-  // The first figure that a device writes takes it far longer than all others.
+  // The first formatted amount takes a device much longer than all others.
   formatMoney(0);
 }
 
-/** Two sides, signed out and signed in. The second one's code comes while the member signs in. */
+/** The signed-out and the signed-in side. The code of the second loads while the member signs in. */
 export function AppNavigation() {
   const store = useStore<object>();
   const texts = useTexts('general');
@@ -54,7 +54,7 @@ export function AppNavigation() {
         { title: texts.logoutYes, onPress: () => leaveAll(() => signOut(store.dispatch, 'loginExpired')) },
       ],
     });
-  // A press that no screen takes goes back one page. It never closes a phone's app, and at home it asks first.
+  // Unhandled back presses go back one page. On phones they never close the app, and at home they ask first.
   useHardwareBack(() => {
     if (NavigationService.getRouteName() === 'home') askToSignOut();
     else if (navigationRef.isReady() && navigationRef.canGoBack())

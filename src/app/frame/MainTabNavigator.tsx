@@ -20,7 +20,7 @@ const Frame = createMenuFrame();
 const loadMenu = () => import('@/features/menu/DrawerScreenContainer');
 const loadNotifications = () => import('@/features/notifications/NotificationList');
 
-/** The signed-in side: a stack of pages over the tab bar, and the side menu beside it. */
+/** The signed-in side: a stack of pages above the tab bar, and the side menu. */
 export default function MainTabNavigator() {
   useLetterLeft();
   return (
@@ -45,7 +45,7 @@ const SignedInPages = () => (
   </PicturedPage>
 );
 
-/** The menu's code and data come when it first opens. */
+/** The menu's code and data load when it first opens. */
 function SideMenu({ isOpen, close }: MenuProps) {
   const { menu } = useTexts('general');
   const [wasOpened, setOpened] = useState(false);

@@ -32,7 +32,7 @@ type Screens = DefaultNavigatorOptions<
   unknown
 >;
 
-/** One screen, and the side menu that slides over it. */
+/** One screen, with the side menu that slides over it. */
 function MenuFrame({ menu, ...screens }: Screens & { menu: (menu: MenuProps) => ReactNode }) {
   const texts = useTexts('general');
   const isStill = useReducedMotion();
@@ -50,7 +50,7 @@ function MenuFrame({ menu, ...screens }: Screens & { menu: (menu: MenuProps) => 
       drawerPosition="right"
       drawerStyle={[styles.menu, hasShortLines && styles.whole, isStill && !isOpen && unmovedMenu]}
       overlayAccessibilityLabel={texts.close}
-      // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
+      // The edge of the screen is for the system's own gesture. A swipe only closes the menu.
       swipeEdgeWidth={0}
       style={menuFrame}
     >
@@ -66,6 +66,6 @@ export const createMenuFrame = createNavigatorFactory(MenuFrame);
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   menu: { backgroundColor: colors.backgroundPrimary },
-  /** Large words need all the width of a small phone. */
+  /** On a small phone, large text needs the full width. */
   whole: { width: '100%' },
 });

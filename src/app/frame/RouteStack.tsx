@@ -7,10 +7,10 @@ import { WayBackContext } from '@/navigation/WayBackContext';
 
 const Stack = createPageStack();
 
-/** There is one home, and one choice of plans: whatever leads there finds the page that is open already. */
+/** There is only one home and one choice of plans: links to them return to the page that is already open. */
 const SINGLE = ['home', 'interstitial'];
 
-/** Any other route opened with other parameters is another page: a doctor opened from a doctor, a claim from a claim. */
+/** Other routes with different parameters are new pages: a doctor opened from a doctor, for example. */
 const pageOf =
   (name: string) =>
   ({ params = {} }: { params?: object }) =>
@@ -18,11 +18,11 @@ const pageOf =
 
 interface RouteStackProps {
   routes: Readonly<Record<string, Load>>;
-  /** Draws what stands around the pages. */
+  /** Draws what surrounds the pages. */
   frame?: (stack: { state: StackNavigationState<ParamListBase>; children: ReactNode }) => ReactElement;
 }
 
-/** A stack of routes whose screens load when they first open. They draw their own headers. */
+/** A stack of routes whose screens load when they first open. The screens draw their own headers. */
 export function RouteStack({ routes, frame }: RouteStackProps) {
   return (
     <Stack.Navigator layout={frame} screenOptions={{ headerShown: false, gestureEnabled: false }}>

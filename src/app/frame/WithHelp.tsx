@@ -13,7 +13,7 @@ export function WithHelp({ children }: PropsWithChildren) {
   const [OpenHelp, setHelp] = useState<Help>();
   const { needHelp, needHelpDesc1, needHelpDesc3 } = useTexts('hamburgerMenu');
   const { ok } = useTexts('general');
-  // Without a connection the window can't come. Whom to call is known all the same.
+  // Without a connection that window can't load, but the phone number is known.
   const sayWhomToCall = () =>
     showAlert({ title: needHelp, message: `${needHelpDesc1}\n${needHelpDesc3}`, buttons: [{ title: ok }] });
   const open = () => void loadHelp().then(({ default: help }) => setHelp(() => help), sayWhomToCall);

@@ -8,7 +8,7 @@ interface DrawerProps {
   children: ReactNode;
 }
 
-/** The side menu beside its screen. What would slide it is a tenth of what a test of the whole app has to load. */
+/** The side menu without its animation, which is a tenth of the code that a test of the whole app loads. */
 export const Drawer = ({ style, drawerStyle, renderDrawerContent, children }: DrawerProps) => (
   <View style={style}>
     {children}

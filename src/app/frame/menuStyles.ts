@@ -1,5 +1,5 @@
-/** What lies beside the screen on a phone can't be reached until it slides in. */
+/** On phones, what is beside the screen can't be reached until it slides in. */
 export const menuFrame = { flex: 1 };
 
-/** The drawer always slides by its own width. One that has none while it is closed is there, or gone, at once. */
+/** The drawer always slides by its own width. With no width while closed, it doesn't move at all. */
 export const unmovedMenu = { width: 0 };

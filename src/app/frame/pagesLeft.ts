@@ -9,8 +9,8 @@ export const keepPages = (pages: InitialState | undefined) => {
 };
 
 /**
- * Where a member goes on whose pages the system has taken away and draws anew. Their session is still open: they find
- * the pages that they had, or the home where the sign-in has ended meanwhile.
+ * For a member whose pages the system has removed and draws anew during their session: their last pages, or
+ * the home if the sign-in has been completed meanwhile.
  */
 export function pagesLeft(root: object): InitialState | undefined {
   if (login.read(root).userInterstitialSuccess && last?.routes.at(-1)?.name === 'PrimaryStack') return last;

@@ -6,13 +6,13 @@ import { NavigationService, navigationRef } from '@/navigation/NavigationService
 import { settings } from '@/session/settings';
 import { orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
-/** Pages may have tabs of their own: the bar comes after them. */
+/** Pages may have tabs of their own. The tab bar comes after those. */
 const tab = (name: string) => {
   const found = screen.getAllByRole('tab', { name: new RegExp(`^${name}`) });
   return found[found.length - 1] as (typeof found)[number];
 };
 const tabs = () => screen.queryAllByRole('tab').map(({ props }) => props.accessibilityLabel);
-/** The signed-in pages, the one on top last. */
+/** The open signed-in pages, the top one last. */
 const pages = () =>
   navigationRef
     .getRootState()
@@ -29,7 +29,7 @@ test('tabs lead to their pages and mark where the member is', async () => {
   await press(tab('Support'));
   expect(pages()).toEqual(['home', 'messageCenter', 'SupportScreen']);
 
-  // What was opened from a tab belongs to it.
+  // A page that was opened from a tab belongs to that tab.
   act(() => NavigationService.navigate('claims'));
   expect(tab('Support')).toBeSelected();
   await screen.findByText('Claims');
@@ -39,7 +39,7 @@ test('tabs lead to their pages and mark where the member is', async () => {
 
   await press(tab('Find care'));
   expect(pages()).toEqual(['findCare']);
-  // Nothing lies behind this page, so back leads home.
+  // There is no page behind this one, so "Back" leads home.
   await press(screen.getByLabelText('Back'));
   await waitFor(() => expect(pages()).toEqual(['home']));
 });
@@ -76,17 +76,17 @@ test('what is written is lost only when the member says so, and nobody asks befo
   await press(await screen.findByText('Appeal this claim'));
   fireEvent.changeText(await screen.findByLabelText('Why should we look at it again?'), 'My doctor called.');
 
-  // A page that opens above the form takes nothing away.
+  // A page that opens above the form doesn't close it.
   await press(tab('Support'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail', 'SupportScreen']);
 
-  // Who keeps writing comes back to it, whatever covered it.
+  // "Keep writing" returns to the form, whatever covered it.
   await press(tab('Home'));
   await press(screen.getByText('Keep writing'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);
   await press(screen.getByLabelText('Back'));
   await press(screen.getByText('Keep writing'));
-  // A link to a page below it would take it away.
+  // A link to a page below the form would close it.
   act(() => NavigationService.navigate('claims'));
   await press(screen.getByText('Keep writing'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);

@@ -4,7 +4,7 @@ import { placeOfLetter } from '@/member/unsavedDraft';
 import { readForm } from '@/session/keptForms';
 import { isPlanEntered } from '@/session/settings';
 
-/** Whoever was writing to this plan when their last session ended learns where their words are. */
+/** Tells members who were writing to this plan when their last session ended where to find their text. */
 export function useLetterLeft() {
   const store = useStore<object>();
   const place = useSelector((root: object) => (isPlanEntered(root) ? placeOfLetter(root) : null));
@@ -14,7 +14,7 @@ export function useLetterLeft() {
       const { rescueInterrupted } = await import('@/features/messages/drafts/rescueInterrupted');
       await rescueInterrupted(store);
     };
-    // Where that fails, the message centre looks again.
+    // If this fails, the message centre tries again.
     look().catch(() => {});
   }, [place, store]);
 }

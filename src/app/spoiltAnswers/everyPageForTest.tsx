@@ -13,7 +13,7 @@ import { forgetRequests, notedRequests } from '../../../sandbox/requests';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 import { enter, openApp } from '../appForTest';
 
-/** Without these answers nobody is signed in. */
+/** Nobody can sign in without these answers. */
 const SIGN_IN =
   /^(requestUserInterstitial|.*InterstitialContext|postcontext|getContentManagement|requestRefreshToken)$/;
 
@@ -25,7 +25,7 @@ const FAULTS: readonly Partial<Misbehaviour>[] = [
 ];
 const NAMED = FAULTS.map(fault => [JSON.stringify(fault), fault] as const);
 
-/** Pages of the account, which only their categories name. */
+/** Account pages that only appear in its categories. */
 const ACCOUNT_PAGES = [
   'contactInformation',
   'preferedLanguage',
@@ -35,13 +35,13 @@ const ACCOUNT_PAGES = [
   'dataSharing',
 ];
 
-/** Each page by a name of its own: the route, and for some what the link to it names. */
+/** Every page by a unique name: its route and, for some, the name from a link. */
 const everyPage = () => [
   ...Object.keys(getRoutes().signedIn),
   ...ACCOUNT_PAGES.map(key => `myAccount/${key}`),
 ];
 
-/** Pages that no member gets by themselves: other generations, letters and films. */
+/** Pages that members only reach by links: other generations, letters and videos. */
 export const linkedPages = () =>
   Object.keys(deepLinks).filter(link => /PREVIEW|VIDEO/.test(`${deepLinks[link]?.params?.reason}`));
 
@@ -52,21 +52,21 @@ function pageNamed(name: string) {
   return linkedPage(route, key ? { screen: 'myAccountDetailPages', data: { key } } : undefined);
 }
 
-/** A paper that its link hands over: without one there is nothing to open. */
+/** Shows a document that its link provides, so without one there is nothing to open. */
 const NEEDS_MORE = 'legalSettingsDetailPage';
 
-/** What members would read if a page drew what it didn't get. */
+/** What members would see if a page drew missing values. */
 const RAW = /undefined|\bnull\b|NaN|\[object|TypeError|Invalid/;
 
-/** Pieces that don't fit together: "p. m..", a place that nobody filled, two blanks. */
+/** Badly joined text: "p. m..", an unfilled placeholder, two spaces. */
 const GLUED = /(?<!\.)\.\.(?!\.)|\[\w+[:\]]|\{\w+\}|\S {2,}\S/;
 
-/** Header, tabs and buttons are there whatever has become of the page. */
+/** The header, tabs and buttons are there even if the page has failed. */
 const AROUND = ['banner', 'tablist', 'button'];
 
 type Drawn = ReactTestRendererJSON | readonly Drawn[] | string | null;
 
-/** What the member reads on the page itself. */
+/** The text of the page itself. */
 function textsIn(drawn: Drawn): string[] {
   if (typeof drawn === 'string') return [drawn];
   if (drawn === null) return [];
@@ -81,7 +81,7 @@ type States = readonly ComponentProps<typeof PageState>[];
 const statesOnPage = (): States => screen.UNSAFE_queryAllByType(PageState).map(({ props }) => props as never);
 const isLoading = (states: States) => states.some(({ state }) => state === 'loading');
 
-/** What the page calls empty. Who can try again is told of a failure, in words of its own. */
+/** What the page claims to be empty. Messages with "Try again" report a failure instead. */
 const emptyIn = (states: States) =>
   states.flatMap(({ state, title, message, action }) =>
     state === 'empty' && action?.title !== 'Try again' ? (title ?? message ?? '') : [],
@@ -89,7 +89,7 @@ const emptyIn = (states: States) =>
 
 const rest = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 
-/** The states that the page and its parts have come to. */
+/** Waits for the page and its parts, and returns their states. */
 async function settle(): Promise<States> {
   await rest(20);
   let states = statesOnPage();
@@ -102,7 +102,7 @@ async function settle(): Promise<States> {
 
 const textsOnPage = () => textsIn(screen.toJSON()).filter(text => text.trim());
 
-/** What is wrong with the page on show. */
+/** What is wrong with the current page. */
 function faultsOnPage(states: States): string[] {
   const texts = textsOnPage();
   return [
@@ -112,10 +112,10 @@ function faultsOnPage(states: States): string[] {
   ];
 }
 
-/** More questions of one kind than any page has, and a page asks anew whenever it gets no answer. */
+/** More requests of one kind than any page needs. A page without an answer repeats its requests. */
 const MOST_QUESTIONS = 20;
 
-/** What has been asked for again and again since the last look. */
+/** Operations that were requested over and over since the last check. */
 function askedForEver(): string[] {
   const operations = notedRequests().map(({ operation }) => operation);
   forgetRequests();
@@ -131,7 +131,7 @@ function spoil(fault: Partial<Misbehaviour>, isWanted: (operation: string) => bo
 
 beforeEach(() => {
   behaveWell();
-  // Each page that fails is reported. That is the point.
+  // Each failing page is reported, as it should be.
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
@@ -147,7 +147,7 @@ async function open(route: string) {
   return settle();
 }
 
-/** What whoever is signed in reads on every page there is, by its name. */
+/** The text of every page for the signed-in member, by the page's name. */
 export async function readEveryPage(): Promise<ReadonlyMap<string, string>> {
   const texts = new Map<string, string>();
   for (const route of everyPage()) {
@@ -158,9 +158,9 @@ export async function readEveryPage(): Promise<ReadonlyMap<string, string>> {
   return texts;
 }
 
-/** Opens every page there is while back ends answer this member with useless things. */
+/** Opens every page while the back ends give this member useless answers. */
 export function testEveryPage(member: string, pages = everyPage) {
-  /** What pages have called empty, and when. */
+  /** Which pages have claimed to be empty, and when. */
   const emptiness: { route: string; text: string; name: string }[] = [];
 
   test('no page breaks while back ends answer well, and Spanish sentences are whole', async () => {
@@ -207,7 +207,7 @@ export function testEveryPage(member: string, pages = everyPage) {
   });
 }
 
-/** Begins with useless answers. */
+/** Starts with useless answers. */
 export function testSignIn(member: string) {
   test.each(NAMED)('a sign-in that is answered %s ends on a page that says so', async (_name, fault) => {
     spoil(fault, operation => SIGN_IN.test(operation));

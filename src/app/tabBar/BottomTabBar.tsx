@@ -5,7 +5,7 @@ import { colors } from '@/themes/colors';
 import { TabButton } from './TabButton';
 import type { Tab } from './useTabs';
 
-/** From this width on a label has room beside its icon. */
+/** From this width on, labels fit next to their icons. */
 const wide = 600;
 
 interface BottomTabBarProps {

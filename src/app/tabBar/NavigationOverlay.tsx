@@ -13,7 +13,7 @@ import { colors } from '@/themes/colors';
 import { isTablet, textColumn } from '@/themes/metrics';
 import type { Tab } from './useTabs';
 
-/** Without a connection the destinations stand alone. */
+/** Without a connection, only the destinations are shown. */
 const PreviewPane = later(() => import('@/features/home/overlay/PreviewPane'));
 
 interface NavigationOverlayProps {
@@ -21,7 +21,7 @@ interface NavigationOverlayProps {
   onClose: () => void;
 }
 
-/** Rises above the older tab bar: the pages behind one of its tabs, and what matters most in them. */
+/** Opens above the older tab bar: the pages of one of its tabs, with a preview of what matters most. */
 export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
   const goToPage = useGoToPage();
   const { close } = useTexts('general');

@@ -10,7 +10,7 @@ import type { Tab } from './useTabs';
 interface TabButtonProps {
   tab: Tab;
   isSelected: boolean;
-  /** The label stands beside the icon: for wide windows. */
+  /** Puts the label next to the icon, in wide windows. */
   inLine: boolean;
   onPress: () => void;
 }

@@ -21,21 +21,21 @@ interface OpenPage {
   params?: object;
 }
 
-/** Here the member answers a question before they go on. */
+/** On these pages, the member has to answer a question before they go on. */
 const QUESTIONS = ['interstitial', 'pendingEmailVerification'];
 
-/** A feature without pages of its own is stood in for by one that knows its name. */
+/** A feature without pages of its own is replaced by a page that knows its name. */
 const featureOf = ({ name, params }: OpenPage) =>
   typeof params === 'object' && 'feature' in params ? String(params.feature) : name;
 
 function openTab({ page, isRoot }: Tab, pageOnTop?: string) {
   if (isRoot) NavigationService.openPages(linkedPage(page));
-  // A press on the tab that the member is in leads back to its first screen.
+  // Pressing the current tab returns to its first screen.
   else if (page === pageOnTop) NavigationService.dispatch(StackActions.replace(page));
   else NavigationService.open(page);
 }
 
-/** The signed-in pages, from the first to the one on top, with the tab bar under them. */
+/** The open signed-in pages, from first to top, with the tab bar below them. */
 export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: readonly OpenPage[] }>) {
   const insets = useSafeAreaInsets();
   const isWanted = useSelector((root: object) => settings.read(root).showBottomTabBar);
@@ -50,7 +50,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
   const isShown = isWanted && tabs.length > 0 && isSettled;
   useLinksFromOutside(isSettled);
   useLoadAhead(isSettled);
-  // A choice of destinations belongs to the page that it was opened over.
+  // The destinations of a tab belong to the page over which they were opened.
   const open = isShown && choice?.over === top?.key ? tabs.find(({ key }) => key === choice?.tab) : undefined;
 
   const press = (tab: Tab) => {

@@ -1,2 +1,2 @@
-/** Phones limit the size of these labels by the text's own property. */
+/** On phones, a prop of the text limits the size of these labels. */
 export const labelFont = {};

@@ -2,10 +2,10 @@ import { useDispatch } from 'react-redux';
 import { login } from '@/session/login';
 import { changeOverlayVisible, creatorOf } from '@/slices/actions';
 
-// Whichever feature has a notice on show hears this.
+// Received by any feature that shows a notice.
 const clearMessageNotification = creatorOf<undefined>('CLEAR_MESSAGE_NOTIFICATION');
 
-/** Whoever turns to another tab is done with what stood over the last page, and with the link that led there. */
+/** Switching tabs closes what was open over the last page, and forgets the link that led there. */
 export function useForgetNotices() {
   const dispatch = useDispatch();
   return () => {

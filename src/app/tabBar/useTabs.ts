@@ -21,10 +21,10 @@ export interface Tab {
   title: string;
   icon: Drawing;
   page: string;
-  /** Opens without anything to go back to. */
+  /** Opens as a first page, without a way back. */
   isRoot?: boolean;
   hasNews?: boolean;
-  /** What the older tab bar lets the member choose from, instead of opening a page. */
+  /** The older tab bar offers these destinations instead of opening a page. */
   destinations?: readonly NavigationItem[];
 }
 
@@ -57,7 +57,7 @@ const OLDER_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   SupportScreen: CircleQuestionMark,
 };
 
-/** The back end names the tabs. Support takes the place of one, so the app names it. */
+/** The back end names the tabs, except for support, which the app has put in place of another one. */
 const olderTabsOf = (items: readonly ShownNavigationItem[], { support }: TabBarTexts): Tab[] =>
   items.map(({ key, title = '', isHome, subNav }) =>
     isHome
@@ -78,14 +78,14 @@ export function useTabs(): Tab[] {
   const olderItems = useSelector(getNavigationItems);
   const isCaregiver = useSelector(getCaregiverStatus);
   if (!items.length) return olderTabsOf(olderItems, texts);
-  // Messages are between the plan and its member.
+  // Messages are only between the plan and its member.
   return tabsOf(items, texts).filter(({ key }) => !(isCaregiver && key === 'messages'));
 }
 
 const belongsTo = (page: string) => (tab: Tab) =>
   tab.page === page || tab.destinations?.some(({ key }) => key === page);
 
-/** The tab that the member is in: a page without a tab belongs to the one that it was opened from. */
+/** The current tab: a page without a tab belongs to the one from which it was opened. */
 export const shownTab = (tabs: readonly Tab[], pages: readonly string[]): Tab | undefined =>
   pages.map(page => tabs.find(belongsTo(page))).findLast(tab => tab !== undefined) ??
   tabs.find(({ page }) => page === 'home');

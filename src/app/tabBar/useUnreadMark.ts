@@ -6,13 +6,13 @@ import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { createSelector } from '@/slices/createSelector';
 import { readFeature } from '@/slices/featureState';
 
-/** An open folder is asked for every minute, and mostly tells the same. */
+/** An open folder is fetched every minute, mostly without changes. */
 const getShown = createSelector(
   [(root: object) => readFeature(root, 'messages')?.conversationsSuccess],
   list => (list ? JSON.stringify(list) : null),
 );
 
-/** A newer list of messages may change the mark on its tab. What the member reads or files asks by itself. */
+/** A new list of messages may change the mark on the tab. Reading or filing one updates it separately. */
 export function useUnreadMark() {
   const dispatch = useDispatch();
   const store = useStore<object>();
