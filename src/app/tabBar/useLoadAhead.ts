@@ -8,7 +8,7 @@ const PATIENCE = 3000;
 
 /**
  * Quietly loads what members need most, once they have settled in: the ID card and phone numbers, which then
- * open without a connection, and what a search for care starts with.
+ * open without a connection, and what a search for care starts with. `compat` comes last.
  */
 export function useLoadAhead(isSettled: boolean) {
   const store = useStore<object>();

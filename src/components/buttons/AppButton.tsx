@@ -55,7 +55,7 @@ const faces = {
 } satisfies Record<string, Face>;
 
 export interface AppButtonProps {
-  /** "" draws only the loading mark, without a button. */
+  /** With "" there is no button, only a loading mark while its action is running. */
   title: string;
   onPress?: Press;
   /** One `main` button per page; the second is `outlined`, all others are links. */
@@ -75,7 +75,7 @@ export interface AppButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** For every button with words. It is disabled while its action is running, and says so if it takes long. */
+/** For every button with words. It ignores presses while its action runs, and says so if that takes long. */
 export function AppButton(props: AppButtonProps) {
   const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
   const goesOn = props.goesOn ?? kind === 'main';

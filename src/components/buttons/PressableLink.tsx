@@ -8,7 +8,7 @@ interface PressableLinkProps extends Omit<PressableProps, 'onPress'> {
   onPress: Press;
 }
 
-/** For anything that leads somewhere and is more than text: a row, a tile, a card. */
+/** For anything that leads somewhere and is more than text, like a row. Another `role` makes it a choice. */
 export function PressableLink({ onPress, role, style, ...rest }: PressableLinkProps) {
   const rowRole = useContext(RowRole);
   const { pressOnce, isBusy } = usePress(onPress);

@@ -25,7 +25,7 @@ const GAP = 24;
 /** How far a tab extends beyond its title on each side, so that short ones are easy to press. */
 const REACH = 8;
 
-/** A row of tabs, which scrolls on a phone if they don't fit. The page below is up to the screen. */
+/** A row of tabs, which scrolls on phones. Below it goes the screen's own page, or a `HorizontalPager`. */
 export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();

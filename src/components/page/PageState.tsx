@@ -42,7 +42,7 @@ interface PageStateProps extends Notice {
   action?: { title: string; onPress: Press };
 }
 
-/** Shows a page's content, or the reason why there is none. The remaining props are the text for `empty`. */
+/** Shows a page's content, or why there is none. Title, message and picture are those of `empty`. */
 export function PageState(props: PageStateProps) {
   const { state, children, shape, onRetry, keepsAsking, failure, action, ...empty } = props;
   const texts = useTexts('general');
