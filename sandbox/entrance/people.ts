@@ -1,6 +1,6 @@
 import type { IdentificationRequest } from '../../src/services/registration/identification';
 import { emailOf, homeOf } from '../account/books';
-import { invitationsIn, welcomeIdOf } from '../care/team/invitations';
+import { invitationsIn, knowsInviter, welcomeIdOf } from '../care/team/invitations';
 import { memberOf, userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
@@ -111,11 +111,11 @@ export function hasInvited(
   said: { memberId?: string; memberFname?: string; memberLname?: string },
 ) {
   const inviting = withNumber(said.memberId);
-  return (
+  const isRight =
     inviting !== undefined &&
     name(inviting, { firstName: said.memberFname, lastName: said.memberLname } as Request) &&
     invitationsIn(memoryOf(caregiver)).some(
       ({ partyId }) => partyId === inviting.memberNumber.replace('KX', 'P'),
-    )
-  );
+    );
+  return knowsInviter(caregiver, isRight);
 }

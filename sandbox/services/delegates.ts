@@ -1,8 +1,7 @@
 import { delegateOperations } from '../../src/services/member/delegates';
 import type { Delegation } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
-import { acceptInvitation, hasAsked } from '../care/team/invitations';
-import { countTry, minutesLocked } from '../post/tries';
+import { acceptInvitation, hasAsked, knowsInviter } from '../care/team/invitations';
 
 type Links = Record<string, Partial<Delegation>>;
 
@@ -12,19 +11,15 @@ export const linksOf = ({ memory }: Pick<Call, 'memory'>) => memory.get('links',
 answer(delegateOperations, {
   linkMemberToDelegate: call => {
     const { invitingMemberPartyId = '', invitingMemberNumber } = call.request;
-    // The number stands on an ID card, which anybody may find. An invitation that went astray isn't opened by trying.
-    const guesses = { memberNumber: `numbers told by ${call.member.memberNumber}`, most: 20 };
+    // The number stands on an ID card, which anybody may find.
     const isRight =
-      !minutesLocked(guesses) &&
       invitingMemberNumber.toUpperCase() === invitingMemberPartyId.replace('P', 'KX') &&
       hasAsked(invitingMemberPartyId, call.member);
-    if (!isRight) {
-      countTry(guesses, false);
+    if (!knowsInviter(call.member, isRight))
       return {
         responseCode: '507',
         responseDescription: 'This number does not belong to the person who invited you. Please check it.',
       };
-    }
     // Access to people without a plan here never reaches every service.
     if (!acceptInvitation(call.member, invitingMemberPartyId))
       linksOf(call)[invitingMemberPartyId] = { pendingInvitation: false, relationshipSyncFlag: '0' };

@@ -10,6 +10,7 @@ import { type DemoMember, members } from '../../members/members';
 import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews, sendWarning } from '../../post/news';
+import { countTry, minutesLocked } from '../../post/tries';
 import { circleOf } from './careTeams';
 import { firstFriendBehind } from './firstFriends';
 
@@ -137,6 +138,14 @@ export function hasAsked(invitingPartyId: string, helper: DemoMember) {
   if (member && actsFor(helper, member)) return true;
   const told = (helper.actsFor ?? []).map(({ person }) => person);
   return [...told, ...invitationsIn(memoryOf(helper))].some(({ partyId }) => partyId === invitingPartyId);
+}
+
+/** Whether somebody has told who invited them. An invitation that went astray isn't opened by trying member numbers. */
+export function knowsInviter({ memberNumber }: DemoMember, isRight: boolean) {
+  const guesses = { memberNumber: `inviters told by ${memberNumber}`, most: 20 };
+  if (minutesLocked(guesses)) return false;
+  if (!isRight) countTry(guesses, false);
+  return isRight;
 }
 
 const accepted: FriendsAndFamilyMember = {
