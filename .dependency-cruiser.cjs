@@ -1,4 +1,4 @@
-/** The rooms of the house, from the ground up. Imports point down: no two rooms import each other. */
+/** The folders of `src`, from the lowest to the highest. Each may only import from those before it. */
 const ROOMS = [
   'native',
   'themes',
@@ -17,7 +17,7 @@ const ROOMS = [
   'compat',
   'app',
 ];
-/** The rooms of the widgets, in the same way. */
+/** The folders of the widgets, in the same way. */
 const WIDGETS = [
   'text',
   'buttons',
@@ -36,7 +36,7 @@ const WIDGETS = [
   'gallery',
 ];
 const tests = '(\\.test|ForTest)\\.tsx?$';
-/** What the app puts together of all features: routes, and modules of several features' screens. */
+/** The app joins these tables of all features: routes, and modules made of several features' screens. */
 const tables = '^src/features/[^/]+/(routes|screens)\\.ts$';
 
 const upwards = (house, rooms) =>
@@ -64,12 +64,12 @@ const rules = {
     from: { path: '^src/app/', pathNot: tests },
     to: { path: '^src/features/', pathNot: tables, dynamic: false },
   },
-  // Browsers would find it among the shared code, which comes later than the page.
+  // Otherwise browsers would look for it in the shared code, which loads later than the page.
   'A container is loaded by its route, and is no part of another one': {
     from: { path: '^src/', pathNot: tests },
     to: { path: '^src/(features/[^/]+|app/care)/\\w+Container\\.tsx$', dynamic: false },
   },
-  // Browsers get the ".web" files in place of their twins, so those are a beginning too.
+  // Browsers use the ".web" files instead of the others, so those are starting points too.
   'What nothing loads is deleted': {
     from: { path: '^index\\.ts$|\\.web\\.tsx?$' },
     to: { path: '^src/', pathNot: [tests, '\\.web\\.tsx?$'], reachable: false },

@@ -1,4 +1,4 @@
-/** What each plan sets for its own build. Everything else stands in app.json. */
+/** Settings that each plan makes for its own build. Everything else is in app.json. */
 const { APP_LINKS_DOMAIN: domain, EXPO_PUBLIC_BRAND, GOOGLE_SERVICES_FILE: googleServicesFile } = process.env;
 
 const GREEN = '#073B38';
@@ -8,7 +8,7 @@ const OWN_OPTIONS = {
   'expo-splash-screen': { image: `${pictures}/adaptive-icon.png`, backgroundColor: GREEN },
 };
 
-/** The second brand's app, whatever the first one is called: it can stand beside it on a phone. */
+/** The second brand's app. It has its own identifiers, so that both apps can be installed on one phone. */
 const asPellar = config => ({
   ...config,
   name: 'Pellar',
@@ -28,7 +28,7 @@ const asPellar = config => ({
   }),
 });
 
-/** The links of the plan's mails open the app instead of the browser. */
+/** Makes links in the plan's emails open the app instead of the browser. */
 const links = domain && {
   action: 'VIEW',
   autoVerify: true,
@@ -40,7 +40,7 @@ module.exports = ({ config: written }) => {
   const config = EXPO_PUBLIC_BRAND === 'pellar' ? asPellar(written) : written;
   return {
     ...config,
-    // The app has no such router. Unless this names its folder, Expo finds one by itself and says so at each start.
+    // The app doesn't use Expo's router. Without this, Expo finds a folder for it and says so at each start.
     extra: { ...config.extra, router: { root: 'src/app' } },
     ios: { ...config.ios, ...(domain && { associatedDomains: [`applinks:${domain}`] }) },
     android: {

@@ -7,7 +7,7 @@ import '@/native/page/pageLeft';
 import '@/native/page/sharedCode';
 import { SIGNED_OUT } from '@/app/routes';
 
-// The first page comes with the app itself, all others when they open.
+// The first page is part of the app's own code. All others load when they open.
 atHand(LoginContainer, SIGNED_OUT.login);
 
 registerRootComponent(HeadlessCheck);

@@ -1,9 +1,9 @@
 const { configure } = require('@testing-library/react-native');
 
-// A lazily loaded screen compiles when it first opens.
+// Screens are only compiled when they first open, which takes time.
 configure({ asyncUtilTimeout: 20_000 });
 
-// What the app would still do minutes later does not keep a finished test waiting.
+// Long timers of the app must not keep a finished test running.
 for (const name of ['setTimeout', 'setInterval']) {
   const start = globalThis[name];
   globalThis[name] = (...timer) => start(...timer).unref();

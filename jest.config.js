@@ -3,8 +3,8 @@ const {
   ...assets
 } = require('jest-expo/jest-preset').transform;
 
-// Tests have clocks of their own, which jest.setup.js moves. This one is for Jest and the processes that it starts: they
-// tell held clocks what time it is.
+// Tests have clocks of their own, which jest.setup.js sets. This one is for Jest and its child processes,
+// from which these clocks get the time.
 require('./scripts/clock.cjs');
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require=./scripts/clock.cjs`;
 
@@ -14,7 +14,7 @@ module.exports = {
   setupFilesAfterEnv: ['./jest.afterEnv.js'],
   testSequencer: './jest.sequencer.js',
   testTimeout: 60_000,
-  // A worker that has run many files holds several gigabytes.
+  // After many files, a worker uses several gigabytes.
   workerIdleMemoryLimit: '1GB',
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/ios/', '/android/'],
   transform: {
@@ -24,7 +24,7 @@ module.exports = {
       {
         ...options,
         plugins: ['@babel/plugin-transform-dynamic-import'],
-        // As in the app, so that tests redraw what the app would.
+        // The same as in the app, so that tests draw anew exactly when the app does.
         caller: { ...options.caller, supportsReactCompiler: true },
       },
     ],

@@ -1,7 +1,7 @@
 const { default: Sequencer } = require('@jest/test-sequencer');
 
-// These small files open every page of the app. Whoever begins with the largest files, as Jest does on a new computer,
-// waits for them at the end.
+// These small files open every page of the app and take longest. On a new computer, Jest starts with the
+// largest files instead, and would have to wait for these at the end.
 const isLong = ({ path }) => path.includes('spoiltAnswers');
 
 module.exports = class extends Sequencer {

@@ -1,10 +1,10 @@
 require('./scripts/clock.cjs');
 require('react-native-gesture-handler/jestSetup');
 
-// The phones' engine has none of these, so tests do without them too.
+// The JavaScript engine of phones lacks these, so tests do without them too.
 for (const method of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[method];
 
-// The preset's clock notes each look at it, and React looks often.
+// The preset's clock records each call, and React calls it often.
 performance.now = Date.now;
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
@@ -18,20 +18,20 @@ jest.mock('expo-constants', () => ({
   default: { executionEnvironment: 'bare', expoConfig: require('./app.json').expo },
   ExecutionEnvironment: { Bare: 'bare', Standalone: 'standalone', StoreClient: 'storeClient' },
 }));
-// Each request has an id of its own: with equal ones, the sandbox would take new requests for repeated ones.
+// Each request needs a unique id. With equal ones, the sandbox would take new requests for repeated ones.
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: require('node:crypto').randomUUID,
   digestStringAsync: async (_algorithm, text) =>
     require('node:crypto').createHash('sha256').update(text).digest('hex'),
 }));
-// The test's phone names no language but that of its formats.
+// The test's phone has no list of languages, only the language of its formats.
 jest.mock('react-native/Libraries/Settings/Settings', () => ({
   __esModule: true,
   default: { get: () => undefined },
 }));
 jest.mock('expo-notifications', () => require('./src/native/device/notificationsForTest'));
-// As on a phone, a window tells that it stands.
+// Reports that the window has opened, like on a phone.
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal');
   return {
@@ -43,15 +43,15 @@ jest.mock('react-native/Libraries/Modal/Modal', () => {
     },
   };
 });
-// The test's device keeps no files.
+// The test's device stores no files.
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },
 }));
-// The tests' back end takes files as browsers send them, and not their places on a phone.
+// The sandbox accepts files as browsers send them, not by their location on a phone.
 jest.mock('./src/native/files/fileToSend', () => ({
   fileToSend: async ({ fileName, type }) => new File(['AAAA'], fileName, { type }),
 }));
-// Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.
+// Tests have no layout, so long lists are given a screen of this size and rows of this height.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = height => () => ({ x: 0, y: 0, width: 400, height });
   return {
@@ -61,5 +61,5 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: box(60),
   };
 });
-// Maps are drawn by the phone.
+// Only phones can draw these maps.
 jest.mock('@maplibre/maplibre-react-native', () => require('./src/components/map/phoneMapForTest'));

@@ -4,12 +4,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 const publicSettings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 
-// An export writes these settings into the compiled files, so one with other settings must not reuse them.
+// These settings become part of the compiled files, so a build with other settings must not reuse them.
 if (process.env.NODE_ENV === 'production') {
   config.cacheVersion = JSON.stringify([config.cacheVersion, publicSettings.sort()]);
 }
 
-// Browsers ask the server that the app came from. Without an address, members' phones would ask themselves.
+// Browsers use the server that the app came from. Without an address, phones would ask themselves.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = (entries, options, ...rest) => {
   if (!options.dev && options.platform !== 'web' && !process.env.EXPO_PUBLIC_SERVER)
@@ -20,7 +20,7 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
 const REPLACED = {
   ramda: 'scripts/usedOfRamda.cjs',
 };
-// Browsers draw by themselves what phones need a library for.
+// Browsers can draw SVG themselves, for which phones need a library.
 const REPLACED_IN_BROWSERS = { ...REPLACED, 'react-native-svg': 'src/native/page/svg.web.tsx' };
 
 config.resolver.resolveRequest = (context, name, platform) => {

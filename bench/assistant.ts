@@ -1,7 +1,7 @@
 import { settled, signedIn, type View } from '../e2e/app';
 import { longestFrame, scroll } from './frames';
 
-/** Carl has said five hundred things. They are there when he comes back to the assistant. */
+/** Carl has written five hundred messages, all of which are there when he returns to the assistant. */
 export async function measureAssistant(view: View) {
   const page = await signedIn('carl', view);
   const press = (name: string) => page.getByRole('button', { name }).click();
@@ -15,7 +15,7 @@ export async function measureAssistant(view: View) {
     .waitFor();
   await press('Back');
   await settled(page);
-  // The menu still shows the ways to get help.
+  // The menu is still open at the ways to get help.
   await press('Menu');
   await chat.click();
   await page.getByText('What does an X-ray cost?').last().waitFor();

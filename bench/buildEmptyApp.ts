@@ -3,7 +3,7 @@ import { cpSync, mkdtempSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
-/** Builds bench/emptyApp with this app's packages, in a new folder outside of the project. Returns that folder. */
+/** Builds bench/emptyApp with this app's packages in a new folder outside the project, which it returns. */
 export function buildEmptyApp() {
   const folder = mkdtempSync(join(tmpdir(), 'empty-app-'));
   cpSync('bench/emptyApp', folder, { recursive: true });

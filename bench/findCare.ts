@@ -1,7 +1,7 @@
 import { settled, signedIn, type View } from '../e2e/app';
 import { longestFrame, scroll } from './frames';
 
-/** From a letter to a doctor on the map. The town has some five hundred doctors and places of care. */
+/** From the first letter of a search to a doctor on the map. The town has about five hundred of them. */
 export async function measureFindCare(view: View) {
   const page = await signedIn('ada', view);
   await page.getByRole('tab', { name: 'Find care' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** How long the page is busy with one frame while something happens on it. */
+/** The longest time that the page needs for one frame while something happens on it. */
 export async function longestFrame(page: Page, act: () => Promise<void>) {
   const frames = page.evaluate(async () => {
     let [longest, last] = [0, performance.now()];

@@ -20,12 +20,12 @@ const TYPING = 2000;
 
 type Figures = Record<string, number>;
 
-/** From the first request to the sight that tells that the app is there. */
+/** Measures from the first request until `sight` shows that the app is there. */
 async function start(sight: (page: Page) => Locator, address?: string) {
   const page = await openApp({ address, slowdown: SLOWDOWN });
   await sight(page).waitFor();
   const figures: Figures = await page.evaluate(() => {
-    // The screen's own mark: asking the page again and again would slow it down. What it paints before is only a name.
+    // The screen's own mark: asking the page repeatedly would slow it down. Before, it only shows a name.
     const drawnAt =
       performance.getEntriesByType('mark').find(({ name }) => name.startsWith('screen '))?.startTime ??
       Number.NaN;
@@ -42,7 +42,7 @@ async function start(sight: (page: Page) => Locator, address?: string) {
   return { page, figures };
 }
 
-/** From a press on the home's tab to the last of what the home held before. */
+/** Measures from a press on the home's tab until everything that was on the home is back. */
 async function measureReturn(page: Page) {
   const premium = page.getByText(/collect your premium/);
   await premium.waitFor();
@@ -69,7 +69,7 @@ async function measureApp() {
   const { page, figures } = await start(page => page.getByRole('button', { name: 'Sign in' }));
   const provider = await fillProviderPage(page, 'ada');
   await provider.waitForTimeout(TYPING);
-  // How long the provider takes is not ours to shorten.
+  // Starts after the provider's answer, because its speed doesn't depend on the app.
   const answered = provider.waitForRequest(/signed-in/).then(() => performance.now());
   await sendProviderPage(provider);
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
@@ -101,7 +101,7 @@ async function measureClaims() {
   return figures;
 }
 
-/** A plan covers some thousand things. */
+/** A plan covers about a thousand things. */
 async function measureBenefits() {
   const page = await signedIn('ada', { slowdown: SLOWDOWN });
   await settled(page);
@@ -187,5 +187,5 @@ console.table(Object.fromEntries(rows));
 server.close();
 await closeApp();
 rmSync(folder, { recursive: true });
-// A browser whose pages were slowed down doesn't always end by itself.
+// Browsers with slowed-down pages don't always end by themselves.
 process.exit();

@@ -1,7 +1,7 @@
 import { settled, signedIn, type View } from '../e2e/app';
 import { longestFrame, scroll } from './frames';
 
-/** Carl has a thousand conversations. They come as he scrolls. */
+/** Carl has a thousand conversations, which load as he scrolls. */
 export async function measureMessages(view: View) {
   const page = await signedIn('carl', view);
   await settled(page);

@@ -3,9 +3,9 @@ import { fillProviderPage, openApp, sendProviderPage, settled, signedIn } from '
 import { openRoute } from '../e2e/openRoute';
 import { countWaits, slowLine, type Waits } from '../e2e/waits';
 
-/** The home's code comes while somebody types a password. In milliseconds. */
+/** In milliseconds: the home's code loads while somebody types a password. */
 const TYPING = 4000;
-/** What is loaded ahead has come. In tenths of a second. */
+/** In tenths of a second, until everything is preloaded. */
 const SETTLED = 40;
 const AT_ONCE = 2;
 
@@ -29,7 +29,7 @@ const home =
     return waits;
   };
 
-/** Somebody at a counter presses for the card before they have looked at the home. */
+/** Somebody at a counter presses for the card without looking at the home first. */
 const cardAtOnce: Count = async keepsCode => {
   const { page, press } = await typedPassword('ada');
   const line = await slowLine(page, { keepsCode });
@@ -42,7 +42,7 @@ const cardAtOnce: Count = async keepsCode => {
   return { first, whole };
 };
 
-/** A page that opens from the home, and what is useful on it. */
+/** For a page that opens from the home, with what is useful on it. */
 const opened =
   (member: string, name: string, sight: string | RegExp): Count =>
   async keepsCode => {
@@ -93,7 +93,7 @@ const PAGES: Readonly<Record<string, Count>> = {
 
 const inWords = ({ first, whole }: Pick<Waits, 'first' | 'whole'>) => `${first} / ${whole}`;
 
-/** Until there is something useful, and until the page is whole. It doesn't depend on the computer. */
+/** The waits until there is something useful, and until the page is complete, on any computer. */
 export async function tableOfWaits(wanted = '') {
   const pages = Object.entries(PAGES).filter(([name]) => name.toLowerCase().includes(wanted.toLowerCase()));
   const rows = new Map(pages.map(([name]) => [name, { 'new code': '', 'kept code': '' }]));

@@ -1,9 +1,9 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Text size, bold text, display size, language and its direction, and a keyboard or switch that is connected. */
+/** Text size, bold text, display size, language and text direction, and a connected keyboard or switch. */
 const CHANGES = ['fontScale', 'fontWeightAdjustment', 'density', 'locale', 'layoutDirection', 'navigation'];
 
-/** An Android leaves the pages as they are when the phone's settings change: React Native lays them out anew by itself. */
+/** Makes Android keep the app's pages when these settings change: React Native updates the layout itself. */
 module.exports = config =>
   withAndroidManifest(config, step => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(step.modResults);

@@ -13,7 +13,7 @@ ${CREATED}
   }
 `;
 
-/** An Android follows the newest link or message, and each of them once. */
+/** Makes Android pass on only the latest link or message, and each of them once. */
 module.exports = config =>
   withMainActivity(config, step => {
     const { contents } = step.modResults;

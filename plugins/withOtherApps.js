@@ -5,7 +5,7 @@ const asQuery = scheme => ({
   data: [{ $: { 'android:scheme': scheme } }],
 });
 
-/** Phones tell an app only of those other apps that it names beforehand, those for calls and mails included. */
+/** Apps may only check for other apps that they have declared, including those for calls and emails. */
 module.exports = function withOtherApps(config, { schemes }) {
   const onApple = withInfoPlist(config, step => {
     const known = step.modResults.LSApplicationQueriesSchemes ?? [];

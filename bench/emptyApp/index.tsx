@@ -6,12 +6,12 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 
-// The least that an app with navigation and a store can be: one text on one screen.
+// The smallest possible app with navigation and a store: one text on one screen.
 const Stack = createNativeStackNavigator();
 const store = legacy_createStore((state = {}) => state);
 
 function Empty() {
-  // As the app marks its screens.
+  // The app marks its screens in the same way.
   useEffect(() => void performance.mark('screen Empty'), []);
   return <Text>Nothing here</Text>;
 }

@@ -1,2 +1,2 @@
-/** What is left of a number once its blanks, points and brackets are gone. */
+/** Removes everything but the digits, such as spaces and brackets. */
 export const digitsOf = (text = '') => text.replace(/\D/g, '');

@@ -16,7 +16,7 @@ test.each<[Parameters<typeof formatDate>, string | null]>([
   [['2024-12-09', 'medium', { language: 'es' }], '9 dic 2024'],
   [['2024-03-05', 'weekday', { language: 'es' }], 'martes 5 de marzo'],
   [['2024-03-05T14:07', 'MM/dd/yy hh:mm aa', { language: 'es' }], '03/05/24 02:07\u00a0p.\u00a0m.'],
-  // As written, not as the phone's zone has it.
+  // The date as it is written, not converted to the phone's time zone.
   [['2024-03-05T23:30:00-05:00', 'yyyy-MM-dd'], '2024-03-05'],
   [['2024-03-05T00:30:00.000Z', 'MM/dd/yyyy HH:mm'], '03/05/2024 00:30'],
   [['2024-07-01', 'MM/dd/yyyy', newYork], '07/01/2024'],
@@ -74,7 +74,7 @@ test.each([
   ['312,', 312],
   [',5', 0.5],
   ['0', 0],
-  // One dollar or a thousand? Nobody guesses.
+  // One dollar or a thousand? When in doubt, it isn't accepted.
   ['1.250', undefined],
   ['12.505', undefined],
   ['1,25,0', undefined],
@@ -130,7 +130,7 @@ test('the clock of a place shows its own day and hour, and a phone knows whether
   ]);
   const own = Intl.DateTimeFormat().resolvedOptions().timeZone;
   expect(isElsewhere([own])).toBe(false);
-  // Nobody is at both ends of the day.
+  // No phone is in both of these zones.
   expect(['Pacific/Pago_Pago', 'Pacific/Kiritimati'].some(zone => isElsewhere([zone]))).toBe(true);
   expect(isElsewhere(['Pacific/Kiritimati', own])).toBe(false);
   expect([zonesIn('KX'), zonesIn('XX'), zonesIn('fl')]).toEqual([

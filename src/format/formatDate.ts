@@ -5,7 +5,7 @@ import type { Language } from '@/services/member/session';
 import { formatTime } from './formatTime';
 import { readDate } from './readDate';
 
-/** How members read a date in their language. */
+/** The styles in which members read dates. */
 const styles = {
   /** March 5, 2024 */
   long: { year: 'numeric', month: 'long', day: 'numeric' },
@@ -22,30 +22,30 @@ const styles = {
 } satisfies Record<string, Intl.DateTimeFormatOptions>;
 
 type Style = keyof typeof styles;
-/** Such as "MM/dd/yyyy" or "hh:mm aa": figures in an order of their own, for back ends and forms. */
+/** Such as "MM/dd/yyyy" or "hh:mm aa": fixed formats for back ends and forms. */
 type Pattern = `${string}yy${string}` | `${string}mm${string}`;
 
 interface DateOptions {
   language?: Language;
-  /** Where a moment was written; it is then told in the member's own time. */
+  /** The time zone in which a time was written. It is then converted to the member's own. */
   zone?: string;
 }
 
-/** Takes long to make, and lists need the same one for each row. A phone that travels needs no other: see `asDay`. */
+/** Cached, as creating a format is slow and lists need one per row. Works in all time zones: see `asDay`. */
 const writerOf = weakMapMemoize(
   (language: Language, how: Style) =>
     new Intl.DateTimeFormat(`${language}-US`, { ...styles[how], timeZone: 'UTC' }),
 );
 
-/** "El martes 5 de marzo" has no comma, as the day stands in a sentence. */
+/** Removes the comma from "martes, 5 de marzo", so that it fits into a sentence. */
 const SPANISH_COMMA = /^(\p{L}+), (\d)/u;
 
-/** The date that a clock beside the member shows, as a day without zones. */
+/** The date on the member's own clock, as a day without a time zone. */
 const asDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
 
 const isStyle = (how: Style | Pattern): how is Style => how in styles;
 
-/** Writes a date of a back end, or one of the phone's own; null when there is none to read. */
+/** Formats a date from a back end or from the phone; null if there is none. */
 export function formatDate(
   value: string | Date | null | undefined,
   how: Style | Pattern,

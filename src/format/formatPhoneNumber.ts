@@ -1,6 +1,6 @@
 import { digitsOf } from './digits';
 
-/** Writes the ten digits of a number into a pattern; null when there are more or fewer. Not for a field at each key. */
+/** Puts the ten digits of a phone number into a pattern; null if there aren't ten. Not for each keystroke. */
 export function formatPhoneNumber(value: string | number | null | undefined, pattern = '(000) 000-0000') {
   const digits = digitsOf(String(value ?? ''));
   if (digits.length !== 10) return null;

@@ -7,16 +7,16 @@ const digits = {
   never: { maximumFractionDigits: 0 },
 };
 
-/** Takes long to make, and lists need the same one for each row. */
+/** Cached, because creating a format is slow, and lists use the same one in each row. */
 const writerOf = weakMapMemoize(
   (cents: keyof typeof digits) => new Intl.NumberFormat('en-US', digits[cents]),
 );
 
 interface MoneyOptions {
-  /** `never` drops them without rounding; `ifAny` writes $1,500 but $35.50; `asReceived` leaves the amount alone. */
+  /** `never` cuts cents off; `ifAny` gives $1,500 but $35.50; `asReceived` keeps the amount as it is. */
   cents?: 'always' | 'never' | 'ifAny' | 'asReceived';
   sign?: string;
-  /** Stands in place of an amount that is missing or no number. */
+  /** Replaces an amount that is missing or not a number. */
   missing?: string;
 }
 
@@ -27,7 +27,7 @@ export function parseMoney(text: Amount): number | undefined {
   return plain && Number.isFinite(amount) ? amount : undefined;
 }
 
-/** How people write amounts: "1250.5" and "1250,5"; "1,250.50"; "1.250,50". */
+/** The ways in which people write amounts: "1250.5" and "1250,5"; "1,250.50"; "1.250,50". */
 const WRITTEN = [
   /^(\d*)(?:[.,](\d{0,2}))?$/,
   /^([1-9]\d{0,2}(?:,\d{3})+)(?:\.(\d{0,2}))?$/,
@@ -35,8 +35,8 @@ const WRITTEN = [
 ];
 
 /**
- * The amount that somebody typed or pasted. A comma begins the cents as a point does; with three digits after it, it
- * groups them. Nothing where that leaves a doubt: "1.250" may mean one dollar or a thousand.
+ * The amount that somebody has typed or pasted. Both a comma and a point may start the cents, or separate
+ * groups of three digits. Undefined if that is ambiguous: "1.250" may mean one dollar or a thousand.
  */
 export function readAmount(typed: string): number | undefined {
   const plain = typed.replace(/[$\s]/g, '');
@@ -44,10 +44,10 @@ export function readAmount(typed: string): number | undefined {
   return whole || cents ? Number(`${whole.replace(/\D/g, '')}.${cents}`) : undefined;
 }
 
-/** Half a cent counts as one; the last part makes up for what binary fractions lose of it. */
+/** Rounds half a cent up. The small addition compensates for errors of binary fractions. */
 const inCents = (amount: number) => Math.sign(amount) * Math.round(Math.abs(amount) * 100 + 1e-6);
 
-/** "$1,234.50", from a number or from a back end's text. */
+/** "$1,234.50", from a number or a back end's text. */
 export function formatMoney(amount: Amount, options: MoneyOptions = {}): string {
   const { cents = 'always', sign = '$', missing = '' } = options;
   const value = parseMoney(amount);
@@ -60,5 +60,5 @@ export function formatMoney(amount: Amount, options: MoneyOptions = {}): string 
   return `${shown < 0 ? '-' : ''}${sign}${figures}`;
 }
 
-/** A price or a limit: "$20", but "$35.50". What is billed and paid keeps its cents. */
+/** For prices and limits: "$20", but "$35.50". Bills and payments always show cents. */
 export const formatPrice = (amount: Amount): string => formatMoney(amount, { cents: 'ifAny' });

@@ -1,13 +1,13 @@
 import { formatDate } from './formatDate';
 import { fullName, type Named, shortName } from './people';
 
-/** Says more where one label stands for several. */
+/** Replaces labels that occur more than once by longer ones. */
 const apart = (labels: readonly string[], longer: (place: number, label: string) => string | undefined) =>
   labels.map((label, place) =>
     labels.indexOf(label) === labels.lastIndexOf(label) ? label : longer(place, label) || label,
   );
 
-/** Counts what still reads the same: "Ben (1)", "Ben (2)". */
+/** Numbers labels that are still equal: "Ben (1)", "Ben (2)". */
 const counted = (labels: readonly string[]) =>
   apart(labels, (place, label) => {
     const count = labels.slice(0, place + 1).filter(other => other === label).length;
@@ -15,8 +15,8 @@ const counted = (labels: readonly string[]) =>
   });
 
 /**
- * What tells things of several people apart, in a choice among them: the short name, and where that isn't enough the full
- * name, then what `differs`.
+ * Distinct labels for things that belong to several people: the first name, if necessary the full name, and
+ * then what `differs`.
  */
 export function labelsApart(
   people: readonly Named[],
@@ -27,7 +27,7 @@ export function labelsApart(
   return counted(apart(full, place => differs(place, short[place] ?? '')));
 }
 
-/** The same for people themselves: a father and a son of one name are "Ben (1972)" and "Ben (2004)". */
+/** The same for people: a father and son with the same name become "Ben (1972)" and "Ben (2004)". */
 export const namesApart = (people: readonly Named[]) =>
   labelsApart(people, (place, name) => {
     const year = formatDate(people[place]?.dob, 'yyyy');

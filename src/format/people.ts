@@ -1,4 +1,4 @@
-/** Somebody, as far as a record knows them. */
+/** A person, with whatever a record has about them. */
 export interface Named {
   firstName?: string | null;
   middleName?: string | null;
@@ -14,10 +14,10 @@ export const fullName = (person?: Named) =>
     .filter(Boolean)
     .join(' ');
 
-/** What people are called: "Ada". Not everybody has a first name. */
+/** The name to use for somebody: "Ada". Not everybody has a first name. */
 export const shortName = (person?: Named) => person?.firstName?.trim() || person?.lastName?.trim() || '';
 
-/** Where somebody stands on another list; -1 for nowhere. Where a name repeats, the birthday tells, or the full name. */
+/** The index of a person in another list, or -1. For equal names, the birthday or the full name decides. */
 export function placeAmong(people: readonly Named[], whom?: Named): number {
   const isSame = (nameOf: (person?: Named) => string, one: Named) =>
     nameOf(one).toLowerCase() === nameOf(whom).toLowerCase();

@@ -1,6 +1,6 @@
-/** With the apostrophe that records are written with: each keyboard has another one. */
+/** Replaces all kinds of apostrophes by the one that records use. */
 export const straight = (text: string) => text.replace(/[‘’`´ʼ]/g, "'");
 
-/** As members type it: without accents and capitals. */
+/** Without accents and capitals, as members often type. */
 export const plain = (text: string) =>
   straight(text).normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();

@@ -4,7 +4,7 @@ const CELLS = /"(?:[^"]|"")*"|[^",\r\n]+/g;
 const FORMULA = /^"?[=+\-@\t\r]/;
 const AMOUNT = /^"?[+-]?\$?[\d,.]*%?"?$/;
 
-/** Spreadsheets read accents right only in files that begin with this mark. */
+/** Without this mark at the start, spreadsheets show accents incorrectly. */
 const UTF_8 = '\uFEFF';
 
 function decoded(base64: string) {
@@ -16,8 +16,8 @@ function decoded(base64: string) {
 }
 
 /**
- * The table in a back end's base64, fit for a spreadsheet: names that others have chosen, such as a provider's, stay
- * words and never run as formulas. Nothing when there is no table.
+ * Decodes a back end's table for a spreadsheet. Names that others have chosen, such as a provider's, stay
+ * text and can't run as formulas. Undefined if there is no table.
  */
 export function readCsv(base64 = ''): string | undefined {
   const table = decoded(base64).replace(CELLS, cell =>

@@ -11,19 +11,19 @@ const asISO = (text: string) =>
     [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-'),
   );
 
-/** The moment at which a clock of that zone shows this time, unless the text tells its own offset. */
+/** Converts a time in this zone to a moment, unless the text contains its own offset. */
 function momentIn(zone: string, text: string): Date {
   if (OFFSET.test(text)) return parseISO(text);
   const clock = parseISO(`${text}Z`);
   const before = (moment: Date) => new Date(+clock - zoneOffset(zone, moment) * 60_000);
-  // Near a change of the clocks, only the moment itself tells the offset that holds then.
+  // Near a change of the clocks, the offset has to be looked up for the resulting moment.
   return isValid(clock) ? before(before(clock)) : clock;
 }
 
 /**
- * The day and hour that a back end's text tells, whatever zone the phone is in: "2024-03-05" and "03/05/2024" are that
- * day everywhere, and "2024-03-05T23:30-05:00" is half past eleven. With a zone, the text is a moment that was written
- * there, and the answer is the member's own time.
+ * The day and time in a back end's text, whatever the phone's time zone: "2024-03-05" and "03/05/2024" are
+ * the same day everywhere, and "2024-03-05T23:30-05:00" is half past eleven. If `zone` is given, the text is
+ * a time in that zone, and the result is in the member's own.
  */
 export function readDate(text: string, zone?: string): Date | undefined {
   const isMoment = zone !== undefined && text.includes(':');

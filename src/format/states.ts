@@ -1,4 +1,4 @@
-/** The states by their postal codes, in the order of their names, with the capital's district and Puerto Rico. */
+/** The states by postal codes, in the order of their names, with the District of Columbia and Puerto Rico. */
 export const stateNames = {
   AL: 'Alabama',
   AK: 'Alaska',

@@ -3,25 +3,25 @@ import type { Facts } from './facts';
 import { followLink } from './linkRules';
 import { navigate, open, openAddress, type Step } from './steps';
 
-/** Each home has its own way with the cards of the care plan, and so have the lists of all tasks. */
+/** Each home handles the cards of the care plan differently, and so do the lists of all tasks. */
 export type CardHome = 'current' | 'older' | 'overlay' | 'frog' | 'pellar' | 'list';
 
 type Opening<Target = string> = (target: Target, task: CarePlanTask, facts: Facts) => Step[];
 
 interface CardRules {
-  /** Which of the card's fields names its destination. */
+  /** The field of a card that names its destination. */
   target: 'link' | 'key';
-  /** How the back end learns that the member acted on the card. */
+  /** The status that tells the back end that the member has followed the card. */
   done: 'complete' | 'Complete';
-  /** The back end learns nothing of the card's kind. */
+  /** Doesn't tell the back end the card's category. */
   keepsCategory?: boolean;
-  /** Members may also say that they did what the card asks, or don't want to. */
+  /** Members may also answer that they have done it or don't want to. */
   takesAnswers?: boolean;
-  /** An assessment is done when it was answered, not when it was opened. */
+  /** Assessments are only done when they have been answered, not when they are opened. */
   keepsAssessment?: boolean;
-  /** Going there isn't doing it: the plan hears of a visit from the doctor. */
+  /** Opening the link isn't enough: the plan learns from the doctor that the visit took place. */
   staysOpen?: boolean;
-  /** Once the terms of a link out were accepted, the card is done and the answer is on record. */
+  /** After accepting a link's terms: whether the card is completed, and whether the answer is recorded. */
   accepted: readonly ('complete' | 'record')[];
   assessment: Opening;
   /** A page of the app. */
@@ -31,7 +31,7 @@ interface CardRules {
 
 const assessmentOf = ({ data }: CarePlanTask) => ({ assessmentId: data?.assessmentId || null });
 
-/** The newer cards name keys of the member's navigation. */
+/** Newer cards contain keys of the member's navigation. */
 const byKey = (assessments: string) =>
   ({
     target: 'link',
@@ -43,7 +43,7 @@ const byKey = (assessments: string) =>
     other: (key, { subCategory }, facts) => followLink({ key, type: subCategory || 'link' }, facts),
   }) satisfies Partial<CardRules>;
 
-/** The older ones name routes. */
+/** Older cards contain the names of routes. */
 const byRoute = {
   takesAnswers: true,
   target: 'link',

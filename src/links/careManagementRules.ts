@@ -2,12 +2,12 @@ import type { Facts } from './facts';
 import { countPress, navigate, openAddress, type Step, tellUsage } from './steps';
 
 export interface CareManagementPress {
-  /** A call that is already arranged. */
+  /** Identifies a call that is already scheduled. */
   appointmentId?: string;
   label?: string;
 }
 
-/** Calls with a nurse, for members whose plan has them. Others learn more on the web. */
+/** Opens the calls with a nurse, if the member's plan has them, or else a web page about them. */
 export function followCareManagement({ appointmentId, label }: CareManagementPress, facts: Facts): Step[] {
   const usage = tellUsage({ label, prefix: 'CARE_MANAGEMENT_PROGRAM' });
   if (!facts.isCareEligible) return [...usage, openAddress(facts.ineligibleLinkout)];

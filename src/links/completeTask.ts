@@ -7,8 +7,8 @@ import { taskUpdate } from './taskAction';
 const { changeLimitedDeleteArr, deleteCarePlanTaskRequest } = dashboard.actions;
 
 /**
- * Tells the back end that the member is done with a card, and then takes it off the home. Until that is settled the next
- * card stays where it is, and a second tap on the first does nothing.
+ * Tells the back end that the member has finished with a card, and then removes it from the home. Until that
+ * is done, the next card stays in place, so that a second tap does nothing to it.
  */
 export async function completeTask(
   task: CarePlanTask,

@@ -10,18 +10,18 @@ import type { Language } from '@/services/member/session';
 import { getRoute, type Route } from '@/services/platform';
 import { settings } from '@/session/settings';
 
-/** What decides where a press leads. */
+/** Everything that determines where a press leads. */
 export interface Facts {
   navigation?: NavigationKeys;
   route: Route;
   isDigitalPlatform: boolean;
   isCareEligible: boolean;
   isPlanRenewed?: boolean;
-  /** Some delegates may see the care plan's cards but not act on them. */
+  /** Some delegates may see the care plan's cards, but not use them. */
   mayEditCards: boolean;
   email?: string;
   language: Language;
-  /** Texts that travel with a press. */
+  /** Texts that are passed on with a press. */
   ineligibleLinkout: string;
   urgentCareCenters: string;
 }

@@ -6,7 +6,7 @@ import { count, countPress, dispatch, open, type Step, tell } from './steps';
 
 type KeyRule = (target: NavigationTarget, params: object, facts: Facts) => Step[];
 
-/** Finding care reads the kind of provider that was chosen last. */
+/** Finding care uses the kind of provider that was chosen last. */
 const changeProviderType = creatorOf<{ value: string; label: string }>(
   'ACTION_CHANGE_SELECTED_PROVIDER_TYPE',
 );
@@ -80,8 +80,8 @@ export const openPage = (name: string, params: object, { urgentCareCenters }: Fa
 const anyKey: KeyRule = ({ navKey }, params, facts) => openPage(navKey, params, facts);
 
 /**
- * Opens what the member's navigation has under this key; nothing for a key that it lacks. Every press on a name from a
- * back end comes through here: links, cards and alerts, menus and tabs, editors' texts.
+ * Opens the member's destination for a key; does nothing if their navigation doesn't have it. All names from
+ * back ends go through here: links, cards and alerts, menus and tabs, editors' texts.
  */
 export function followKey(key: string, params: object, facts: Facts): Step[] {
   const target = getNavigationKey(facts.navigation, key);
@@ -90,6 +90,6 @@ export function followKey(key: string, params: object, facts: Facts): Step[] {
   return follow(target, { ...params, ...(target.route && { screen: target.route }) }, facts);
 }
 
-/** The same for whoever counts the press in a way of their own, or not at all. */
+/** The same without counting the press, for callers that do it differently or not at all. */
 export const followUncounted = (key: string, facts: Facts): Step[] =>
   followKey(key, {}, facts).filter(({ does }) => does !== 'count');

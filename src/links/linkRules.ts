@@ -8,7 +8,7 @@ import type { UsageLabel } from './usageEvent';
 export interface LinkPress {
   /** A key of the member's navigation, or an address. */
   key?: string;
-  /** "link" and "linkIn" follow the key; every other type takes it for an address. */
+  /** "link" and "linkIn" mean that `key` is a key. For all other types it is an address. */
   type?: string;
   screen?: string;
   params?: object;
@@ -17,7 +17,7 @@ export interface LinkPress {
 
 const FOLLOWS_KEY = ['link', 'linkIn'];
 
-/** Destinations that are known by their type alone. */
+/** Destinations that only depend on the type. */
 const openType = (type: string, { isDigitalPlatform, language }: Facts): Step[] => {
   if (type === 'zerozuz') return [{ does: 'openPartnerApp' }];
   if (type !== 'tax') return [];

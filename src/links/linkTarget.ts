@@ -3,9 +3,9 @@ import type { NavigationKeys } from '@/services/member/configuration';
 
 interface LinkTarget {
   link: string;
-  /** A key of the member's navigation, or somebody else's page: as `goToPage` takes it. */
+  /** Either a key of the member's navigation or another company's page, as `goToPage` expects it. */
   type: 'link' | 'externalLink';
-  /** The partner whose page it is, where the one who linked to it knows. */
+  /** The partner whose page it is, if that is known. */
   partner?: string;
 }
 
@@ -20,8 +20,8 @@ const textIn = (record: unknown, ...names: string[]) =>
 const isWebPage = (link: string) => /^https?:\/\//i.test(link);
 
 /**
- * Where something leads that was handed over as data. The link stands in the record itself, in its `data`, or in the
- * `data` of a whole task. Only web pages and what the member's plan has open.
+ * The destination in a record from a back end. The link may be in the record itself, in its `data`, or in the
+ * `data` of a whole task. Only web pages and pages of the member's plan are accepted.
  */
 export function linkTarget(given: unknown, navigation?: NavigationKeys): LinkTarget | undefined {
   const inner = fieldOf(given, 'data');

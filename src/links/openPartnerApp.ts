@@ -6,7 +6,7 @@ import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';
 
-/** Opens the partner's app for virtual care. With a token of the plan the member is signed in there at once. */
+/** Opens the partner's app for virtual care. A token from the plan signs the member in there. */
 export async function openPartnerApp(store: Pick<Store<object>, 'dispatch' | 'getState'>) {
   const { getState } = store;
   const language = settings.read(getState()).languagePreference;
@@ -21,7 +21,7 @@ export async function openPartnerApp(store: Pick<Store<object>, 'dispatch' | 'ge
     ios: dashboard.zerozuzIosApp,
     android: dashboard.zerozuzAndroidApp,
   };
-  // Browsers don't tell which phone they run on: the partner's own page leads to either store.
+  // Browsers don't reveal the kind of phone, so they open the partner's page, which links to both stores.
   const shop = stores[deviceRecord.os] || dashboard.zerozuzAppLink;
   const opened = await openApp(address + encodeURIComponent(token ?? ''), shop);
   sendEvent('find care scenario', 'careTeam', `open zerozuz App${opened === 'store' ? ' Store' : ''}`);

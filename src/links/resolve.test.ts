@@ -38,7 +38,7 @@ const facts: Facts = {
   urgentCareCenters: 'Urgent care',
 };
 
-/** Where a press leads, without what it counts and tells on the way. */
+/** The destination of a press, without what is counted and reported on the way. */
 const wayOf = (steps: Step[]) =>
   steps.flatMap((step): unknown[][] => {
     switch (step.does) {

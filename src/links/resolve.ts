@@ -18,7 +18,7 @@ import {
 import { acceptedTerms, type TaskPress, taskAction } from './taskAction';
 import type { UsageLabel } from './usageEvent';
 
-/** A card or banner whose link tells by itself what it is: an address, a number or a key. */
+/** A card or banner whose link may be an address, a phone number or a key. */
 interface CardPress {
   link: string;
   type?: string;
@@ -26,20 +26,20 @@ interface CardPress {
 }
 
 export interface OnboardingPress {
-  /** A page of its own, or a screen of the onboarding. */
+  /** A separate page, or a screen of the onboarding. */
   screen: 'assessments' | 'ageInHub' | 'careTeam' | 'AccountSetup' | 'Questionary' | 'HRA' | 'ExploreMyPlan';
-  /** Given by the prompt, left out by the card. */
+  /** Set by the prompt, but not by the card. */
   type?: string;
   subScreen?: string;
   event?: UsageLabel;
 }
 
-/** Everything that can be pressed to get somewhere, by a name or a record of a back end. */
+/** Everything that members can press whose destination comes from a back end. */
 export type Press =
   | ({ on: 'link' } & LinkPress)
   | ({ on: 'card' } & CardPress)
   | { on: 'alert'; link: string }
-  /** Of the menus, the tabs, or a text of the plan's editors. */
+  /** In the menus, the tabs or a text by the plan's editors. */
   | { on: 'menu'; key: string }
   | ({ on: 'shortcut' } & ShortcutPress)
   | ({ on: 'task' } & TaskPress)
@@ -50,7 +50,7 @@ export type Press =
 
 const isAddress = (link: string) => link.includes('http');
 
-/** A key that the back end maps to no page is the name of one. */
+/** A key without an entry in the member's navigation is the name of a page. */
 function followMenu(key: string, facts: Facts): Step[] {
   const steps = followUncounted(key, facts);
   return steps.length ? steps : [open<string>(key)];
@@ -101,7 +101,7 @@ const openOnboardingVideo = ({ language }: Facts): Step[] => [
   navigate('dedicatedVideoPage', { screen: 'onboardingVideo', cta_location: 'Dashboard', showWebView: true }),
 ];
 
-/** Where a press leads, and what it tells on the way. */
+/** The steps that follow a press: where it leads, and what is counted and reported. */
 export function resolve(press: Press, facts: Facts): Step[] {
   switch (press.on) {
     case 'link':

@@ -8,7 +8,7 @@ export interface ShortcutPress {
   home: 'frog' | 'pellar';
 }
 
-/** The older platform's shortcuts name pages of the app or of its website. */
+/** Shortcuts of the older platform contain names of pages, either in the app or on its website. */
 function followOlderShortcut({ key, type, link }: MainShortcut): Step[] {
   if (key && type === 'link') return [open(key, { renewal: key === 'RenewedMyPlan' })];
   if (!link) return [];
@@ -22,7 +22,7 @@ function follow({ shortcut, home }: ShortcutPress, facts: Facts): Step[] {
   return key ? openPage(key, {}, facts) : [];
 }
 
-/** Where a shortcut of the older homes leads. */
+/** The destination of a shortcut on the older homes. */
 export const followShortcut = (press: ShortcutPress, facts: Facts): Step[] => [
   count('dashboard scenario', { eventAction: 'dashboard', eventLabel: 'open shortcut' }),
   ...follow(press, facts),

@@ -5,14 +5,14 @@ import { settings } from '@/session/settings';
 import type { PayloadAction } from '@/slices/actions';
 import { type UsageLabel, usageEvent } from './usageEvent';
 
-/** A link whose terms the member has to accept before it leaves the app, and the card that it belongs to. */
+/** A link whose terms have to be accepted before it leaves the app, and the card to which it belongs. */
 export interface LinkOut {
   link: string;
   task?: CarePlanTask;
   status?: string;
 }
 
-/** One thing that a press does. A press does several, in this order. */
+/** One effect of a press, which may have several, in this order. */
 export type Step =
   | { does: 'open'; name: string; params?: object }
   | { does: 'call'; number: string }
@@ -23,7 +23,7 @@ export type Step =
   | { does: 'dispatch'; action: PayloadAction }
   | { does: 'count'; event: string; params: Readonly<Record<string, unknown>> };
 
-/** As `navigate` and `open` of the NavigationService: the one for pages of the app, the other for names of a back end. */
+/** Like those of the NavigationService: `navigate` for the app's pages, `open` for names from back ends. */
 export const navigate = <Name extends RouteName>(...[name, params]: RouteArguments<Name>): Step => ({
   does: 'open',
   name,

@@ -9,7 +9,7 @@ import { count, dispatch, type LinkOut, open, openAddress, type Step, tellUsage 
 export interface TaskPress {
   task: CarePlanTask;
   home: CardHome;
-  /** What the member says of the card, instead of following it. */
+  /** The member's answer to the card, if they don't follow it. */
   answer?: TaskAnswer;
 }
 
@@ -22,7 +22,7 @@ type TaskAnswer = keyof typeof ANSWERS;
 
 const isAnswer = (status: string): status is TaskAnswer => Object.hasOwn(ANSWERS, status);
 
-/** What the signed-in person may do with the cards of a home. */
+/** Whether the signed-in person may follow and answer the cards of a home. */
 export const cardRights = (home: CardHome, { route, mayEditCards }: Facts) => ({
   mayFollow: mayEditCards || route !== 'digital' || (home !== 'frog' && home !== 'overlay'),
   mayAnswer: mayEditCards && CARD_RULES[home].takesAnswers === true,
@@ -30,7 +30,7 @@ export const cardRights = (home: CardHome, { route, mayEditCards }: Facts) => ({
 
 const RENEWAL = 'RenewMyPlan';
 
-/** The way to a renewal stays until the plan is renewed, whatever the member says of its card. */
+/** The card for renewing a plan can't be answered: it stays until the plan is renewed. */
 export const takesAnswer = ({ link, data }: CarePlanTask) => link !== RENEWAL && data?.link !== RENEWAL;
 
 const leadsIntoApp = ({ category, subCategory }: CarePlanTask) =>
@@ -40,7 +40,7 @@ const isAssessment = (task: CarePlanTask) =>
 const isCall = ({ subCategory, data }: CarePlanTask) =>
   subCategory?.toLowerCase() === 'call' || data?.buttonLabel === 'Call now';
 
-/** A card of the doctors' directory has its number beside the link. */
+/** Cards from the directory of doctors have a phone number next to the link. */
 function callFrom(link: string, { data }: CarePlanTask): Step[] {
   const number = ['opd', "'opd'"].includes(link) ? data?.phone : link;
   return number ? [{ does: 'call', number }] : [];
@@ -55,7 +55,7 @@ function follow({ task, home }: TaskPress, facts: Facts): Step[] {
   const rules = CARD_RULES[home];
   const target = task.data?.[rules.target] || undefined;
   const complete = completed(home, task, rules.done);
-  // A card that leads nowhere stays, as does one with a deadline; one that has nowhere to lead is done with.
+  // A card stays if its link leads nowhere, or is for the renewal. Without any link, a press completes it.
   const stays = (steps: Step[]) => target && (!steps.length || target === RENEWAL);
   const thenComplete = (steps: Step[]) => (rules.staysOpen || stays(steps) ? steps : [...steps, complete]);
 
@@ -69,7 +69,7 @@ function follow({ task, home }: TaskPress, facts: Facts): Step[] {
   return thenComplete(target && isCall(task) ? callFrom(target, task) : rules.other(target, task, facts));
 }
 
-/** The older platform's cards name their page themselves and stay. */
+/** Cards of the older platform contain the name of their page, and are never completed. */
 function followOlderCard({ type, link }: CarePlanTask): Step[] {
   if (!link) return [];
   return [type === 'externalLink' ? openAddress(link) : open(link, { renewal: link === 'RenewedMyPlan' })];
@@ -81,7 +81,7 @@ const countCard = ({ link = '' }: CarePlanTask) =>
     eventLabel: `Clicked on CTA for ${link} link`,
   });
 
-/** What the button of a care-plan card does. */
+/** The steps that follow a press on the button of a care-plan card. */
 export function taskAction(press: TaskPress, facts: Facts): Step[] {
   const { task, home, answer } = press;
   const { mayFollow, mayAnswer } = cardRights(home, facts);
@@ -96,7 +96,7 @@ export function taskAction(press: TaskPress, facts: Facts): Step[] {
   return [...(isNewer ? [countCard(task)] : []), ...usage, ...steps];
 }
 
-/** What follows once the member has accepted the terms of a link that leaves the app. */
+/** The steps that follow once the member has accepted the terms of a link that leaves the app. */
 export function acceptedTerms(
   { link, task, status = '', home }: LinkOut & { home: CardHome },
   facts: Facts,
@@ -108,13 +108,13 @@ export function acceptedTerms(
     ...(accepted.includes('record')
       ? [dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(terms)))]
       : []),
-    // The panels over the older tab bar would stand over the page.
+    // Closes the panels above the older tab bar, which would cover the page.
     ...(home === 'pellar' ? [dispatch(settings.actions.showNavigationOverlay(false))] : []),
     ...followLink({ key: link, type: 'externalLink' }, facts),
   ];
 }
 
-/** What the back end learns of a card that the member is done with. */
+/** What the back end is told about a card that the member has finished with. */
 export const taskUpdate = (task: CarePlanTask, status: string): CarePlanTaskUpdate => ({
   taskId: task.taskId ?? null,
   instanceId: task.instanceId ?? null,

@@ -10,7 +10,7 @@ const PREFIXES = {
   MY_WELLNESS: 'MY_WELLNESS',
 } as const;
 
-/** The words on what was pressed, and the part of the home that it belongs to. */
+/** The text of what was pressed, and its section of the home. */
 export interface UsageLabel {
   label?: string;
   prefix?: keyof typeof PREFIXES | '';
@@ -22,7 +22,7 @@ export const eventWords = (label: string) =>
     .toUpperCase()
     .replace(/\s+/g, '_');
 
-/** What the back end learns of a press on the home; nothing for a press without words. */
+/** The event for a press on the home; undefined if what was pressed has no text. */
 export function usageEvent({ label, prefix }: UsageLabel = {}): EventRecord | undefined {
   if (!label) return undefined;
   const start = prefix ? `${PREFIXES[prefix]}_` : '';

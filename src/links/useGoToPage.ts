@@ -35,8 +35,8 @@ function take(step: Step, store: Store<object>, call: (number: string) => void, 
 }
 
 /**
- * Follows whatever the member presses on the home. Screens with links that leave the app say how they ask for the
- * member's consent; once it is given they press "acceptedTerms".
+ * Follows any press on the home. If a link leaves the app, `askTerms` has to ask for the member's consent,
+ * and then call this with "acceptedTerms".
  */
 export function useGoToPage(askTerms?: AskTerms) {
   const store = useStore<object>();

@@ -3,7 +3,7 @@ import type { LinkedLayout } from '@/module/FeatureHost';
 import { DigitalClaims } from './DigitalClaims';
 import { getClaimsLayout } from './layoutRules';
 
-/** The screens that the route can open besides the list. */
+/** The screens that the route can open instead of the list. */
 const SCREENS: Readonly<Record<string, string>> = {
   fileAnAppeal: 'submitAppeal',
   submitClaim: 'submitClaim',
@@ -11,14 +11,14 @@ const SCREENS: Readonly<Record<string, string>> = {
 };
 
 interface ClaimsParams extends LinkedLayout {
-  /** The claim that "claimsDetail" shows, as a message may know it. */
+  /** Identifies the claim for "claimsDetail", in the form that messages use. */
   claimId?: string;
   encoded?: string;
 }
 
 export default function ClaimsContainer({ layout, screen = '', claimId, encoded }: ClaimsParams) {
   const isOlderPlatform = useSelector(getClaimsLayout) === 'legacy';
-  // The older platform shows a single claim on the oldest pages.
+  // Members of the older platform see a single claim on the oldest pages.
   const ownLayout = isOlderPlatform && screen === 'claimsDetail' ? 'frog' : undefined;
   return (
     <DigitalClaims

@@ -8,11 +8,11 @@ interface ClaimsDetailParams {
   claimId: string;
   /** The day on which the plan received an appeal. */
   appealedDate?: string | null;
-  /** Opens the member's appeal of this claim, as far as they have written it. */
+  /** Opens the member's appeal of this claim, with what they have already written. */
   isAppealed?: boolean;
 }
 
-/** One claim of a member off the digital platform. */
+/** A single claim, for members who aren't on the digital platform. */
 export default function ClaimsDetailContainer({ isAppealed, ...claim }: ClaimsDetailParams) {
   return <DigitalClaims link={isAppealed ? appeal : detail} layoutOf={getClaimsLayout} params={claim} />;
 }

@@ -5,13 +5,13 @@ import { useNameOf } from './useNameOf';
 
 interface StatusMarkProps {
   status: string;
-  /** The status in the back end's own words, where these say more. */
+  /** The back end's own name for the status, if it is more specific. */
   word?: string;
   /** Before the status. */
   intro?: string;
 }
 
-/** How far a claim, an appeal or an authorization has come: its icon and its word in one colour. */
+/** The status of a claim, an appeal or an authorization, as an icon and a word in the same colour. */
 export function StatusMark({ status, word = status, intro = '' }: StatusMarkProps) {
   const nameOf = useNameOf();
   const color = statusColor(status);

@@ -6,6 +6,6 @@ const isDigital = (root: object) => getCurrentSelectedContract(root)?.isDigitalP
 export const getClaimsLayout = (root: object) =>
   isDigital(root) || getOrvStatus(root) || getEgwpStatus(root) ? 'frognew' : 'legacy';
 
-/** Medicare members meet the newer claims, but the older appeals and authorizations. */
+/** Medicare members get the newer claims, but the older appeals and authorizations. */
 export const getAppealsLayout = (root: object) =>
   isDigital(root) && !getOrvStatus(root) ? 'frognew' : 'frog';

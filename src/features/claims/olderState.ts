@@ -24,8 +24,8 @@ const breakdownOf = ({ data }: ServiceResponse<Envelope<OlderClaimsSummary>>) =>
 };
 
 /**
- * The claims of members off the digital platform. Lists, filters and exports are the calls of the `claims` slice, whose
- * answers reach both; the older platform's own calls keep theirs apart.
+ * The claims of members who aren't on the digital platform. Lists, filters and exports are calls of the
+ * `claims` slice, whose answers reach both slices. The older platform's own calls store theirs only here.
  */
 export const o65claims = makeSlice(
   'o65claims',
@@ -67,7 +67,7 @@ export const o65claims = makeSlice(
   { clearDownloadData: () => ({ claimDownloadSuccess: null }) },
 );
 
-/** Appeals and authorizations in one list, as the older platform gives them. */
+/** Appeals and authorizations in a single list, as the older platform returns them. */
 export const appeals = makeSlice(
   'appeals',
   {

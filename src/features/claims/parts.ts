@@ -1,3 +1,3 @@
-// What savings and the assistant's conversation borrow, so that a status looks the same everywhere.
+// Used by savings and the assistant's conversation, so that a status looks the same everywhere.
 export { StatusMark } from './StatusMark';
 export { statusCapitalize } from './status';

@@ -5,7 +5,7 @@ import { appealCalls } from './calls/appealCalls';
 import { authorizationCalls } from './calls/authorizationCalls';
 import { claimCalls } from './calls/claimCalls';
 
-/** The member's claims, appeals and authorizations, for both generations of their screens. */
+/** The member's claims, appeals and authorizations, for both generations of screens. */
 export const claims = makeSlice(
   'claims',
   {

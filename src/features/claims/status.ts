@@ -14,10 +14,10 @@ const KEYS: Readonly<Record<string, string>> = {
   'open-new': 'open-new',
 };
 
-/** The back end's status as a key for colours and icons. A status that it doesn't know stays as it is. */
+/** Converts the back end's status to a key for colours and icons. Unknown ones stay as they are. */
 export const checkStatusType = (status: string) => KEYS[status.toLowerCase().replace(' ', '')] ?? status;
 
-/** The name of the drawing that stands for a status, such as "statusPartial". */
+/** The name of a status's icon, such as "statusPartial". */
 export function statusCapitalize(status: string) {
   const key = checkStatusType(status);
   return `status${capital(key)}`;
@@ -27,7 +27,7 @@ const COLORS: Readonly<Record<string, string>> = colors.statusType;
 
 export function statusColor(status: string) {
   const key = checkStatusType(status);
-  // It doesn't tell how the matter ended: no reason for green.
+  // "Closed" doesn't say how it ended, so it isn't green.
   if (key === 'closed') return colors.labelSecondary;
   return COLORS[key] ?? COLORS[key.toLowerCase()] ?? colors.labelSecondary;
 }

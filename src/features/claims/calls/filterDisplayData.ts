@@ -12,7 +12,7 @@ interface SharedChoices {
   status: Choice<'status'>[];
 }
 
-/** What a list can be filtered by, ready to be ticked. */
+/** The options by which a list can be filtered. */
 export interface FilterDisplayData extends SharedChoices, Partial<ClaimChoices> {}
 
 interface ClaimChoices

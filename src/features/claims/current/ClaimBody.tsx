@@ -13,7 +13,7 @@ import { Decision } from '../details/Decision';
 import { ServiceLines } from '../details/ServiceLines';
 import { useFormDownload } from './forms/useFormDownload';
 
-/** One claim: its state, why, the money, the services, and its form. */
+/** A claim's status and the reason for it, its costs, its services, and the paper form. */
 export function ClaimBody({ claim }: { claim: Required<ClaimDetails> }) {
   const texts = useTexts('claims');
   const language = useLanguage();

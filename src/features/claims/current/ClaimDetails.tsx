@@ -16,7 +16,7 @@ import { ClaimBody } from './ClaimBody';
 
 interface ClaimDetailsProps {
   claimId?: string;
-  /** Stands for the claim's number in links that must not show it. */
+  /** Replaces the claim's number in links, which mustn't show it. */
   encoded?: string;
 }
 

@@ -13,7 +13,7 @@ import { holdsIn, law } from '@/texts/law';
 import { FormPage } from './forms/FormPage';
 
 interface SubmitAppealProps {
-  /** The claim that the member disagrees about: nobody should have to copy its number. */
+  /** The claim to appeal, so that the member needn't copy its number. */
   claim?: ClaimDetails['claimDetails'];
 }
 

@@ -5,13 +5,13 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
 interface AskButtonProps {
-  /** Left out when the question is about no claim in particular. */
+  /** Omitted if the question isn't about a particular claim. */
   claimNumber?: string;
-  /** Who was treated: the first and the last name. */
+  /** The patient's first and last name. */
   patient?: readonly (string | undefined)[];
 }
 
-/** Starts a message to the plan. Only the member writes any. */
+/** Starts a message to the plan. Only members themselves can write these. */
 export function AskButton({ claimNumber, patient }: AskButtonProps) {
   const { askQuestion } = useTexts('claims');
   const isCaregiver = useSelector(getCaregiverStatus);

@@ -8,7 +8,7 @@ import { mayStillAppeal } from './rules';
 
 interface ClaimActionsProps {
   claim: ClaimDetails['claimDetails'];
-  /** Left out where the plan takes no appeals of this member. */
+  /** Omitted if this member can't appeal to the plan. */
   onAppeal?: () => void;
 }
 

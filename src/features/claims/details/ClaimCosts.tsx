@@ -15,7 +15,7 @@ interface ClaimCostsProps {
   paid: ClaimPaid;
 }
 
-/** Who pays how much of a claim, the member's part last and largest, and what that asks of them. */
+/** Who pays how much of a claim, with the member's part last and largest, and what the member has to do. */
 export function ClaimCosts({ claim, paid }: ClaimCostsProps) {
   const texts = useTexts('claims');
   const sum = (amount?: Amount) => formatMoney(amount, { missing: texts.pending });

@@ -7,7 +7,7 @@ import { fill } from '@/texts/fill';
 import { RecordHeading } from './RecordHeading';
 import { saysStatus } from './rules';
 
-/** What a claim is about: its state, the provider, when, whose, and its number. */
+/** The heading of a claim: its status, provider, date, patient and number. */
 export function ClaimHeading({ claim }: { claim: ClaimDetails['claimDetails'] }) {
   const texts = useTexts('claims');
   const language = useLanguage();

@@ -6,10 +6,10 @@ import { formatMoney, parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { ClaimDetails } from '@/services/member/claims';
 
-/** What a pharmacy took off the price, each coupon by itself and all of them together. */
+/** The pharmacy's discounts, individually and in total. */
 export function Coupons({ coupons }: { coupons: NonNullable<ClaimDetails['pharmacyCoupons']> }) {
   const texts = useTexts('claims');
-  // Without one of them, the sum of the others would be too small.
+  // If an amount is missing, the total would be too small, so it isn't shown.
   const total = coupons.reduce(
     (sum, { amountApplied }) => sum + (parseMoney(amountApplied) ?? Number.NaN),
     0,

@@ -24,7 +24,7 @@ interface DecidedBodyProps {
   serviceEvent?: CountedEvent;
 }
 
-/** What the plan was asked for, and what it said to each service. */
+/** What the plan was asked for, and its decision on each service. */
 export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: DecidedBodyProps) {
   const texts = useTexts(type);
   const language = useLanguage();

@@ -12,7 +12,7 @@ import { isRefused, mayStillAppeal, showsAppeal } from './rules';
 
 type Claim = ClaimDetails['claimDetails'];
 
-/** Why the claim was decided as it was, and what came of it. */
+/** The reason for the decision on a claim, and the outcome. */
 export function Decision({ claim }: { claim: Claim }) {
   const texts = useTexts('claims');
   const language = useLanguage();

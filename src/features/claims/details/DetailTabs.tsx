@@ -7,7 +7,7 @@ interface DetailTabsProps {
   services: ReactNode;
 }
 
-/** The older pages show what is known of a record and its services one at a time. */
+/** The older pages show a record's overview and its services in separate tabs. */
 export function DetailTabs(views: DetailTabsProps) {
   const { overview, services } = useTexts('claims');
   const [shown, setShown] = useState<keyof DetailTabsProps>('overview');

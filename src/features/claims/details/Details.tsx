@@ -18,15 +18,15 @@ import { isOpenToAppeal, outcomeOf } from './rules';
 export interface Decided {
   type: 'appeals' | 'authorizations';
   reading: Answered<{ data?: AppealDetails | AuthorizationDetails }>;
-  /** Its numbers and days. */
+  /** Its numbers and dates. */
   breakdown: readonly Fact[];
-  /** The claim that an appeal is about. */
+  /** The claim to which an appeal belongs. */
   claimNumber?: string;
 }
 
 interface DetailsProps extends Decided {
   inTabs?: boolean;
-  /** Counted when the member opens or closes one of its services. */
+  /** Counted when the member opens or closes a service. */
   serviceEvent?: CountedEvent;
 }
 
@@ -38,7 +38,7 @@ export function Details({ type, reading, claimNumber, ...shown }: DetailsProps) 
   const patient = [details?.user?.firstName, details?.user?.lastName];
   const { fileAnAppeal } = useTexts('appeals');
   const { navigate } = useModule<Pick<typeof layouts.frog, 'submitAppeal'>>();
-  /** Only of an authorization: a refused appeal has other ways on. */
+  /** Only for authorizations: after a refused appeal, there are other options. */
   const mayAppeal =
     type === 'authorizations' &&
     isOpenToAppeal({ status: outcomeOf(details ?? {}), appealDeadline: details?.appealDeadline });

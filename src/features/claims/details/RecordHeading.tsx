@@ -8,11 +8,11 @@ interface RecordHeadingProps {
   /** Before the status. */
   intro?: string;
   facility?: string;
-  /** When, whose, and its number. */
+  /** The date, the patient and the number. */
   notes: readonly (string | null | undefined)[];
 }
 
-/** What a claim, an appeal or an authorization is about, its state first. */
+/** The heading of a claim, an appeal or an authorization, starting with its status. */
 export function RecordHeading({ status, intro, facility, notes }: RecordHeadingProps) {
   const { unnamedProvider } = useTexts('claims');
   return (

@@ -13,11 +13,11 @@ export interface ServiceLine {
 interface ServiceLinesProps {
   lines: readonly ServiceLine[];
   startsOpen?: boolean;
-  /** Counted when the member opens or closes one. */
+  /** Counted when the member opens or closes a service. */
   event?: CountedEvent;
 }
 
-/** The services that the plan has decided on. A double tap opens or closes them all. */
+/** The services on which the plan has decided. A double tap opens or closes all of them. */
 export function ServiceLines({ lines, startsOpen = false, event }: ServiceLinesProps) {
   const { unnamedService } = useTexts('claims');
   const panel = usePanels([...lines.keys()], { open: startsOpen ? [0] : [], doubleTap: 200 });

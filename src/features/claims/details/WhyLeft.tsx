@@ -13,7 +13,7 @@ const PARTS = [
   ['notCovered', 'totalNotCoveredAmt'],
 ] as const;
 
-/** What is left of the price for the member. Nothing where the plan has refused all of it: the decision tells why. */
+/** What is left of the price for the member. Empty if the plan refused all: then the decision explains it. */
 export function partsLeft(paid: ClaimPaid) {
   const parts = PARTS.flatMap(([part, sum]) => {
     const value = share(paid[sum]);
@@ -22,7 +22,7 @@ export function partsLeft(paid: ClaimPaid) {
   return parts.some(({ part }) => part !== 'notCovered') ? parts : [];
 }
 
-/** Why there is something left to pay: each part, and what its name means. */
+/** Why the member has to pay something: each part, with an explanation of its name. */
 export function WhyLeft({ parts }: { parts: ReturnType<typeof partsLeft> }) {
   const texts = useTexts('claims');
   return (

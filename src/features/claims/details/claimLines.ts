@@ -5,10 +5,10 @@ import type { Language } from '@/services/member/session';
 import type { ClaimsTexts } from '@/texts/claims';
 import type { ServiceLine } from './ServiceLines';
 
-/** A share of nothing needs no line. */
+/** Null for zero, which needs no line. */
 export const share = (amount?: Amount) => (parseMoney(amount) ? formatMoney(amount) : null);
 
-/** One day, or the first and the last of several. */
+/** One date, or the first and last of several days. */
 export const daysOf = (language: Language, from?: string, to?: string) =>
   [...new Set([from, to].map(day => formatDate(day, 'long', { language })))].filter(Boolean).join(' – ');
 

@@ -12,13 +12,13 @@ interface Outcome {
 
 const isAppealed = ({ claimAppealed }: Claim) => claimAppealed === 'Y';
 
-/** Whether the plan has refused to pay all of a claim, or a part of it. */
+/** Whether the plan has refused to pay a claim or a part of it. */
 export const isRefused = (status: string) => /^denied$|partial/i.test(status);
 
 export const showsAppeal = (claim: Claim) =>
   isAppealed(claim) && (isRefused(claim.status ?? '') || claim.status?.toLowerCase() === 'reversed');
 
-/** The last day still counts. Without one there is no limit. */
+/** The deadline itself is still in time. Without one, there is no limit. */
 export function isOpenToAppeal({ status = '', appealDeadline }: Pick<Claim, 'status' | 'appealDeadline'>) {
   const lastDay = formatDate(appealDeadline, 'yyyy-MM-dd');
   return isRefused(status) && (!lastDay || dayOf(new Date()) <= lastDay);
@@ -26,13 +26,13 @@ export function isOpenToAppeal({ status = '', appealDeadline }: Pick<Claim, 'sta
 
 export const mayStillAppeal = (claim: Claim) => isOpenToAppeal(claim) && !isAppealed(claim);
 
-/** Medicine is paid at the counter. */
+/** Medicine is paid for at the pharmacy. */
 const comesWithBill = ({ type = '' }: Claim) => !/pharmac|farmac|drug/i.test(type);
 
-/** Whether a bill may come before the plan has decided its part. */
+/** Whether a bill may arrive before the plan has decided how much it pays. */
 export const isBilledEarly = (claim: Claim) => /^pending$/i.test(claim.status ?? '') && comesWithBill(claim);
 
-/** Who will send the member a bill, and for how much. Nobody before the plan has decided. */
+/** Who will send the member a bill, and for how much; undefined until the plan has decided. */
 export function billToExpect(claim: Claim, { totalMemberResponsibility }: ClaimPaid) {
   const { status = '', providerName } = claim;
   const comes = (/^processed$/i.test(status) || isRefused(status)) && comesWithBill(claim);
@@ -40,7 +40,7 @@ export function billToExpect(claim: Claim, { totalMemberResponsibility }: ClaimP
   return comes && providerName && amount ? { provider: providerName, amount } : undefined;
 }
 
-/** A closed case says nothing of how it ended. What was decided does, where it is the same for all of it. */
+/** The status "closed" doesn't say how a case ended. The decision does, if all services have the same. */
 export function outcomeOf({ status = '', services = [] }: Outcome) {
   const decisions = services.map(({ serviceDecision }) => serviceDecision);
   const [decision] = decisions;
@@ -48,5 +48,5 @@ export function outcomeOf({ status = '', services = [] }: Outcome) {
   return /^closed$/i.test(status) && isOne ? decision : status;
 }
 
-/** Claims that are on their way or done say so in a sentence. */
+/** Pending and processed claims have a sentence that says so. */
 export const saysStatus = ({ status = '' }: Claim) => ['pending', 'processed'].includes(status.toLowerCase());

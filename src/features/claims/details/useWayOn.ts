@@ -7,7 +7,7 @@ import type { AppealDetails } from '@/services/member/appeals';
 import { fill } from '@/texts/fill';
 import { isOpenToAppeal, isRefused } from './rules';
 
-/** What can be done about a refused appeal or authorization, and until when. The last day still counts. */
+/** What to do about a refused appeal or authorization, and until when. The deadline itself is in time. */
 export function useWayOn(
   type: 'appeals' | 'authorizations',
   { status, appealDeadline }: Pick<AppealDetails, 'status' | 'appealDeadline'>,

@@ -8,15 +8,15 @@ import type { RecordVariant } from './RecordVariant';
 
 interface CountLineProps {
   variant: Pick<RecordVariant<never>, 'name' | 'file'>;
-  /** The places of the records on show, counted from 1. */
+  /** The positions of the visible records, starting at 1. */
   from: number;
   to: number;
   total: number;
-  /** What an export is about. */
+  /** The request for an export. */
   exported: object;
 }
 
-/** Above the records: which of how many they are, and the way to save them. */
+/** Above the records: which ones are visible, how many there are, and the link for exporting them. */
 export function CountLine({ variant, from, to, total, exported }: CountLineProps) {
   const texts = useTexts(variant.name);
   const count = fill(texts.count, {
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     alignItems: 'center',
     columnGap: 15,
-    // The link reaches further than its text.
+    // The link's touch area is higher than its text.
     marginVertical: -8,
   },
   count: { flexShrink: 1, paddingVertical: 8 },

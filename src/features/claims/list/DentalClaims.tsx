@@ -14,11 +14,11 @@ const PRESS = {
 };
 
 interface DentalClaimsProps {
-  /** The member first agrees that other rules hold there. */
+  /** The member first has to accept that other rules apply there. */
   asksFirst?: boolean;
 }
 
-/** Where a partner of the plan looks after teeth, its claims stand on a page of their own. */
+/** If a partner of the plan handles dental care, its claims are on a separate website. */
 export function DentalClaims({ asksFirst = false }: DentalClaimsProps) {
   const texts = useTexts('claims');
   const trackPress = useTrackPress();

@@ -9,7 +9,7 @@ interface ExportLinkProps {
   question: object;
 }
 
-/** Saves what the question is about as a spreadsheet. */
+/** Exports the results of a request as a spreadsheet. */
 export function ExportLink({ file: { request, event, ...file }, question }: ExportLinkProps) {
   const texts = useTexts('claims');
   const exportCsv = useExportCsv(request, file);

@@ -17,11 +17,11 @@ interface ListPageProps {
   tools: ReactNode;
   state: Answered<unknown>['state'] | 'empty';
   onRetry: () => void;
-  /** Ends search and filter; given only while they hold something back. */
+  /** Clears search and filter. Only set while they hide something. */
   onShowAll?: () => void;
   /** The records. */
   children: ReactNode;
-  /** Under the records, or in their place. It waits for them, or they would push it away from under a finger. */
+  /** Below the records, or instead of them. It appears after them, so that it doesn't move under a finger. */
   footer?: ReactNode;
 }
 

@@ -12,23 +12,23 @@ import { fontPoints } from '@/themes/fontUnit';
 import { StatusMark } from '../StatusMark';
 import { useNameOf } from '../useNameOf';
 
-/** What claims, appeals and authorizations show of themselves in a list. Any of it may be missing. */
+/** What a list shows about a claim, an appeal or an authorization. Any field may be missing. */
 export interface RecordSummary {
   date?: string;
-  /** The day of the care, where the record also has one of its own. */
+  /** The date of the care, if the record also has a date of its own. */
   serviceDate?: string;
   type?: string;
   facility?: string;
   memberFname?: string;
   memberLname?: string;
-  /** For lists that are searched by it. */
+  /** For lists that can be searched by number. */
   number?: string;
   status?: string;
-  /** What the plan's lists call it, where the status says more. */
+  /** The plan's name for it in lists, if the status is more specific. */
   listedAs?: string;
-  /** For records about money. */
+  /** For records with costs. */
   cost?: { amount?: string | number };
-  /** Why the plan has refused it; "" where only the details tell. */
+  /** The reason for a refusal; "" if only the details contain it. */
   refusal?: string;
 }
 
@@ -38,8 +38,8 @@ interface RecordCardProps {
 }
 
 /**
- * What, when and whose on the left; status and amount on the right, or below where the text is large. Without an amount
- * the name has the whole width.
+ * Type, date and patient on the left; status and amount on the right, or below if the text is large. Without
+ * an amount, the name uses the full width.
  */
 export function RecordCard({ summary, onPress }: RecordCardProps) {
   const { date, serviceDate, type, facility, memberFname, memberLname, number } = summary;

@@ -4,12 +4,12 @@ import type { CountedEvent } from '@/services/analytics';
 import type { Creator } from '@/slices/actions';
 import type { RecordSummary } from './RecordCard';
 
-/** What tells the lists of claims, appeals and authorizations apart, in every generation. */
+/** The differences between the lists of claims, appeals and authorizations, in all generations. */
 export interface RecordVariant<Item extends { id: string }> {
-  /** Names the page and its texts. */
+  /** Determines the page's title and texts. */
   name: 'claims' | 'appeals' | 'authorizations';
   list: Read;
-  /** What the list can be filtered by. */
+  /** Loads the options of the filter. */
   filterData: Read;
   /** The exported file. */
   file: {

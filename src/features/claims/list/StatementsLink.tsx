@@ -3,7 +3,7 @@ import { RowCard } from '@/components/cards/Card';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** The way to the letters that tell what the plan has paid. */
+/** Links to the letters that say what the plan has paid. */
 export function StatementsLink() {
   const { healthStatements, healthStatementsNote } = useTexts('claims');
   return (

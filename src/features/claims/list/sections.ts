@@ -3,18 +3,18 @@ import type { FilterTexts } from '@/texts/claims';
 import type { FilterDisplayData } from '../calls/filterDisplayData';
 
 interface Section {
-  /** The field that holds the value of a choice. */
+  /** The field with a choice's value. */
   value: string;
-  /** The field of the request that asks for it. */
+  /** The field of the request for the chosen values. */
   field: string;
-  /** Where the back end tells how many records there are of each choice. */
+  /** The field in which the back end counts the records for each choice. */
   counts?: 'membersWithCount' | 'typesWithCount';
   face?: FilterSource['face'];
   /** How the older lists draw it. */
   older?: Pick<FilterSource, 'face' | 'first'>;
 }
 
-/** What lists are filtered by. */
+/** The criteria for filtering lists. */
 const SECTIONS = {
   planYear: { value: 'year', field: 'planYear', face: 'chips' },
   appeals: { value: 'appeals', field: 'claimAppealed', older: { face: 'chips' } },
@@ -26,20 +26,20 @@ const SECTIONS = {
 
 export type SectionName = keyof typeof SECTIONS;
 
-/** Chosen values by section. */
+/** The chosen values of each section. */
 export type Chosen = Readonly<Record<string, readonly string[]>>;
 
-/** The chosen values under the names by which the back end takes them. */
+/** The chosen values, by the names of the request's fields. */
 export const fieldsOf = (chosen: Chosen, sections: readonly SectionName[]) =>
   Object.fromEntries(sections.map(name => [SECTIONS[name].field, chosen[name] ?? []]));
 
 interface OlderRules {
   isOlder?: boolean;
-  /** How many people show at first; without it, all. */
+  /** How many people are visible at first; all by default. */
   firstPeople?: number;
 }
 
-/** The sections that have something to choose. */
+/** The sections that have options to choose from. */
 export function filterSources(
   data: FilterDisplayData | null,
   sections: readonly SectionName[],

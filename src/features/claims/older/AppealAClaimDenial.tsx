@@ -15,19 +15,19 @@ interface AppealAClaimDenialProps {
   provider?: string | null;
 }
 
-/** An appeal of one claim, and of no other that the slice may hold meanwhile. */
+/** An appeal of a certain claim, even if the slice holds another one meanwhile. */
 export default function AppealAClaimDenial({ claimId, provider }: AppealAClaimDenialProps) {
   const { appealClaim, unnamedProvider } = useTexts('claims');
   const question = { claimid: claimId };
   const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, question, {
     takesHeld: true,
   });
-  // What the member writes must outlive other questions about claims.
+  // Kept here, so that other requests about claims don't remove the form while the member is writing.
   const found = claimIn(answer)?.claimDetails;
   const [claim, setClaim] = useState(found);
   if (!claim && found) setClaim(found);
   const memory = useKeptForm<KeptAppeal>('appeal');
-  // The page below then tells of the appeal.
+  // The list below then mentions the appeal.
   if (claim && memory.kept !== undefined)
     return (
       <AppealForm

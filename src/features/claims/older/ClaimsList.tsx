@@ -9,7 +9,7 @@ import type { GrowingVariant } from './list/GrowingVariant';
 
 const { actions } = claims;
 
-/** What the details screen is told of a claim. Some appeals carry a day that nobody can read. */
+/** The parameters of the details screen. Some appeals have an unreadable date. */
 export function claimParams({ id, type, claimAppealed, appeal }: ClaimRecord) {
   const received = appeal?.receivedDateTm ?? '';
   return {

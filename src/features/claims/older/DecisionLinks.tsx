@@ -3,7 +3,7 @@ import { RowCard } from '@/components/cards/Card';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** The ways from the claims to what the plan has decided beside them. */
+/** Links from the claims to appeals and authorizations. */
 export function DecisionLinks() {
   const { seeAppeals, seeAuthorizations } = useTexts('claims');
   return (

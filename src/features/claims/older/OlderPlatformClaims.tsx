@@ -14,7 +14,7 @@ const olderClaimsVariant: GrowingVariant<ClaimRecord> = {
   open: claim => NavigationService.navigate('claimsDetail', claimParams(claim)),
 };
 
-/** The claims of members off the digital platform. */
+/** The claims of members who aren't on the digital platform. */
 export default function ClaimsList() {
   return (
     <GrowingRecordList variant={olderClaimsVariant}>

@@ -17,7 +17,7 @@ interface FormPageProps extends PropsWithChildren {
   file: string;
   title: string;
   text: string;
-  /** A line for each. */
+  /** One step per line. */
   steps: string;
 }
 

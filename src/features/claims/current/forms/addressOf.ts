@@ -6,7 +6,7 @@ export type Form = 'claim' | 'appeal';
 type Addresses = Pick<ClaimsTexts, 'submitAClaimUrl' | 'submitAClaimUrlHMO'> &
   Pick<AppealsTexts, 'fileAnAppealUrl' | 'nonHMOfileAnAppealUrl'>;
 
-/** Where the plan's paper form lies. Kinds of contract have forms of their own. */
+/** The address of the plan's paper form, which depends on the kind of contract. */
 export function addressOf(form: Form, flags: MemberFlags, addresses: Addresses) {
   const { isPPO = false, isTorvaGroup = false } = flags;
   if (form === 'claim') return isPPO ? addresses.submitAClaimUrl : addresses.submitAClaimUrlHMO;

@@ -4,7 +4,7 @@ import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { addressOf, type Form } from './addressOf';
 
-/** Saves the paper form that fits the member's contract, under this name, and opens it. */
+/** Saves the paper form for the member's contract under this name, and opens it. */
 export function useFormDownload(form: Form, title: string) {
   const { submitAClaimUrl, submitAClaimUrlHMO } = useTexts('claims');
   const { fileAnAppealUrl, nonHMOfileAnAppealUrl } = useTexts('appeals');

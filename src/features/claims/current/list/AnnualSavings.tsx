@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { brand } from '@/themes/brand';
 import { claims } from '../../state';
 
-/** What the plan's prices saved the member this year, if anything. */
+/** How much the plan's prices have saved the member this year, if anything. */
 export function AnnualSavings() {
   const texts = useTexts('claims');
   const summary = useSelector((root: object) => claims.read(root).annualSummary);

@@ -14,7 +14,7 @@ interface ListFilterProps {
   view: ReturnType<typeof useListView>;
 }
 
-/** Opens the filter and shows what is chosen in it. */
+/** Opens the filter, and shows the active choices. */
 export function ListFilter({ data, rules, view }: ListFilterProps) {
   const { serviceDate, lastUpdated, typeOfService } = useTexts('claims');
   const [isOpen, setOpen] = useState(false);

@@ -7,7 +7,7 @@ interface ListSearchProps {
   onSearch: (text: string) => void;
 }
 
-/** What is typed stays here until it is sent. */
+/** Stores the typed text until it is submitted. */
 export function ListSearch({ searched, onSearch }: ListSearchProps) {
   const [typed, setTyped] = useState(searched);
   return <SearchBarComponent value={typed} onChangeText={setTyped} onSearch={onSearch} />;

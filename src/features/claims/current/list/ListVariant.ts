@@ -4,13 +4,13 @@ import type { RecordVariant } from '../../list/RecordVariant';
 import type { layouts } from '../../screens';
 import type { ListRules } from './useListView';
 
-/** What tells the newer lists apart. */
+/** The differences between the newer lists. */
 export interface ListVariant<Item extends { id: string }> extends RecordVariant<Item>, ListRules {
-  /** The choices of the filter stay good for as long as the app runs. */
+  /** The filter's options are only loaded once per run of the app. */
   keepsFilterData?: boolean;
-  /** The feature's rules are asked for first. */
+  /** The feature's rules have to be loaded first. */
   needsInit?: boolean;
-  /** The screen that tells more about one of them, and what it wants to know. */
+  /** Opens the details screen of a record, with the parameters that it needs. */
   open: (id: string, module: OpenModule<typeof layouts.frognew>) => void;
   /** Counted when the member turns a page. */
   pageEvent?: CountedEvent;

@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../../screens';
 
-/** The way to the forms that members fill in by hand. */
+/** Links to the forms that members fill in by hand. */
 export function PaperForms() {
   const { submitAClaim } = useTexts('claims');
   const { fileAnAppeal } = useTexts('appeals');

@@ -15,16 +15,16 @@ import type { ListVariant } from './ListVariant';
 import { RecordPage } from './RecordPage';
 import { useListView } from './useListView';
 
-/** The variants name calls of this slice. */
+/** Without a type parameter, because the variants refer to calls of this slice by name. */
 const anyClaims: Slice = claims;
 
 interface RecordListProps<Item extends { id: string }> {
   variant: ListVariant<Item>;
-  /** Under the records. */
+  /** Below the records. */
   children?: ReactNode;
 }
 
-/** Claims, appeals or authorizations, a page at a time: to filter, sort, search and export. */
+/** Claims, appeals or authorizations in pages, which can be filtered, sorted, searched and exported. */
 export function RecordList<Item extends { id: string }>({ variant, children }: RecordListProps<Item>) {
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const scroll = useKeptScroll();

@@ -17,7 +17,7 @@ interface RecordPageProps<Item extends { id: string }> {
   view: ReturnType<typeof useListView>;
 }
 
-/** The records on show, how many there are in all, and the way to the others. */
+/** One page of records, with their total number and the links to other pages. */
 export function RecordPage<Item extends { id: string }>({ page, variant, view }: RecordPageProps<Item>) {
   const module = useModule<typeof layouts.frognew>();
   const isWide = useIsWide();

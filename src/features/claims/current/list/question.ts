@@ -36,14 +36,14 @@ export const filtered = (
   sections: readonly SectionName[],
 ): ListQuestion => ({
   range: rangeOf(1),
-  // By day, a list begins with the newest.
+  // Sorted by date, a list starts with the newest.
   sortOrder: sort === 'type' ? 'asc' : 'desc',
   sortType: sort,
   dateRange: [written(dates.from), written(dates.to)],
   ...fieldsOf(chosen, sections),
 });
 
-/** Further pages of an unsorted list are asked for in its usual order. */
+/** The request for another page. If the member hasn't sorted the list, it uses the list's usual order. */
 export const atPage = (question: ListQuestion, page: number, usual?: Sort): ListQuestion => ({
   ...(question.sortType ? question : { ...question, ...usual }),
   range: rangeOf(page),

@@ -5,11 +5,11 @@ import { atPage, everything, filtered, type ListQuestion, type Sort } from './qu
 
 export interface ListRules {
   sections: readonly SectionName[];
-  /** What the member can sort by, the usual choice first. */
+  /** What the list can be sorted by, starting with the default. */
   sorts: readonly string[];
-  /** The order of a list that nobody has sorted. Without one the back end has its own. */
+  /** The order of an unsorted list. By default, the back end decides. */
   usualSort?: Sort;
-  /** The field that takes what the member searches for. */
+  /** The field of the request for the member's search. */
   searchField?: 'search' | 'searchKeyword';
 }
 
@@ -22,7 +22,7 @@ interface View {
 const hasChoices = ({ chosen, dates }: FilterChoices) =>
   Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
 
-/** Which part of a list is on show. Filter and search take each other's place. The member comes back to the same view. */
+/** The visible part of a list. Filter and search replace each other. The member returns to the same view. */
 export function useListView({ sections, sorts, usualSort, searchField }: ListRules, onShow: () => void) {
   const unfiltered: FilterChoices = { ...noChoices, sort: sorts[0] };
   const [view, setView] = useKeptState<View>('view', {
@@ -42,11 +42,11 @@ export function useListView({ sections, sorts, usualSort, searchField }: ListRul
     isNarrowed: hasChoices(view.choices) || view.searched !== '',
     clear,
     filter,
-    /** After one of the choices was taken off. */
+    /** For when one of the choices has been removed. */
     filterByRest: (rest: FilterChoices) => (hasChoices(rest) ? filter(rest) : clear()),
     search: (searched: string) =>
       searchField && show({ ...everything(), [searchField]: searched }, { searched }),
-    /** What an export is about: all that was found, whichever page of it is on show. */
+    /** The request for an export, which includes all results, not only the current page. */
     exported: (total: number): ListQuestion => ({ ...view.question, range: [0, total] }),
     turnTo: (page: number) => show(atPage(view.question, page, usualSort), view),
   };

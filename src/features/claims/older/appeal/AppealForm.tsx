@@ -23,7 +23,7 @@ import { Paperless } from './Paperless';
 import { useAttachments } from './useAttachments';
 import { useSendAppeal } from './useSendAppeal';
 
-/** What stands in the form, for when the session ends. Photos and documents don't stay on the device. */
+/** The content of the form, saved in case the session ends. Photos and documents aren't stored. */
 export interface KeptAppeal {
   claimNb: string;
   comments: string;
@@ -38,7 +38,7 @@ interface AppealFormProps {
   memory: ReturnType<typeof useKeptForm<KeptAppeal>>;
 }
 
-/** The member tells why a claim should be paid, and adds what proves it. */
+/** The member explains why a claim should be paid, and attaches documents that prove it. */
 export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealFormProps) {
   const texts = useTexts('claims');
   const { claimNumber } = useTexts('appeals');
@@ -66,7 +66,7 @@ export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealF
       { fails: ({ comments }) => !comments, message: texts.appealReasonMissing, fields: ['comments'] },
     ]);
     if (!isComplete) return;
-    // Whoever leaves now may have to come back.
+    // Members who leave now may have to return to it.
     keep();
     return send(
       values.comments,

@@ -2,7 +2,7 @@ import { FileList } from '@/components/files/FileList';
 import { useTexts } from '@/member/texts';
 import type { useAttachments } from './useAttachments';
 
-/** What goes with an appeal, and the ways to add more. */
+/** The attachments of an appeal, and the ways to add more. */
 export function Attachments({ files, remove, ...sources }: ReturnType<typeof useAttachments>) {
   const texts = useTexts('claims');
   return (

@@ -15,11 +15,11 @@ const WAYS = [
   { type: 'email', optIn: 'EOB', text: 'paperlessEmail', label: 'go paperless email' },
 ] as const;
 
-/** How the plan answers an appeal. That is agreed with the plan, not with the appeal, so each choice leads there. */
+/** How the plan will answer an appeal. This is an account setting, so each choice leads there. */
 export function Paperless() {
   const texts = useTexts('claims');
   const { calls } = myAccount;
-  // Who acts for a member doesn't choose where the plan writes to them.
+  // People who act for a member can't choose where the plan writes to them.
   const isCaregiver = useSelector(getCaregiverStatus);
   const contacts = useAnswer(myAccount, calls.getMyAccount, {}, { takesHeld: true }).answer?.data?.contacts;
   const optIns = useAnswer(myAccount, calls.getOptIn, {}).answer?.data;
@@ -32,7 +32,7 @@ export function Paperless() {
       data: contacts?.find(contact => contact.type === type) ?? { type },
     });
   };
-  /** The plan writes where it was asked to, and only to what is confirmed by now. */
+  /** The plan only uses contacts that the member has agreed to and confirmed. */
   const open = WAYS.filter(
     way =>
       optIns?.some(({ type, optIn }) => type === way.optIn && optIn) &&

@@ -34,7 +34,7 @@ const pressText = async (text: string | RegExp) => press(await shown(text));
 
 const emil = members.find(({ userId }) => userId === 'emil') as DemoMember;
 
-/** What the plan has received from Emil. */
+/** The appeals that the plan has received from Emil. */
 const received = () => sentAppeals({ member: emil, memory: memoryOf(emil) });
 
 async function openAppeal() {
@@ -90,7 +90,7 @@ test('an appeal that fails keeps all that was written and added, and then arrive
     'remove Attachment',
     ' attachment Attached-file 0',
   );
-  // Longer than what is on its way before anybody reads it.
+  // Longer than what a connection buffers before anybody reads it.
   const letter = 'letter '.repeat(60_000);
   await add('files', fileOf('Letter.PDF', '', letter));
 
@@ -175,7 +175,7 @@ test('a member learns why a photo is not taken, and that the plan has their appe
   await pressText('Keep writing');
   expect(screen.getByLabelText(REASON).props.value).toBe('Again');
 
-  // It may have arrived before something failed.
+  // It may have arrived before the failure.
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500 });
   await pressText('Send the appeal');
   await shown(/^We don’t know yet whether your appeal has reached us/);

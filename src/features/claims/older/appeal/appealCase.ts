@@ -2,10 +2,10 @@ import type { PickedFile } from '@/components/files/useFilePicker';
 import type { AppealAttachment, AppealCase } from '@/services/member/appeals';
 import type { ClaimDetails } from '@/services/member/claims';
 
-/** No appeal takes more. */
+/** The most that an appeal may have. */
 export const MOST_FILES = 3;
 
-/** A photo or document as the plan receives it. Its name tells how many came before it. */
+/** A photo or document in the plan's format. Photos are numbered by how many files came before them. */
 export function attachmentOf({ fileName, content, isPhoto }: PickedFile, before: number): AppealAttachment {
   const shared = { docCategory: 'Member Appeal', encodedContent: content };
   if (isPhoto) return { docName: `Attached-file ${before}`, docType: 'png', ...shared };

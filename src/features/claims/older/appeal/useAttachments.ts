@@ -4,7 +4,7 @@ import { sendEvent } from '@/services/analytics';
 import type { AppealAttachment } from '@/services/member/appeals';
 import { attachmentOf, MOST_FILES } from './appealCase';
 
-/** In bytes. Documents may be as large as everywhere in the app. */
+/** In bytes. Documents have the app's usual limit. */
 const LARGEST_PHOTO = 999_500;
 const ANY_TYPE = [''];
 
@@ -33,7 +33,7 @@ export function useAttachments() {
     choosePhoto: adding(openGallery),
     chooseFile: adding(openFile),
     remove: (removed: AttachedFile) => {
-      // Not the file's own name, which may tell what the member suffers from.
+      // Not the file's own name, which may reveal an illness.
       sendEvent('Claims scenario', 'remove Attachment', ` attachment ${removed.attachment.docName}`);
       setFiles(now => now.filter(file => file !== removed));
     },

@@ -23,11 +23,11 @@ interface SendAppeal {
   claim: ClaimDetails['claimDetails'];
   isWritten: boolean;
   onSent: () => void;
-  /** Drops the copy on the device. */
+  /** Deletes the copy on the device. */
   forget: () => void;
 }
 
-/** Sends an appeal of this claim, and tells the member how that ended. */
+/** Sends an appeal of this claim, and shows the member the outcome. */
 export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: SendAppeal) {
   const texts = useTexts('claims');
   const { ok } = useTexts('general');
@@ -39,14 +39,14 @@ export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: Sen
 
   const leave = () => {
     popToTop();
-    // The list may be a page of its own.
+    // The list may be on another route.
     NavigationService.returnTo('claims');
   };
   const words = { sent, refused: texts.appealNotSent, unknown: texts.appealUnknown };
   const sending = useSending(claims.actions.actionSubmitAppealRequest, {
     isWritten,
     words,
-    // What is on its way may be refused: its words wait for whoever comes back.
+    // If the appeal is refused after the member has left, they find their text when they return.
     onLeave: () => {
       if (sending.state !== 'sending') forget();
     },
@@ -60,7 +60,7 @@ export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: Sen
         { title: ok, cancels: true },
         { title: texts.backToAppeal, onPress: goBack },
       ];
-      // Another plan may be open by now, or opening.
+      // Another plan may be open or opening by now.
       const isInPlan =
         isPlanEntered(getState()) &&
         getCurrentSelectedContract(getState())?.contractNumber === contractNumber;
@@ -75,7 +75,7 @@ export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: Sen
   });
   return {
     ...sending,
-    /** The plan has an appeal of this claim already, perhaps this one. */
+    /** The plan already has an appeal of this claim, possibly this one. */
     hasAppealed,
     send: (comments: string, attachments: readonly AppealAttachment[]) =>
       sending.send({

@@ -5,7 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { colors } from '@/themes/colors';
 
-/** Good news. */
+/** A card with good news. */
 export function GreetingsCard({ data }: { data?: string }) {
   return (
     <View style={styles.card}>

@@ -24,7 +24,7 @@ interface OlderClaimBodyProps {
   appealedDate?: string | null;
 }
 
-/** One claim: its state, why, and then the money or the services. */
+/** A claim's status and the reason for it, followed by its costs or its services. */
 export function OlderClaimBody({ claim, appealedDate }: OlderClaimBodyProps) {
   const texts = useTexts('claims');
   const language = useLanguage();

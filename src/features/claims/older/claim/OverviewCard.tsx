@@ -11,7 +11,7 @@ interface OverviewCardProps {
   value: string;
 }
 
-/** One thing that is known of a claim, at a glance. */
+/** A single fact about a claim. */
 export function OverviewCard({ icon, title, value }: OverviewCardProps) {
   return (
     <Card style={styles.card}>

@@ -15,11 +15,11 @@ import { useGrowingList } from './useGrowingList';
 
 interface GrowingRecordListProps<Item extends { id: string }> {
   variant: GrowingVariant<Item>;
-  /** Under the records. */
+  /** Below the records. */
   children?: ReactNode;
 }
 
-/** Claims, appeals or authorizations as the older generations list them: ten, and ten more when asked. */
+/** Claims, appeals or authorizations in the older generations: ten records, and ten more on each press. */
 export function GrowingRecordList<Item extends { id: string }>(props: GrowingRecordListProps<Item>) {
   const { variant, children } = props;
   const module = useModule<typeof layouts.frog>();

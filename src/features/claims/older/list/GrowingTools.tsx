@@ -19,7 +19,7 @@ import type { GrowingVariant } from './GrowingVariant';
 import { isNarrowed } from './growingView';
 import type { useGrowingList } from './useGrowingList';
 
-/** Shorter texts would find nearly everything. */
+/** Shorter texts would match almost everything. */
 const SHORTEST = 3;
 
 interface GrowingToolsProps<Item extends { id: string }> {

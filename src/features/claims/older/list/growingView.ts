@@ -7,15 +7,15 @@ interface Sort {
   sortOrder: 'asc' | 'desc' | null;
 }
 
-/** What of a list the member wants to see. */
+/** The part of a list that the member wants to see. */
 export interface GrowingView extends Sort {
   chosen: Chosen;
   search: string;
-  /** How many records are on show. */
+  /** How many records are visible. */
   shown: number;
-  /** The last one asked for: always a step ahead, so that more of them are there at once. */
+  /** The last record to load: one step ahead, so that the next ones appear at once. */
   last: number;
-  /** Whether the member only wanted more of the same list. */
+  /** Whether the member has only asked for more of the same list. */
   isGrown: boolean;
 }
 
@@ -36,7 +36,7 @@ export const grown = (view: GrowingView, shown: number): GrowingView => ({
   isGrown: true,
 });
 
-/** Another list starts small again, but asks for as many records as the last one. */
+/** A changed list starts at its beginning again, but loads as many records as before. */
 export const changed = (view: GrowingView, change: Partial<GrowingView>): GrowingView => ({
   ...view,
   shown: STEP,

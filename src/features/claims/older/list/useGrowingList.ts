@@ -6,7 +6,7 @@ import type { Page } from '@/services/member/page';
 import type { GrowingVariant } from './GrowingVariant';
 import { changed, type GrowingView, grown, questionOf, wholeList } from './growingView';
 
-/** The records on show, and how the member changes which they are. They stay while more of the same list come. */
+/** The visible records, and how the member can change them. They stay while more of the same list loads. */
 export function useGrowingList<Item extends { id: string }>(
   variant: GrowingVariant<Item>,
   toTop: () => void,
@@ -27,7 +27,7 @@ export function useGrowingList<Item extends { id: string }>(
     page: given?.data ? given : null,
     question,
     state: listState(given ? 'shown' : state, given?.data),
-    /** What has become of the records that the member asked for last. */
+    /** The state of the records that the member asked for last. */
     asked: state,
     retry,
     show,
