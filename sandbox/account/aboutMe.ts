@@ -18,7 +18,7 @@ const DECLINED: Words = ['Prefer Not To Provide', 'Prefiero no decirlo'];
 const YES: Words = ['Yes', 'Sí'];
 const NO: Words = ['No', 'No'];
 
-/** The plan's questions in one language, as long as nobody has answered. */
+/** The plan's questions in one language, before the member has answered any. */
 export function firstAnswers(language: Language): AboutMe {
   const inWords = ([en, es]: Words) => (language === 'es' ? es : en);
   const country = (code: string, ...words: [string, string]) => ({

@@ -6,26 +6,26 @@ import { ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { firstAccount } from './firstAccounts';
 
-/** What the plan knows of one person, whichever of their plans is open and whoever looks at it. */
+/** What the plan knows about a person. It is the same for each of their plans, and for everybody who views it. */
 export interface AccountBook {
   addresses: MemberAddress[];
-  /** The e-mail address, and a phone number of each kind, in ten digits. */
+  /** One email address, and one phone number of each kind, with ten digits. */
   contacts: MemberContact[];
-  /** What the plan may send without paper, and for what it may write or call: each with the person's consent. */
+  /** What the plan may send without paper, and why it may contact the person, each with their consent. */
   preferences: CommunicationPreference[];
 }
 
-/** The person's own book. Change it in place. */
+/** The person's own record. Change it in place. */
 export const accountOf = (member: DemoMember): AccountBook =>
   memoryOf(member).get('account', () => firstAccount(member));
 
-/** The book of whoever the open plan belongs to: those who act for somebody read and write that person's. */
+/** The record of the open plan's owner, also for helpers who read or change it. */
 export const accountFor = (asking: Asking) => accountOf(ownerOf(asking));
 
-/** Older records hold phone numbers as somebody once wrote them down. */
+/** In older records, phone numbers are written as people wrote them down. */
 const WRITTEN_BY_HAND = ['carl', 'emil'];
 
-/** The same person's contacts, as the plan's records tell them. */
+/** The same contacts, written as in the plan's own records. */
 export function contactsFor(asking: Asking): MemberContact[] {
   const { contacts } = accountFor(asking);
   if (!WRITTEN_BY_HAND.includes(ownerOf(asking).userId)) return contacts;
@@ -35,13 +35,13 @@ export function contactsFor(asking: Asking): MemberContact[] {
   }));
 }
 
-/** New records take ten digits, and nothing else. */
+/** New records only accept ten digits. */
 export function tenDigits(number = '') {
   if (!/^\d{10}$/.test(number)) throw refuse(400, 'A phone number has ten digits');
   return number;
 }
 
-/** One, and nothing that a mail service would take for several. */
+/** Accepts one address, and nothing that a mail server would read as several. */
 export const isOneAddress = (email: string) => /^ *[^\s,;<>"@]+@[^\s,;<>"@]+ *$/.test(email);
 
 export function oneAddress(email: string) {
@@ -54,7 +54,7 @@ const contactOf = (member: DemoMember, kind: string): MemberContact =>
 
 const plainEmail = (email: string) => email.trim().toLowerCase();
 
-/** A number that somebody has given up is soon somebody else's: the plan writes and calls there no more. */
+/** A number that a member gives up soon belongs to somebody else, so the plan stops texting and calling it. */
 function endConsents(member: DemoMember, number: string) {
   const { contacts, preferences } = accountOf(member);
   if (contacts.some(({ value }) => value === number)) return;
@@ -81,17 +81,17 @@ export const emailOf = (member: DemoMember) => contactOf(member, 'email').value 
 export const hasConfirmedEmail = (member: DemoMember) => contactOf(member, 'email').verified === true;
 export const phoneOf = (member: DemoMember) => contactOf(member, 'mobile').value ?? '';
 
-/** The address of somebody who has no plan of their own. */
+/** The address of somebody who doesn't have a plan of their own. */
 export const emailOfPerson = ({ firstName, lastName }: Record<'firstName' | 'lastName', string>) =>
   `${firstName}.${lastName}@example.com`.toLowerCase();
 
-/** Whoever reads mail at this address. */
+/** The member with this email address. */
 export function memberAt(email = '') {
   const wanted = plainEmail(email);
   return wanted ? members.find(member => plainEmail(emailOf(member)) === wanted) : undefined;
 }
 
-/** Where somebody lives, or gets mail, as the older services and the ID cards write it. */
+/** Where somebody lives or gets mail, in the format of the older services and the ID cards. */
 export function homeOf(member: DemoMember, kind = 'permanentAddress') {
   const { addresses } = accountOf(member);
   const home = addresses.find(({ type }) => type === kind) ?? addresses[0];
@@ -107,7 +107,7 @@ export function homeOf(member: DemoMember, kind = 'permanentAddress') {
   };
 }
 
-/** The same in one line, as it stands on an envelope. */
+/** The same in one line, as on an envelope. */
 export function homeLine(member: DemoMember, kind?: string) {
   const { addressline1, addressline2, city, state, zipCode } = homeOf(member, kind);
   return [addressline1, addressline2, city, `${state} ${zipCode}`].filter(Boolean).join(', ');

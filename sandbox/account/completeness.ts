@@ -3,7 +3,7 @@ import { ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { accountFor } from './books';
 
-/** What the plan would like to know of everybody, and doesn't know of the member: by its own names, and in percent. */
+/** The names of the details that the plan doesn't know yet, and how complete the member's profile is in percent. */
 export function completenessFor(asking: Asking) {
   const { addresses, contacts } = accountFor(asking);
   const answers = memoryOf(ownerOf(asking)).get('aboutMe', () => new Map<string, readonly string[]>());

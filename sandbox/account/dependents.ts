@@ -5,10 +5,10 @@ import { sees } from '../members/peopleSeen';
 import { peopleOn } from '../members/relationshipList';
 import { emailOfPerson } from './books';
 
-/** Who has an account already, by first name. */
+/** The first names of those who already have an account. */
 const REGISTERED = ['Ben'];
 
-/** The others on the open plan. The one whose contract it is comes first, and is nobody's dependent. */
+/** The others on the open plan, without its owner, who is nobody's dependent. */
 function firstDependents(asking: Asking): Dependent[] {
   const { firstName: owner } = ownerOf(asking);
   return peopleOn(contractOf(asking))

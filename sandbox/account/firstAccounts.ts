@@ -5,7 +5,7 @@ import type { AccountBook } from './books';
 
 const HOUSE = '12 Harbor Street';
 
-/** The last four digits, which members leave out and the post adds. Each house has its own. */
+/** The last four digits of a ZIP code, which members omit and the post office adds. They differ by house. */
 export const zipEndOf = (addressLine1 = '') =>
   `${Number.parseInt(addressLine1, 10) || 0}07`.slice(-4).padStart(4, '0');
 
@@ -19,12 +19,12 @@ const LINDEN: MemberAddress = {
   countyName: 'Linden',
 };
 
-/** The last two digits tell whose number it is. */
+/** The last two digits show whose number it is. */
 const numberOf = ({ memberNumber }: DemoMember) => `20255501${memberNumber.slice(-2)}`;
 
 const notYet = (...types: string[]) => types.map(type => ({ type, optIn: false }));
 
-/** Letters without paper, tax forms without paper, the plan's news, and calls with offers. */
+/** For letters and tax forms without paper, the plan's news, and calls with offers. */
 const firstPreferences = (member: DemoMember): CommunicationPreference[] => [
   ...notYet('EOB', 'MEC'),
   {
@@ -42,14 +42,14 @@ const firstContacts = (member: DemoMember): MemberContact[] => [
   { type: 'mobile', value: numberOf(member), verified: false },
 ];
 
-/** Where somebody's account differs from everybody else's. */
+/** How some members' accounts differ from all others. */
 const SPECIAL: Readonly<Record<string, (member: DemoMember) => Partial<AccountBook>>> = {
   bea: member => ({
     contacts: firstContacts(member).map(contact => ({ ...contact, verified: false })),
   }),
-  // The plan knows where she lives, and nothing else.
+  // The plan only knows her address.
   vera: () => ({ contacts: [] }),
-  // He was called at home and on the way.
+  // He gets calls at home and on his mobile phone.
   carl: member => ({
     addresses: [{ ...LINDEN, type: 'permanentAddress' }],
     contacts: [...firstContacts(member), { type: 'home', value: '2025550183', verified: false }],
@@ -65,7 +65,7 @@ const SPECIAL: Readonly<Record<string, (member: DemoMember) => Partial<AccountBo
     ],
   }),
   ivo: member => ({ preferences: [...firstPreferences(member), ...notYet('ZEROZUZ')] }),
-  // The plan's network ends at the state line: she lives beyond it.
+  // She lives in another state, outside the plan's network.
   dina: member => ({
     addresses: [{ ...LINDEN, state: 'NX', postalCode: `80410${zipEndOf(HOUSE)}` }],
     preferences: [...firstPreferences(member), ...notYet('ZEROZUZ')],

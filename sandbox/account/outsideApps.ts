@@ -19,7 +19,7 @@ const READS: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
 
 const APPS = (): OutsideApp[] => [
   { id: 'larkstep', appName: 'Larkstep', Status: 'active', startDate: day({ months: -9 }) },
-  // Some tell no state.
+  // Some apps have no status.
   { id: 'ledgerleaf', appName: 'Ledgerleaf', startDate: day({ months: -4 }) },
   {
     id: 'oldharbor',
@@ -30,7 +30,7 @@ const APPS = (): OutsideApp[] => [
   },
 ];
 
-/** Only one member ever let apps in. Whoever acts for her sees them too. */
+/** The only member who has given other apps access. Her helpers see them too. */
 const OPEN = 'C1001';
 
 const appsOf = (asking: Asking) =>

@@ -3,36 +3,36 @@ import { type Asking, refuse } from '../answering';
 import { openDelegation, openPlan } from '../members/openPlan';
 import { countTry, minutesLocked } from '../post/tries';
 
-/** Whoever may only look at somebody's plan changes nothing in it. */
+/** Refuses changes by those who may only view the plan. */
 export function checkMayChange(asking: Asking) {
   if (openDelegation(asking)?.access === 'view') throw refuse(451);
 }
 
 /**
- * Who acts for a member never decides where codes go, by email, text or letter, nor who else gets in: either would open
- * the member's own account to them, or keep it open.
+ * Helpers can't change where codes are sent, by email, text or letter, nor who else gets access. With either, they
+ * could get into the member's own account, or stay in it.
  */
 export function checkIsOwn(asking: Asking) {
   if (openDelegation(asking)) throw refuse(451);
 }
 
-/** Ten at once, and the next ones after a while: nobody takes from others what all of them need. */
+/** Allows ten at a time, and more after a while, so that nobody uses up what all members need. */
 export function countFor({ member }: Asking, what: 'invitations' | 'visits' | 'summaries') {
   const counted = { memberNumber: `${what} of ${member.memberNumber}`, most: 10 };
   if (minutesLocked(counted)) throw refuse(403, `Too many ${what} for now`);
   countTry(counted, false);
 }
 
-/** Invitations go to whomever the member names: nobody floods others with mail in the plan's name. */
+/** Limits invitations: they go to any address, and nobody may flood others with emails from the plan. */
 export function checkMayInvite(asking: Asking) {
   checkIsOwn(asking);
   countFor(asking, 'invitations');
 }
 
-/** The same for pages, which then offer no change. */
+/** The same rule for pages, which then don't offer any changes. */
 export const ownRight = (asking: Asking) => (openDelegation(asking) ? 'view' : 'edit');
 
-/** Whether the member changes their address in the app, or who does it for them. */
+/** Whether the member can change their address in the app, or who can do it for them. */
 export function addressRight(asking: Asking): AddressRight {
   const { isGroup, isDentalOnly, isOnExchange } = openPlan(asking)?.flags ?? {};
   if (openDelegation(asking)) return 'view';
