@@ -24,7 +24,7 @@ function answered(text: string, language: 'en' | 'es', who = 'ada', plan?: strin
   return typeof first?.val === 'string' ? first.val : first?.val.text;
 }
 
-// By then most of the year's limits are used up.
+// Late in the year, most limits are nearly used up.
 beforeEach(() => holdClock('12-20'));
 
 test.each([
@@ -215,7 +215,7 @@ test.each([
   expect(answer).not.toMatch(others);
 });
 
-/** Talks with a member of whom nothing is known yet; `book` changes their first plan's books before. */
+/** Starts a conversation with a member who hasn't done anything yet. `book` can change their first plan's bills. */
 function talk(who: string, book?: (book: BookToChange) => void, language: 'en' | 'es' = 'en') {
   forgetAll();
   const member = members.find(({ userId }) => userId === who);
@@ -261,7 +261,7 @@ test('autopay is turned on for the plan and the card that were named, and the ot
       priority: true,
     });
   });
-  // Nobody accepts what they weren't told.
+  // Members can only accept terms that they have been shown.
   expect(ask('I accept the terms')).toMatch(/termsAndConditions.*Sample Group PPO.*Visa ending in 4242/);
   expect(ask('I accept the terms')).toMatch(
     /on for Sample Group PPO.*Visa ending in 4242.*still pay Sample Dental yourself/,
@@ -278,7 +278,7 @@ test('autopay is turned on for the plan and the card that were named, and the ot
 test('what is overdue autopay leaves to the member, who hears so', () => {
   const { ask } = talk('emil');
   ask('set up autopay');
-  // What the app sends from its page in Spanish.
+  // The text that the app's Spanish page sends.
   expect(ask(chatForms.title_termsAndConditions_accept)).toMatch(/\$164\.90.*you owe now yourself/);
 });
 
@@ -314,19 +314,19 @@ test('who pays for somebody else isn’t told what they owe, also not by helping
   expect(ask('', emil)).toMatch(/^(?!.*(164|Sample)).*pay for Emil/);
   expect(ask('500')).not.toMatch(/164/);
   const bornOn = (name: string) => isoDay(members.find(({ userId }) => userId === name)?.birthDate ?? '');
-  // Nor that somebody else sees to it.
+  // Nor that somebody else pays for the plan.
   expect(ask('', { contractId: 'KX1003', dateOfBirth: bornOn('carl') })).toMatch(
     /can’t take a payment for Carl.*can’t tell/,
   );
-  // Nor which plans there are: bills have numbers.
+  // Nor which plans there are, so they are asked for the number of a bill.
   expect(ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') })).toMatch(/^(?!.*1004).*Which bill/);
   const [bill] = booksFor(asking('dina', 'C1004', ''))[0]?.invoices ?? [];
   expect(ask(`${bill?.id}`)).toMatch(/pay for Dina/);
-  // Who names a wrong one begins anew.
+  // After a wrong number, they have to start again.
   ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') });
   ask('I-1014-2701');
   expect(ask(`${bill?.id}`)).not.toMatch(/pay for Dina/);
-  // Fay sees one of Bea's plans, and this would tell of all.
+  // Fay may only see one of Bea's plans, and the bill would tell her about all of them.
   expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(
     /^(?!.*27\.40).*pay for Bea/,
   );

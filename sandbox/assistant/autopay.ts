@@ -9,11 +9,11 @@ import { dollars } from '../writing';
 import { methodWords, nameOf, owingWords } from './owing';
 import { type Answer, type Asking, offers, say, show } from './speech';
 
-/** What the member is about to accept: which premium, from which card. */
+/** What the member has been asked to accept: for which premium, and with which card. */
 const offerIn = ({ memory }: Asking) =>
   memory.get('chat autopay', (): { contractId?: string; methodId?: string } => ({}));
 
-/** The plans that the member pays: those that autopay sees to, and the others. */
+/** The plans that the member pays for, with and without autopay. */
 function plansOf(asking: Asking) {
   const own = plansFor(asking).filter(plan => payerOf(plan) === 'member');
   return { on: own.filter(isAutomatic), off: own.filter(plan => !isAutomatic(plan)) };
@@ -21,7 +21,7 @@ function plansOf(asking: Asking) {
 
 const namesOf = (plans: readonly PlanDetail[]) => plans.map(nameOf).join(', ');
 
-/** Says which premiums are collected, and offers the next one with the card that would pay it. */
+/** Lists the premiums with autopay, and offers it for the next one, with the card that would pay it. */
 export function offerAutopay(asking: Asking): Answer {
   mustMayPay(asking);
   const { language } = asking;
@@ -51,18 +51,18 @@ export function offerAutopay(asking: Asking): Answer {
   return [show('termsAndConditions', undefined, { text: on.length ? `${isOn} ${offer}` : offer })];
 }
 
-/** The member has accepted the terms: for what they were told, and for nothing else. */
+/** Turns on autopay after the member has accepted the terms, but only for the plan and card that they were shown. */
 export function startAutopay(asking: Asking): Answer {
   const { language } = asking;
   const { contractId, methodId } = offerIn(asking);
   const plan = plansOf(asking).off.find(one => one.contractId === contractId);
   const book = plan && bookToChange(asking, contractId);
   const method = book?.methods.find(({ paymentMethodId }) => paymentMethodId === methodId);
-  // Nothing was offered, or it has changed meanwhile.
+  // Nothing was offered, or it has changed since.
   if (!plan || !book || !method) return offerAutopay(asking);
   turnOnAutopay(asking, book, method);
   const { off } = plansOf(asking);
-  // What is overdue it leaves out.
+  // Autopay doesn't pay what is already overdue.
   const left = collectorOf(book) ? 0 : owedIn(book);
   const parts = [
     words(

@@ -12,7 +12,7 @@ import { limitOf } from './limits';
 import { dayIn } from './owing';
 import { type Answer, type Asking, link, say } from './speech';
 
-/** What the member pays now, and where that price holds. */
+/** What the member pays at the moment, and where this price applies. */
 function shareIn(asking: Asking, plan: Plan, kind: KindName) {
   const [price = ''] = valuesFor(plan, kind, asking.language).map(priceInWords);
   const { uncounted } = termsOf(plan.contract.contractNumber);
@@ -30,7 +30,7 @@ function shareIn(asking: Asking, plan: Plan, kind: KindName) {
       );
 }
 
-/** Where the plan doesn't pay today: never, not yet, or not again this year. */
+/** Why the plan doesn't pay today: it never does, not yet, or not again this year. */
 function unpaid({ cover, visits }: CareTerms, { contract }: Plan): Words | undefined {
   if (cover === 'none') return words('your plan doesn’t pay for this.', 'su plan no paga esto.');
   if (cover === 'usedUp')
@@ -50,7 +50,7 @@ function unpaid({ cover, visits }: CareTerms, { contract }: Plan): Words | undef
   return undefined;
 }
 
-/** How often the plan still pays this year. */
+/** How many more times the plan pays for it this year. */
 function leftThisYear({ cover, visits }: CareTerms): Words[] {
   if (cover !== 'running' || !visits) return [];
   const left = visits.allowed - visits.used;
@@ -80,7 +80,7 @@ const IN_EMERGENCY = words(
 );
 const NEAR_YOU = words('Who does it near you: 001.', 'Quién lo hace cerca de usted: 001.');
 
-/** Whether the plan covers it, and at the price that the list of benefits shows. */
+/** Whether the plan covers it, and at what price. It is the same price as in the list of benefits. */
 export function carePrice(name: Words, kind: KindName, asking: Asking): Answer | undefined {
   const { language } = asking;
   const plan = openPlan(asking);

@@ -15,7 +15,7 @@ import type { Asking } from './speech';
 
 const inDays = (days?: number) => (days ? writtenDay(day({ days })) : undefined);
 
-/** A doctor as the assistant describes them, with what is special about the tie to this member. */
+/** A doctor in the assistant's format, including whether they are one of this member's own doctors. */
 export function physicianOf(asking: Asking, provider: CareProvider): ChatPcpRecord {
   const { key, name, person, offices, specialties, patients } = provider;
   const { team } = careTeamFor(asking);
@@ -50,7 +50,7 @@ export function physicianOf(asking: Asking, provider: CareProvider): ChatPcpReco
   };
 }
 
-/** To pin to the fridge. */
+/** A page with the doctor's address and phone number, for the fridge door. */
 export function physicianPdf(
   { providerFullName = '', specialty = '', address, PhoneNo = '' }: ChatPcpRecord,
   language: Language,
@@ -70,7 +70,7 @@ const officeOf = ({ group, name }: CareProvider, { place, phone }: Office): Chat
   PhoneNo: phone,
 });
 
-/** What is behind "more details". */
+/** What "more details" shows. */
 export function moreDetailsOf(
   provider: CareProvider,
   language: Language,

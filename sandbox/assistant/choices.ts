@@ -1,7 +1,7 @@
 import { rowsOf } from '../table';
 import { words } from '../words';
 
-/** What the assistant offers where it isn't sure. Each is a question that it understands. */
+/** What the assistant suggests if it isn't sure. It understands each of these questions. */
 export const choices = rowsOf(`
   Show my ID card | Mostrar mi tarjeta
   What is left of my deductible? | ¿Cuánto falta de mi deducible?

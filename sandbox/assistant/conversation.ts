@@ -7,8 +7,8 @@ import { answerTo } from './understand';
 type Talker = Pick<Asking, 'member' | 'memory'>;
 
 /**
- * What was said in each conversation about the plan that is open, the oldest first. Whoever helps somebody no longer
- * reads none of it again.
+ * The messages of each conversation about the open plan, starting with the oldest. They are stored by plan, so that
+ * helpers can't read them any more once they have lost their access to it.
  */
 const logsFor = (asking: Talker) =>
   asking.memory.get(`talks about ${contractOf(asking)}`, () => new Map<string, ChatReplyItem[]>());
@@ -27,7 +27,7 @@ export function begin(asking: Talker, conversation: string, greeting: Answer) {
   note(asking, conversation, greeting);
 }
 
-/** Signals of the app, answers of forms and cards are no words of the member. */
+/** Signals from the app, and answers from forms and cards, are not the member's own words. */
 const isSpoken = ({ text, custom }: Asking) => !text.startsWith('/') && !custom;
 
 const isForMember = (item: ChatReplyItem) =>

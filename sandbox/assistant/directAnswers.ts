@@ -15,7 +15,7 @@ const template = <Payload extends { val: string; metaInfo: unknown }>(payload: P
   val: { payload: { template_type: 'invokeDialogBox' as const, ...payload } },
 });
 
-/** What stands behind "more details" on a doctor's card. */
+/** What "more details" on a doctor's card shows. */
 export function moreAbout({ UiCustomData, language: code }: ChatConversationRequest): DirectReply {
   const language = languageIn(code);
   const { providerKey } = (UiCustomData ?? {}) as { providerKey?: string };

@@ -10,7 +10,7 @@ const TALK = [
 
 const QUESTIONS = 250;
 
-/** Carl likes to talk: five hundred messages were said before he opens the app. */
+/** Carl likes to talk: he has five hundred earlier messages. */
 export function earlierTalk({ userId }: DemoMember): ChatReplyItem[] {
   if (userId !== 'carl') return [];
   return Array.from({ length: QUESTIONS }, (_, place) => {

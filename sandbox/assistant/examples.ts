@@ -6,30 +6,33 @@ const mostOf = (numbers: readonly number[]) => Math.max(0, ...numbers);
 
 export interface Match<Entry> {
   entry: Entry;
-  /** From 1, where the text says just this, to 0. */
+  /** From 0 to 1, which means that the text says exactly this. */
   score: number;
-  /** All of the example is there, whatever else is, and it names what is meant: "kids doctor" does, "kids" doesn't. */
+  /**
+   * The text contains the whole example, whatever else it says, and the example is specific enough: "kids doctor" is,
+   * "kids" isn't.
+   */
   isWhole: boolean;
-  /** Enough is said for it. One shared word in a sentence about something else is not. */
+  /** The text says enough to be sure. One shared word in a sentence about something else doesn't count. */
   isMeant: boolean;
 }
 
-/** So much of the example has to be there, and so much of the text has to be about it. */
+/** How much of the example the text must contain, and how much of the text must be about it. */
 const ALL = 0.9;
 const TOLD = 0.75;
 const HALF = 0.5;
-/** With two telling words in common, it may say more besides. */
+/** If they share two specific words, the text may say more about other things. */
 const THIRD = 0.33;
 const TWO_WORDS = 1.6;
-/** So few entries share a word that has hardly another meaning, such as "deductible". */
+/** A word such as "deductible" has one meaning if at most this many entries use it. */
 const FEW = 2;
 const SHORTEST_WITH_ONE_MEANING = 6;
-/** A name or a place that no example has hardly changes what is asked. */
+/** The weight of a word that is in no example, such as a name or a place: it hardly changes the question. */
 const NEW = 0.5;
-/** What other examples of the same entry say is about it too. */
+/** The weight of words that only occur in other examples of the same entry. */
 const RELATED = 0.5;
 
-/** Finds what somebody means by the examples that are most like their words, in any order and with a slip or two. */
+/** Finds the examples that are most like somebody's words, in any order and with a typing error or two. */
 export function examplesOf<Entry>(entries: readonly (readonly [Entry, asked: readonly string[]])[]) {
   const examples = entries.flatMap(([entry, asked]) =>
     asked.map(text => ({ entry, words: tellingIn(text).map(singular) })),
@@ -40,7 +43,7 @@ export function examplesOf<Entry>(entries: readonly (readonly [Entry, asked: rea
   const hasOneMeaning = (word: string) =>
     word.length >= SHORTEST_WITH_ONE_MEANING && !isAbout(word) && (users.get(word)?.size ?? 0) <= FEW;
 
-  /** Every word of the examples that a typed one may be. */
+  /** All words of the examples that a typed word may stand for. */
   function meaningsOf(typed: string) {
     const isKnown = users.has(singular(typed));
     const words = new Map<string, number>();

@@ -13,7 +13,7 @@ import { paymentTexts } from './owing';
 import { type Draft, draftIn, isGuest } from './paymentDraft';
 import { type Answer, type Asking, link, offers, say } from './speech';
 
-/** Somebody has paid elsewhere since the member was asked. */
+/** Says that somebody has paid elsewhere since the member was asked. */
 function hasMoved(asking: Asking, payee: Payer, owed: number): Answer {
   const now = isGuest(asking, payee)
     ? words('.', '.')
@@ -25,7 +25,7 @@ function hasMoved(asking: Asking, payee: Payer, owed: number): Answer {
   return [say(text[asking.language])];
 }
 
-/** The box under the card says so. Whoever pays nothing with a card has nowhere to keep it. */
+/** Saves the card if the member ticked the box for it, unless they pay none of their own premiums with a card. */
 function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draft): Words | undefined {
   const method = methodBehind(token, asking.member);
   if (!keeps?.savePayment || !method) return undefined;
@@ -52,7 +52,7 @@ const TOO_MUCH_PLANNED = words(
   'Ahora hay más pagos programados de lo que debe. Cancele en 001 los que no necesite.',
 );
 
-/** What the member should do next: cancel what is planned and paid now, or pay another bill. */
+/** What the member should do next: cancel scheduled payments that aren't needed any more, or pay another bill. */
 function leftToDo(payee: Payer): Words | undefined {
   const [plans, schedules] = [plansFor(payee), schedulesFor(payee)];
   if (overplanned(plans, schedules).length) return TOO_MUCH_PLANNED;
@@ -61,7 +61,7 @@ function leftToDo(payee: Payer): Words | undefined {
   return words(`There is still *${dollars(amount)}* to pay.`, `Quedan *${dollars(amount)}* pendientes.`);
 }
 
-/** Pays what the member has confirmed, once, and says what is left to do. */
+/** Makes the payment that the member has confirmed, only once, and says what is left to do. */
 export function finishPayment(asking: Asking, draft: Draft): Answer {
   const { payee, contractId, owed, amount = 0, token, key } = draft;
   const { language } = asking;

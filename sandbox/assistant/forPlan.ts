@@ -35,7 +35,7 @@ function forTeethAlone(asking: Asking): Answer {
   ];
 }
 
-/** The pages that change something are closed to them. */
+/** For those who may only view the plan, because the pages for changes don't open for them. */
 function forLookingAlone({ language }: Asking, owner: string): Answer {
   return [
     say(
@@ -47,7 +47,7 @@ function forLookingAlone({ language }: Asking, owner: string): Answer {
   ];
 }
 
-/** What is true of a topic for the plan that is open, and for whoever asks. */
+/** Answers a topic for the open plan, and with the rights of the person who asks. */
 export function tell({ needs, isChange, answer }: Topic, asking: Asking): Answer {
   const plan = openPlan(asking);
   const { access, person } = openDelegation(asking) ?? {};

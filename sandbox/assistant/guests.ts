@@ -12,18 +12,18 @@ export interface GuestPayData {
 
 const named = (number: string) => members.find(({ memberNumber }) => memberNumber === number.toUpperCase());
 
-/** Whoever they name: one birthday could be tried with each number. Right ones give no more guesses. */
+/** Counts together, whomever the guesses are about: otherwise, one birthday could be tried with every number. */
 const guessesOf = ({ member }: Pick<Asking, 'member'>) => ({
   memberNumber: `guesses of ${member.memberNumber}`,
 });
 
-/** A wrong one, be it a birthday or the number of a bill. */
+/** Counts a wrong birthday or bill number. Right answers don't reset the count. */
 export const countGuess = (asking: Pick<Asking, 'member'>) => countTry(guessesOf(asking), false);
 
-/** For how many minutes this member can't say whom they pay for: a birthday is soon found by trying. */
+/** For how many minutes this member can't pay for others, because birthdays are easy to guess by trying. */
 export const minutesLockedOut = (asking: Pick<Asking, 'member'>) => minutesLocked(guessesOf(asking));
 
-/** Whoever knows number and birthday may pay. */
+/** Anybody who knows a member's number and birthday may pay for them. */
 export function checkMember(asking: Pick<Asking, 'member'>, check: MemberCheck): CheckedMember {
   const { contractId, dateOfBirth } = check;
   const member = named(contractId);
@@ -37,11 +37,11 @@ export function checkMember(asking: Pick<Asking, 'member'>, check: MemberCheck):
 }
 
 /**
- * The member whose premium somebody else pays: their own one, whichever plan they have open. The conversation asks for
- * number and birthday again: others may ask too.
+ * The member whose premium somebody else pays. The payment is for their own plan, whichever plan they have open. Number
+ * and birthday are checked again here, because this request can come from anybody.
  */
 export function guestNamed(asking: Asking, { contractId = '', dateOfBirth = '' }: GuestPayData) {
-  // First of all: a wrong guess counts also where nobody has this number.
+  // This comes first, so that wrong guesses also count if nobody has this number.
   const { data } = checkMember(asking, { contractId, dateOfBirth });
   const member = named(contractId);
   return data && member && { member, memory: new Memory() };

@@ -6,7 +6,7 @@ import type { Asking } from './speech';
 
 export type LimitName = keyof typeof GROUP_NAMES;
 
-/** How far somebody, mostly the member, has come with one of the plan's limits in its own network, if it has that limit. */
+/** How much of an in-network limit somebody has used, by default the member. Undefined if the plan doesn't have it. */
 export function limitOf(asking: Asking, name: LimitName, person = selfNumber(asking)) {
   const contract = contractOf(asking);
   const group = accumulatorsOf(contract, person, seesEverybody(asking)).find(

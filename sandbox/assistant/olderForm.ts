@@ -18,5 +18,5 @@ function withOlderLinks(item: ChatReplyItem): ChatReplyItem {
   return { ...item, val: { ...item.val, links } };
 }
 
-/** The older conversation gets links that are ready to use. */
+/** In the older conversation, the fields of links have other names and formats. */
 export const inOlderForm = (answer: Answer): Answer => answer.map(withOlderLinks);

@@ -20,13 +20,13 @@ import { dollars } from '../writing';
 
 export const paymentTexts = { en: english, es: spanish };
 
-/** "January 1, 2027", from any way in which payments write a day. */
+/** "January 1, 2027", from any of the date formats that payments use. */
 export const dayIn = (date = '', language: Language) =>
   new Date(`${isoDay(date)}T12:00:00`).toLocaleDateString(`${language}-US`, { dateStyle: 'long' });
 
 const inWords = (write: (language: Language) => string): Words => words(write('en'), write('es'));
 
-/** "Visa ending in 1111", as the pages name it. */
+/** "Visa ending in 1111", as on the pages. */
 export const methodWords = ({ brand, bankName, lastFour = '' }: Partial<PaymentMethodRecord>): Words =>
   inWords(language => {
     const { bankAccount, schedulePaymentEndingIn } = paymentTexts[language];
@@ -35,7 +35,7 @@ export const methodWords = ({ brand, bankName, lastFour = '' }: Partial<PaymentM
 
 export const nameOf = ({ products }: PlanDetail) => products?.[0]?.displayPlanName ?? '';
 
-/** What is planned for one plan, if anything. */
+/** The payments that are scheduled for one plan, if any. */
 export function plannedWords(payee: Payee, plan: PlanDetail): Words | undefined {
   const planned = plannedFor(schedulesFor(payee), [plan]);
   const [first, second] = planned;
@@ -57,7 +57,7 @@ const AUTOPAY_GOES_ON = words(
   ' Cobraremos la próxima con el pago automático.',
 );
 
-/** One plan's premium: what is due, or who sees to it. */
+/** One plan's premium: what is due, or who takes care of it. */
 function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
   const name = nameOf(plan);
   const payer = paidBy(plan);
@@ -89,7 +89,7 @@ function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
     : words(`${planned.en} ${open.en} ${NOTHING_TO_DO.en}`, `${planned.es} ${open.es} ${NOTHING_TO_DO.es}`);
 }
 
-/** How things stand with all premiums of the account, by the same rules as on the pages. */
+/** What is due for all premiums of the account, by the same rules as on the pages. */
 export function owingWords(payee: Payee): Words {
   const plans = plansFor(payee);
   const { amount, plans: open } = whatToPay(plans, schedulesFor(payee));

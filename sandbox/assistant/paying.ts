@@ -16,13 +16,13 @@ import { type Draft, draftIn, isGuest } from './paymentDraft';
 import { type Answer, type Asking, offers, say, show } from './speech';
 
 const PAY = '/pay';
-/** With a contract after it: the bill that the member has picked. */
+/** Followed by a contract: the bill that the member has chosen. */
 const PAY_BILL = /^\/pay (\w+)$/;
 
-/** As it stands on the paper: "I-1001-2701". */
+/** As printed on the bill: "I-1001-2701". */
 const BILL_NUMBER = /^i-\d+-\d+$/i;
 
-/** A card or an account, as the form passes it on. */
+/** A card or bank account, as the form sends it. */
 interface Tokenised {
   stripeToken: string;
   savePayment?: boolean;
@@ -45,13 +45,13 @@ const alreadyOver = ({ language }: Asking): Answer => [
   ),
 ];
 
-/** Whoever pays for somebody has the bill at hand. Which plans there are is not theirs to know. */
+/** Guests have the bill at hand. A list would tell them which plans the other person has. */
 const askBillNumber = words(
   'Which bill would you like to pay? Please write its number, such as I-1001-2701. It stands on the bill.',
   '¿Qué factura quiere pagar? Escriba su número, como I-1001-2701. Está en la factura.',
 );
 
-/** Asks which of several bills. */
+/** Asks which of several bills to pay. */
 function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): Answer {
   draftIn(asking).payee = payee;
   if (isGuest(asking, payee)) return [say(askBillNumber[asking.language])];
@@ -78,21 +78,21 @@ const askGuest = ({ member: { firstName } }: Payer) =>
     `¿Cuánto quiere pagar por ${firstName}? El monto está en la factura. Pregúntele antes a ${firstName} si ya está pagada: nosotros no podemos decírselo.`,
   );
 
-/** Whether nothing is open, or somebody else pays, is not theirs to know. */
+/** Guests aren't told whether nothing is due, or somebody else pays. */
 const takesNone = ({ member: { firstName } }: Payer) =>
   words(
     `I can’t take a payment for ${firstName} now. Please ask ${firstName} about the bill: we can’t tell you more.`,
     `Ahora no puedo recibir un pago por ${firstName}. Pregúntele a ${firstName} por la factura: nosotros no podemos decirle más.`,
   );
 
-/** Asks how much. What sees to the bill already comes first, so that nobody pays it twice unawares. */
+/** Asks how much. It first mentions payments that are already planned, so that nobody pays twice by mistake. */
 function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   const { language } = asking;
   const owed = plan.planAmountDue ?? 0;
   draftIn(asking).draft = { payee, contractId: plan.contractId, owed };
   if (isGuest(asking, payee)) return [show('amount', undefined, { text: askGuest(payee)[language] })];
   const planned = plannedWords(payee, plan);
-  // Two people may have plans of one name.
+  // Two people may have plans with the same name.
   const helped = openDelegation(payee)?.person.firstName;
   const open = helped
     ? words(
@@ -119,7 +119,7 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   return [show('amount', undefined, { amount: owed, text })];
 }
 
-/** Asks how much, and of which bill, or says why nothing can be paid. */
+/** Asks how much and for which bill, or says why nothing can be paid. */
 export function startPaying(asking: Asking, payee: Payer = asking, contractId?: string): Answer {
   if (!isGuest(asking, payee)) mustMayPay(asking);
   delete draftIn(asking).payee;
@@ -190,10 +190,10 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
 }
 
 const STOP = /^(cancel(ar)?|no|stop|never mind|olv[ií]delo)[.!]?$/i;
-/** "1.500" may mean more than a thousand. */
+/** Without thousands separators, because "1.500" may mean more than a thousand. */
 const AMOUNT = /^\$?(\d*(?:[.,]\d{1,2})?)$/;
 
-/** What belongs to a payment that has begun. */
+/** Answers messages that belong to a payment that has begun. */
 export function goOnPaying(asking: Asking): Answer | undefined {
   const { text, custom } = asking;
   const guest = custom as GuestPayData | undefined;
@@ -206,7 +206,7 @@ export function goOnPaying(asking: Asking): Answer | undefined {
   if (other && BILL_NUMBER.test(text)) {
     const bill = plansFor(other).find(({ invoiceId }) => invoiceId === text.toUpperCase());
     if (bill) return startPaying(asking, other, bill.contractId);
-    // Number and birthday are asked for again: which plans there are is soon found by trying.
+    // Guests must enter number and birthday again. Otherwise they could find out which plans there are by trying.
     countGuess(asking);
     delete draftIn(asking).payee;
     return [say(takesNone(other)[asking.language])];

@@ -3,31 +3,31 @@ import { contractOf } from '../members/openPlan';
 import type { Asking } from './speech';
 
 /**
- * A birthday and an ID card let anybody pay. What a member owes, and how it is paid, they tell nobody: helpers read it in the
- * plans that they may see.
+ * Guests may pay for anybody whose ID number and birthday they know, but aren't told what that person owes or how it is
+ * paid. Helpers can see this in the plans that they have access to.
  */
 export const isGuest = (asking: Asking, payee: Payer) => payee.member !== asking.member;
 
-/** How far a payment in the conversation has come. */
+/** The state of a payment in the conversation. */
 export interface Draft {
   /** Whose bill it is. */
   payee: Payer;
   contractId: string;
-  /** What was open when the member was asked. */
+  /** What was due when the member was asked. */
   owed: number;
   amount?: number;
   token?: string;
   key?: string;
-  /** Whether the card or account is kept for later payments, and as the preferred one. */
+  /** Whether to save the card or account for later payments, and whether to prefer it. */
   keeps?: { savePayment?: boolean; defaultPayment?: boolean };
 }
 
 interface Drafts {
   draft?: Draft;
-  /** Who is paid for, while it is open which of their bills. */
+  /** Whose bills they are, while the member hasn't chosen one of them yet. */
   payee?: Payer;
 }
 
-/** Whoever turns to another plan has left the payment for the one before. */
+/** Each plan has its own draft, so a member who opens another plan leaves this payment behind. */
 export const draftIn = (asking: Asking) =>
   asking.memory.get(`chat payment for ${contractOf(asking)}`, (): Drafts => ({}));

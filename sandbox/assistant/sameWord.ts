@@ -7,18 +7,18 @@ export const singular = (word: string) => (word.length > 3 ? word.replace(/([^s]
 
 const FORM = 0.9;
 const SLIP = 0.8;
-/** Less is another word. */
+/** If words are less alike than this, they are different words. */
 const LIKE = 0.45;
 
-/** What verbs and their nouns end in, where enough of the word is left. */
+/** Endings of verbs, and of nouns made from them. They are only removed if enough of the word is left. */
 const ENDINGS = [
-  // "sacarme una muela"
+  // As in "sacarme una muela".
   /(?<=^.{2,3}[aei]r)(me|te|se|nos)$/,
   /(?<=..)(y|ie[ds]|ial)$/,
   /(?<=...)(ing|ed)$/,
   /(?<=....)(al|ations?|acion(es)?|aron|ieron|[ai]dos?|[ai]das?|ando|iendo|[aei]r(me|se|lo|la)?|[ae]mos|[ae]n|io)$/,
 ];
-/** The words of the examples come up with every question. */
+/** Caches the results, because every question is compared with the same words of the examples. */
 function remembered(find: (word: string) => string) {
   const found = new Map<string, string>();
   return (word: string) => {
@@ -35,28 +35,28 @@ const heardAs = remembered(soundOf);
 
 const SHORTEST_PROFESSION = 8;
 
-/** "psicóloga" and "psicólogo" */
+/** As with "psicóloga" and "psicólogo". */
 const isSameProfession = (typed: string, meant: string) =>
   typed.length >= SHORTEST_PROFESSION &&
   typed !== meant &&
   typed.replace(/a$/, 'o') === meant.replace(/a$/, 'o');
 
-/** "paying" is a form of "pay", and "aprobaron" one of "aprobada"; "primary" is none of "prima". */
+/** "paying" is a form of "pay", and "aprobaron" of "aprobada", but "primary" isn't one of "prima". */
 function isForm(typed: string, meant: string) {
   const [one, other] = [stemOf(typed), stemOf(meant)];
   const [start, end] = one.length < other.length ? [one, other] : [other, one];
   return end.startsWith(start) && /^[aeio]?$/.test(end.slice(start.length));
 }
 
-/** How surely a typed word is the one that is meant, from 1 to 0. */
+/** How likely it is that a typed word stands for this one, from 0 to 1. */
 export function like(typed: string, meant: string, isKnown: boolean) {
   if (singular(typed) === singular(meant)) return 1;
   if (isForm(typed, meant) || isSameProfession(typed, meant)) return FORM;
-  // Whoever writes "paid" doesn't mean "pain".
+  // Known words are not typing errors: "paid" doesn't mean "pain".
   if (isKnown || isOrdinary(typed)) return 0;
   const [heard, sound] = [heardAs(typed), heardAs(meant)];
   if (heard === sound || withoutDoubles(typed) === withoutDoubles(meant)) return FORM;
-  // The first letter is hardly ever wrong: "cartera" is no "partera".
+  // People hardly ever get the first letter wrong: "cartera" doesn't mean "partera".
   if (heard[0] !== sound[0]) return 0;
   if (typed.length < 5 || Math.abs(typed.length - meant.length) > 2) return 0;
   return likeness(typed, meant) >= LIKE ? SLIP : 0;

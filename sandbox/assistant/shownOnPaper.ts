@@ -17,7 +17,7 @@ const share = (amounts: readonly ChatAmount[] = [], language: Language) => {
   return own && `${YOU_PAY[language]} ${dollars(own.value)}`;
 };
 
-/** What a template shows beside its words, in lines. Forms have nothing to keep. */
+/** What a template shows in addition to its text, as lines. Forms have nothing worth keeping. */
 export function shownIn(payload: ChatTemplatePayload, language: Language): string[] {
   switch (payload.val) {
     case 'buttonTable':

@@ -9,10 +9,10 @@ import type { Language } from '../../src/services/member/session';
 import type { Call } from '../answering';
 import type { Words } from '../words';
 
-/** What the assistant knows of whoever asks. */
+/** What the assistant knows about the person who asks. */
 export interface Asking extends Pick<Call, 'member' | 'memory'> {
   language: Language;
-  /** The member's words, or what a form sent in their place. */
+  /** The member's words, or what a form sent instead. */
   text: string;
   custom?: unknown;
 }
@@ -28,7 +28,7 @@ export const say = (text: string, beside: Beside = {}): ChatReplyItem => ({
 
 type More = Omit<ChatTemplatePayload, 'template_type' | 'val' | 'metaInfo'>;
 
-/** Answers with the thing itself, under a few words. */
+/** An answer that shows something, such as a card or a form, below a short text. */
 export const show = <Name extends TemplateName>(
   val: Name,
   metaInfo: TemplateData[Name],
@@ -38,11 +38,11 @@ export const show = <Name extends TemplateName>(
   val: { payload: { template_type: 'invokeDialogBox', val, metaInfo, ...more } as ChatTemplatePayload },
 });
 
-/** Each is offered in the words that the member would type. */
+/** Suggested answers. Each is sent as if the member had typed it. */
 export const offers = (language: Language, ...words: Words[]): QuickReply[] =>
   words.map(choice => ({ title: choice[language], value: choice[language] }));
 
-/** A page to open. Its id stands in the text for its words: "See 001." */
+/** A link to a page. The text refers to it by its ID: "See 001." */
 export const link = (id: number, words: string, target: string, hasTerms = false): ChatReplyLink => ({
   link_id: id,
   link_text: words,

@@ -3,7 +3,7 @@ import { wordsIn } from '../care/search/spelling';
 import { en } from '../texts/en/en';
 import { es } from '../texts/es/es';
 
-/** How often the app says each word. The names of its texts are English in either language. */
+/** How often each word occurs in the app's texts, without their keys, which are English in both languages. */
 function timesSaid(texts: object) {
   const times = new Map<string, number>();
   for (const word of wordsIn(JSON.stringify(texts).replace(/"\w+":/g, ' ')))
@@ -13,12 +13,12 @@ function timesSaid(texts: object) {
 
 let said: Readonly<Record<Language, ReadonlyMap<string, number>>> | undefined;
 
-/** One or two words may be a name, such as that of a town. */
+/** Fewer words aren't enough to be sure: they may be a name, such as that of a town. */
 export const SEVERAL = 3;
 
 /**
- * Somebody in danger writes in their own language, whatever the app is set to. What isn't understood tells its language
- * by `SEVERAL` words.
+ * The language in which somebody writes, whatever the app is set to: people in danger use their own. Without a
+ * sign of danger, it takes `SEVERAL` words to be sure.
  */
 export function spokenLanguage(text: string, otherwise: Language, fewest = 1): Language {
   said ??= { en: timesSaid(en), es: timesSaid(es) };

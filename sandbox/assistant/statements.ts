@@ -6,7 +6,7 @@ interface Choice {
   selectedTimePeriod?: { fromDate?: string; toDate?: string };
 }
 
-/** The statements of the month that the member has chosen. */
+/** The statements for the months that the member has chosen. */
 export function statementsFor(asking: Asking): Answer {
   const { fromDate = '', toDate = '' } = (asking.custom as Choice | undefined)?.selectedTimePeriod ?? {};
   const found = periodsOf(asking, 'monthly').filter(

@@ -23,7 +23,7 @@ const question = (language: Language, sessionId: string): FcrSurveyMeta => ({
 
 const isSettled = ({ responses }: SupportSurveyRequest) => Boolean(responses.solved?.yes);
 
-/** Asks first, then closes with a few words. */
+/** The first request gets the question, the next one a few closing words. */
 export function answerSurvey(request: SupportSurveyRequest, language: Language) {
   if (request.actionType === 'createSession')
     return { data: [{ val: JSON.stringify(question(language, request.sessionId)) }] };

@@ -2,7 +2,7 @@ import { isOrdinary } from '../care/danger/ordinaryWords';
 import { countries } from '../care/search/countries';
 import { likeness, wordsIn } from '../care/search/spelling';
 
-/** Say that something is asked, not what. */
+/** Words that show that somebody asks, but not what about. */
 const ASKING = new Set(
   wordsIn(
     'a an the is are was am be been it its that this there these please what whats how hows show tell see could would can like ' +
@@ -15,7 +15,7 @@ const ASKING = new Set(
   ),
 );
 
-/** Say what is asked about something, and less than its name does. */
+/** Words that say something about the subject, but less than its name does. */
 const ABOUT = new Set(
   wordsIn(
     'up when any no not dont anymore cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
@@ -29,7 +29,7 @@ const ABOUT = new Set(
 const SHORTEST_WITH_SLIP = 5;
 const ONE_SLIP = 0.6;
 
-/** As people write who type with a thumb, and words that mean the same here. */
+/** Abbreviations and common misspellings, and words that mean the same as another one here. */
 const IN_SHORT: Readonly<Record<string, string | undefined>> = {
   u: 'you',
   ur: 'your',
@@ -65,7 +65,7 @@ const IN_SHORT: Readonly<Record<string, string | undefined>> = {
   doc: 'doctor',
   dr: 'doctor',
   ins: 'plan',
-  // Else it is the plural of a groin.
+  // Without its accent, this could also be the Spanish word for "groins".
   ingles: 'english',
   q: 'que',
   k: 'que',
@@ -85,16 +85,16 @@ const IN_SHORT: Readonly<Record<string, string | undefined>> = {
   app: 'aplicacion',
 };
 
-/** "docter" is no other word than "doctor", which tells little. */
+/** Corrects misspelt words of `ABOUT`, such as "docter": otherwise they would count as much as a name. */
 const withoutSlip = (word: string) =>
   word.length < SHORTEST_WITH_SLIP || ABOUT.has(word) || isOrdinary(word)
     ? word
     : ([...ABOUT].find(meant => meant.length === word.length && likeness(word, meant) >= ONE_SLIP) ?? word);
 
-/** No country, whatever its name says. */
+/** A state of this country, which must not be taken for the country in its name. */
 const STATE = /\b(new|nuevo) m[eé]xico\b/gi;
 
-/** In Spanish a cousin and a premium have one name, and only one of them gets sick. */
+/** In Spanish, "prima" is both a cousin and a premium, but only a cousin gets sick. */
 const COUSIN =
   /\b(mi|su|una) prima (?=(est[aá] (embarazada|enferm[ao]|mal|sola|en)|tiene|vive|quiere|necesita|se)\b)/gi;
 
@@ -112,7 +112,7 @@ export const weightOf = (word: string) => (ABOUT.has(word) ? 0.35 : 1);
 
 export const isAbout = (word: string) => ABOUT.has(word);
 
-/** The words that say what is meant; all of them, where none does. */
+/** The words that show what somebody means, or all words if none do. */
 export function tellingIn(text: string) {
   const all = readWords(text);
   const telling = all.filter(word => !ASKING.has(word));

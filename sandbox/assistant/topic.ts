@@ -7,26 +7,26 @@ import { words } from '../words';
 import { type Answer, type Asking, link, say } from './speech';
 
 export interface Topic {
-  /** How members ask for it, in either language. */
+  /** How members ask for it, in both languages. */
   asked: string;
   answer: (asking: Asking) => Answer;
-  /** Is no question for a plan that has ended, or for one that pays for teeth alone. */
+  /** The question makes no sense for plans without this: ended plans cover nothing, dental plans no medical care. */
   needs?: 'cover' | 'medical cover';
-  /** Nothing for whoever may only look at somebody's plan. */
+  /** Not available to those who may only view somebody's plan. */
   isChange?: boolean;
-  /** Names care, or what else has a price of its own. */
+  /** The topic is a kind of care, or something else with a price of its own. */
   isCare?: boolean;
-  /** The care whose price is told. */
+  /** The kind of care whose price is the answer. */
   kind?: KindName;
-  /** Is told where no care is named. */
+  /** Only used if no kind of care is mentioned. */
   isGeneral?: boolean;
-  /** Tells how to reach the plan, which is no help to somebody who isn't well. */
+  /** The answer says how to reach the plan, which doesn't help somebody who isn't well. */
   isOffice?: boolean;
-  /** Names who helps somebody who isn't well. */
+  /** The answer says who can help somebody who isn't well. */
   isHelp?: boolean;
 }
 
-/** An answer in both languages. */
+/** The same answer for everybody, in both languages. */
 export const told = (en: string, es: string) => {
   const text = words(en, es);
   return ({ language }: { language: Language }): Answer => [say(text[language])];
@@ -34,7 +34,7 @@ export const told = (en: string, es: string) => {
 
 const { memberServices } = phones;
 
-/** What one of us does together with the member. */
+/** For things that members can only do together with us, by phone. */
 export const byPhone = (en: string, es: string) =>
   told(
     `${en} Call *${memberServices.number}*, ${memberServices.hours.en}`,
@@ -43,7 +43,7 @@ export const byPhone = (en: string, es: string) =>
 
 type Told = Topic['answer'];
 
-/** Some pages are only on the digital platform. */
+/** Some pages only exist on the digital platform. */
 export const whereDigital =
   (answer: Told, otherwise: Told): Told =>
   asking => {
@@ -51,7 +51,7 @@ export const whereDigital =
     return (plan && isDigital(plan) ? answer : otherwise)(asking);
   };
 
-/** The same with a page to open: its words stand where the text says 001. */
+/** An answer with a link to a page. Its name replaces the 001 in the text. */
 export const leadsTo =
   (target: string, en: [text: string, page: string], es: [text: string, page: string], hasTerms = false) =>
   ({ language }: { language: Language }): Answer => {

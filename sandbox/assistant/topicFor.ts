@@ -18,7 +18,7 @@ import { plan } from './topics/plan';
 import { renewal } from './topics/renewal';
 import { talk } from './topics/talk';
 
-/** Where two fit equally well, the first is told. */
+/** If two fit equally well, the first one is used. */
 const topics = [
   ...card,
   ...plan,
@@ -42,16 +42,16 @@ const likeliest = (matches: readonly Match<Topic>[]) =>
     undefined,
   );
 
-/** What the words surely ask for. */
+/** The topic that the text is about, if that is certain. */
 export const topicIn = (text: string) => likeliest(find(text).filter(({ isMeant }) => isMeant))?.entry;
 
 const MOST_CHOICES = 3;
-/** Less is a likeness by chance. */
+/** With a lower score, any likeness is an accident. */
 const NEAR = 0.15;
 
 let offered: ReadonlyMap<Topic | undefined, Words> | undefined;
 
-/** What comes near the words, the nearest first. */
+/** Suggestions that are similar to the text, starting with the most similar. */
 export function choicesNear(text: string): Words[] {
   offered ??= new Map(choices.map(choice => [topicIn(choice.en), choice]));
   const found = find(text)
@@ -67,23 +67,26 @@ const ASKS_FOR_PRICE =
   /\b(cost|price|how much|charge|free\b|copay|coinsurance|cuesta|costo|precio|cuanto|cuánto|cobra|gratis|copago|coseguro)/i;
 export const asksForPrice = (text: string) => ASKS_FOR_COVERAGE.test(text) || ASKS_FOR_PRICE.test(text);
 
-/** "Do you cover acupuncture for back pain?" is about acupuncture: where cover or price is asked for, its name is enough. */
+/**
+ * If somebody asks about coverage or prices, naming a kind of care is enough: "Do you cover acupuncture for back pain?"
+ * is about acupuncture.
+ */
 const careIn = (text: string) =>
   asksForPrice(text)
     ? likeliest(find(text).filter(({ entry, isWhole }) => isWhole && entry.isCare))?.entry
     : undefined;
 
-/** What kind of care the words name, whatever else they say. */
+/** The kind of care that the text mentions, whatever else it says. */
 export const kindNamedIn = (text: string) =>
   likeliest(find(text).filter(({ entry, isWhole, isMeant }) => entry.kind && (isWhole || isMeant)))?.entry
     .kind;
 
 const LOOKS_FOR_SOMEBODY =
   /\b(near|find|looking for|speaks?|takes? my|accepts?|busco|buscar|cerca|hable|acepte|atienda)\b/i;
-/** Shorter names mean much else: "card" isn't "cardiology". */
+/** Shorter words have too many other meanings: "card" isn't "cardiology". */
 const SHORTEST_PROFESSION = 6;
 
-/** "A pediatrician that speaks Spanish" isn't about languages, and "a therapist who takes my plan" not about plans. */
+/** "A pediatrician that speaks Spanish" isn't about languages, "a therapist who takes my plan" isn't about plans. */
 const looksForSomebody = (text: string) =>
   LOOKS_FOR_SOMEBODY.test(text) &&
   !asksForPrice(text) &&
@@ -91,7 +94,7 @@ const looksForSomebody = (text: string) =>
     word => word.length >= SHORTEST_PROFESSION && (specialtiesFor(word)[0]?.score ?? 0) >= 0.95,
   );
 
-/** What else than its price is asked of care, and the question that gets its answer. */
+/** What people ask about care other than its price, and the question with the right answer. */
 const BESIDES_PRICE = [
   [
     /\b(den(y|ied)|refused|rejected|(didn.?t|did not) (pay|cover)|denegaron|negaron|rechazaron|no (me )?(cubrieron|pagaron))\b/i,
@@ -108,13 +111,13 @@ const BILLED = /\b(claims?|charge[sd]?|visits?|reclam\w+|cobr\w+|consultas?)\b/i
 const NOT_MINE =
   /\b(don.?t (know|recogni[sz]e)|never (had|went|made|saw|got)|(not|isn.?t|aren.?t) mine|no (re)?conozco|nunca (fui|tuve|hice)|no (es|son) m[ií]os?)\b/i;
 
-/** What two things together say, whatever else is there. */
+/** Pairs of words that make the meaning certain, whatever else the text says. */
 const TOGETHER = [
   [AUTOPAY, NO_MORE, 'turn off autopay'],
   [BILLED, NOT_MINE, 'fraud'],
 ] as const;
 
-/** "You denied my physical therapy" doesn't ask what therapy costs. */
+/** Looks for other questions about care first: "You denied my physical therapy" doesn't ask what therapy costs. */
 function meantBy(text: string) {
   const surely = TOGETHER.find(([one, other]) => one.test(text) && other.test(text))?.[2];
   if (surely) return topicIn(surely);
@@ -124,6 +127,6 @@ function meantBy(text: string) {
   return topic?.isCare && question ? topicIn(question) : topic;
 }
 
-/** What somebody means, however they put it. */
+/** The topic that somebody means, however they say it. */
 export const topicFor = (text: string) =>
   looksForSomebody(text) ? topicIn('find a doctor') : (meantBy(text) ?? careIn(text));

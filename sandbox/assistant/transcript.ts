@@ -9,7 +9,7 @@ import { shownIn } from './shownOnPaper';
 
 const ASSISTANT: Words = { en: 'Assistant', es: 'Asistente' };
 
-/** The marks of the app mean nothing on paper. */
+/** Removes the app's markup, which has no meaning on paper. */
 const withoutMarks = (text: string) =>
   text
     .replace(/<br\s*\/?>/gi, '\n')
@@ -21,7 +21,7 @@ function textOf(item: ChatReplyItem, language: Language): string {
   const said = item.type === 'template' ? item.val.payload : item.val;
   if (typeof said === 'string') return withoutMarks(said);
   const { text, title, links = [] }: { text?: string; title?: string; links?: readonly object[] } = said;
-  // The words of a link stand where the text holds its id. In a longer number it is none.
+  // The text of a link replaces its ID, except where the same digits are part of a longer number.
   const words = links.reduce<string>(
     (told, { link_id, link_text = '' }: ChatReplyLink) =>
       told.replace(
@@ -34,10 +34,10 @@ function textOf(item: ChatReplyItem, language: Language): string {
   return [withoutMarks(words), ...shown].filter(Boolean).join('\n') || '…';
 }
 
-/** The PDF's fonts know this alphabet. */
+/** Only keeps characters that the PDF's fonts have. */
 const printable = (text: string) => text.replaceAll('’', "'").replace(/[^\n\u0020-\u00ff“”–…]/g, '');
 
-/** The conversation on paper, in the time of whoever asks: `offset` in minutes from UTC. */
+/** The conversation as a PDF, in the member's own time: `offset` is in minutes from UTC. */
 export function transcriptPdf(
   items: readonly ChatReplyItem[],
   { firstName }: DemoMember,

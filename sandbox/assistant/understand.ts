@@ -23,10 +23,10 @@ const findIllness = examplesOf(conditions.map(({ name, calls }) => [name, [name.
 const namesIllness = (text: string) =>
   !asksAboutPlan(text) && findIllness(text).some(({ isWhole }) => isWhole);
 
-/** An office does so every day; of a throat it would be an emergency. */
+/** An office closes every day, but a throat that closes is an emergency. */
 const CLOSES = /\b(clos|cierr)\w*/gi;
 
-/** Whoever isn't well hears first whom to call. What isn't clear is not guessed. */
+/** People who aren't well are first told whom to call. If the meaning isn't clear, the assistant doesn't guess. */
 function answerFor(asking: Asking): Answer {
   const { text } = asking;
   const found = topicFor(text);
@@ -34,7 +34,7 @@ function answerFor(asking: Asking): Answer {
     (found?.isCare && !asksForPrice(text) && tellsHowItIs(text)) ||
     (found?.isOffice && bodyIn(text.replace(CLOSES, '')) === 'ails');
   const meant = isAboutBody ? undefined : found;
-  // Whoever may only look at somebody's plan can still pay for them as a guest.
+  // Those who may only view somebody's plan can still pay for them as guests.
   const topic =
     meant?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)
       ? topicIn('pay for somebody else')
@@ -49,7 +49,7 @@ function answerFor(asking: Asking): Answer {
   return body || namesIllness(text) ? doctorOrNurse(own) : notSure(own, choicesNear(text));
 }
 
-/** What the app says without the member typing it. */
+/** Messages that the app sends by itself. */
 const SIGNALS: Readonly<Record<string, (asking: Asking) => Answer>> = {
   '/IdleTimeout': stillThere,
   Feedback: askFeedback,
@@ -62,10 +62,10 @@ const ACCEPTANCES = [english, spanish].map(forms => forms.title_termsAndConditio
 export function answerTo(asking: Asking): Answer {
   const { text } = asking;
   if (Object.hasOwn(SIGNALS, text)) return SIGNALS[text]?.(asking) ?? [];
-  // What a form or a card sends are no words of the member.
+  // Data from forms and cards isn't written by the member.
   const urgent = asking.custom ? undefined : urgentAnswer(asking);
   if (urgent) {
-    // "The claim for my chest pain" may be one that is over.
+    // "The claim for my chest pain" may be about a pain that is over.
     const topic = urgent.asksMore ? topicIn(text) : undefined;
     return topic ? [...urgent.answer, ...tell(topic, asking)] : urgent.answer;
   }

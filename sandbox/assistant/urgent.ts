@@ -22,7 +22,7 @@ const help: Readonly<Record<Danger, (asking: Asking) => Answer>> = {
   ),
 };
 
-/** What can't wait, whatever else the member was talking about, and whether they ask something besides. */
+/** The answer to an emergency, whatever the conversation was about, and whether the text also asks something else. */
 export function urgentAnswer(asking: Asking) {
   const found = dangerIn(asking.text);
   if (!found) return undefined;

@@ -7,7 +7,7 @@ type PersonOnPlan = ReturnType<typeof peopleFor>[number];
 
 const said = (text: string, ...names: string[]) => names.some(name => wordsIn(text).includes(name));
 
-/** How members speak of somebody on their plan. */
+/** Whether the text mentions this person, by name or by relationship. */
 const isCalled = (text: string, { firstName, relationship, sex }: PersonOnPlan) =>
   wordsIn(firstName).some(name => said(text, name, `${name}s`)) ||
   (relationship === 'CHILD'
@@ -18,13 +18,13 @@ const isCalled = (text: string, { firstName, relationship, sex }: PersonOnPlan) 
     : said(text, 'partner', 'spouse', 'pareja', 'conyuge') ||
       (sex === 'F' ? said(text, 'wife', 'esposa', 'mujer') : said(text, 'husband', 'esposo', 'marido')));
 
-/** Whom a question is about: those on the plan whom it names, or else the member, or whoever they act for. */
+/** The people on the plan whom a question mentions, or else the member, or the person whom they help. */
 export function peopleMeant(asking: Asking) {
   const people = peopleFor(asking);
   const others = people.filter(person => !person.isSelf && isCalled(asking.text, person));
   return others.length ? others : people.filter(({ isSelf }) => isSelf);
 }
 
-/** Their name, where "you" would be somebody else. */
+/** The name to use for a person, unless the answer can say "you". */
 export const nameFor = (asking: Asking, { isSelf, firstName }: PersonOnPlan) =>
   isSelf && !openDelegation(asking) ? undefined : firstName;

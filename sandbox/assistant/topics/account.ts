@@ -14,7 +14,7 @@ const changeContact = leadsTo(
 
 const summary = ({ memory }: Asking) => memory.get('chat summary', () => ({ isWanted: false }));
 
-/** An address was written: whoever was asked for one gets the summary there, others want to tell us theirs. */
+/** For a text that is an email address: it is for the summary if we asked for one, or else a change of address. */
 export function sendSummary(asking: Asking) {
   const { member, text, language } = asking;
   if (!summary(asking).isWanted) return changeContact(asking);
@@ -33,7 +33,7 @@ export function sendSummary(asking: Asking) {
   return [say(words(`It is on its way to ${text}.`, `Va en camino a ${text}.`)[language])];
 }
 
-/** Papers, settings, and everything around the account. */
+/** Documents, settings, and everything else about the account. */
 export const account: readonly Topic[] = [
   {
     asked: 'pay with my hsa card, hsa, hsa balance, health savings, fsa, ahorros para la salud',

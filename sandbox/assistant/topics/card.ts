@@ -10,7 +10,7 @@ const { memberServices, pharmacy } = phones;
 
 const image = (base64?: string | null) => (base64 ? `data:image/png;base64,${base64}` : undefined);
 
-/** Of the member, or of whom they act for. */
+/** The card of the member, or of the person whom they help. */
 function ownCard(asking: Asking) {
   const open = openPlan(asking);
   const cards = open ? cardsOf(open, ownerOf(asking), asking.language) : [];
@@ -42,7 +42,7 @@ const NOT_FOR_MEDICINES = words(
   'Muestre esta tarjeta donde le atiendan. En el teléfono sirve igual. No paga las medicinas de la farmacia.',
 );
 
-/** The card that members show at a counter. */
+/** The ID card that members show at a counter. */
 export const card: readonly Topic[] = [
   {
     asked: `

@@ -15,7 +15,7 @@ interface Care {
   calls?: readonly string[];
 }
 
-/** Longer groups are made of two lists, of which the first says enough: "MRI", not "MRI of the elbow". */
+/** Longer names consist of two lists, and the first one says enough: "MRI", not "MRI of the elbow". */
 const LONGEST_LIST = 30;
 
 const benefitsIn = (categories: typeof healthCategories): Care[] =>
@@ -28,7 +28,7 @@ const benefitsIn = (categories: typeof healthCategories): Care[] =>
 
 const ofTeeth = benefitsIn(dentalCategories);
 
-/** Who has a plan for teeth alone means those: an "X-ray" is a "Dental X-ray" there. */
+/** For members whose plan only covers dental care: their "X-ray" is a "Dental X-ray". */
 const amongTeeth = ({ name, calls = [] }: Care) =>
   ofTeeth.find(benefit =>
     [name.en, name.es, ...calls].map(wordsIn).some(all => {
@@ -48,13 +48,13 @@ const priced = (care: Care): Topic => ({
   },
 });
 
-/** Places ask for more than one price, and so do dentists, but for those who do one thing. */
+/** Hospitals and dentists have more than one price, except for those who only do one thing. */
 const WITH_ONE_PRICE = ['01', '02', '08', '12'];
 const WITH_MANY: readonly KindName[] = ['hospital', 'cleaning'];
 
-/** What is done for members, and by whom. */
+/** All kinds of care, and who provides them. */
 export const care: readonly Topic[] = [
-  // What a visit costs stands beside the price of the others.
+  // The price of a visit is part of other answers.
   ...kindNames
     .filter(kind => kind !== 'visit' && kind !== 'specialist')
     .map(kind => priced({ kind, ...kindOfCare(kind) })),

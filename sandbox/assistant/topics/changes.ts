@@ -17,7 +17,7 @@ const helpOnThePhone = byPhone(
   'Los mensajes son entre el plan y su miembro. Con gusto le ayudamos por teléfono.',
 );
 
-/** What changes in a member's life, and what nobody can do alone in the app. */
+/** Changes in a member's life, and changes to a plan that nobody can make in the app alone. */
 export const changes: readonly Topic[] = [
   {
     asked: `

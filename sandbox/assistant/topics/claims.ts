@@ -39,10 +39,10 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
   })),
 });
 
-/** Shorter words, such as "care", are in the names of many. */
+/** Shorter words, such as "care", are part of many names. */
 const NAME_LENGTH = 6;
 
-/** The claims that a question names: by what is left to pay, or else by who has sent a bill. */
+/** The claims that a question mentions, by the amount left to pay, or else by who sent the bill. */
 function claimsNamed(text: string, claims: readonly DemoClaim[]) {
   const typed = plain(text).split(/[^\p{L}]+/u);
   const sums = (text.match(/\d[\d,]*(\.\d+)?/g) ?? []).map(sum => Number(sum.replaceAll(',', '')));
@@ -54,7 +54,7 @@ function claimsNamed(text: string, claims: readonly DemoClaim[]) {
   return ofSum.length ? ofSum : claims.filter(isNamed);
 }
 
-/** What was treated, and what the plan said to it. */
+/** Claims, and the plan's decisions about them. */
 export const claims: readonly Topic[] = [
   {
     asked: `

@@ -20,7 +20,7 @@ const { emergency, nurseLine, counselors, crisis } = phones;
 
 const MOST = 12;
 
-/** Who could be the member's own doctor; whoever is or will be comes first. */
+/** Doctors whom the member could choose as their own, starting with their current and next one. */
 function candidates(asking: Asking): CareProvider[] {
   const { team } = careTeamFor(asking);
   const own = team.physicians.flatMap(({ key }) => providerOf(key) ?? []);
@@ -40,17 +40,17 @@ const nurse = words(
   `¿Empezó de repente, es fuerte o empeora? Llame al *${emergency.number}* ahora. ¿Piensa en hacerse daño? Llame al *${crisis.number}*.\nPara lo demás, una enfermera le dice qué hacer, ${nurseLine.hours.es}: *${nurseLine.number}*.`,
 );
 
-/** Whom to call, before anything else is answered. */
+/** Says whom to call, before the question is answered. */
 export const nurseFirst = told(nurse.en, nurse.es);
 
-/** For whoever tells how they are: a nurse, and who treats it. */
+/** For people who say how they are: a nurse, and who treats it. */
 export const nurseOrDoctor = leadsTo(
   'findCare',
   [`${nurse.en}\nWho treats it near you: 001.`, 'Find care'],
   [`${nurse.es}\nQuién lo trata cerca de usted: 001.`, 'Buscar atención'],
 );
 
-/** For whoever names an illness, and doesn't say that anybody has it now. */
+/** For people who mention an illness, but don't say that anybody has it now. */
 export const doctorOrNurse = leadsTo(
   'findCare',
   [
@@ -78,13 +78,13 @@ const freeCounselor = leadsTo(
     'Buscar atención',
   ],
 );
-/** Other plans don't pay for visits. */
+/** For plans that don't cover visits. */
 const counselor = told(
   `Talk to a counselor, ${counselors.hours.en}: *${counselors.number}*. ${ifInCrisis.en}`,
   `Hable con un consejero, ${counselors.hours.es}: *${counselors.number}*. ${ifInCrisis.es}`,
 );
 
-/** Here only the member's own doctor is changed. */
+/** This form only changes the member's own doctor. */
 const chosenElsewhere = (asking: Asking, name: string) =>
   leadsTo(
     'careTeam',
@@ -94,7 +94,7 @@ const chosenElsewhere = (asking: Asking, name: string) =>
 
 const another = words('I want another doctor', 'Quiero otro médico');
 
-/** Doctors, and who of them is the member's own. */
+/** Doctors, and which of them is the member's own. */
 export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
@@ -207,7 +207,7 @@ export const doctors: readonly Topic[] = [
       llamada de la enfermera, cuando me llama la enfermera, cancelar la llamada de la enfermera, cambiar la
       llamada de la enfermera, cita con la enfermera
     `,
-    // Who asks for a nurse's call may need one now.
+    // People who ask when a nurse will call may need one now.
     answer: leadsTo(
       'careManagement',
       [

@@ -7,7 +7,7 @@ import { byPhone, type Topic } from '../topic';
 
 const { advisors } = phones;
 
-/** What happened to a member, and what it means for the plan. */
+/** Events in a member's life, and what they mean for the plan. */
 export const events: readonly Topic[] = [
   {
     asked: `

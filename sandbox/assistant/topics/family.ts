@@ -20,7 +20,7 @@ const from18 = told(
   'En el plan no cambia nada: los hijos pueden seguir en él hasta cumplir 26 años. Desde que cumplen 18, pueden tener su propia cuenta en esta aplicación.',
 );
 
-/** Adults on one plan see each other's claims, and nothing under "Caregivers" changes that. */
+/** Adults on the same plan can see each other's claims, and the settings under "Caregivers" don't change that. */
 function whoSees(asking: Asking): Answer {
   const { language } = asking;
   const adults = peopleFor(asking).flatMap(({ isSelf, isUnder18, firstName }) =>
@@ -44,7 +44,7 @@ function whoSees(asking: Asking): Answer {
   ];
 }
 
-/** Who is on a plan, until when, and who may look at it. */
+/** Who is on a plan, until when, and who may view it. */
 export const family: readonly Topic[] = [
   {
     asked: `

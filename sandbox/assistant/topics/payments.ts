@@ -22,7 +22,7 @@ const STATUS = {
   FAILED: words('Not paid', 'No pagado'),
 };
 
-/** How things stand with the premiums, and a way to pay what is due. */
+/** What is due for the premiums, with a way to pay it. */
 function owed(asking: Asking): Answer {
   const { language } = asking;
   const { kind } = whatToPay(plansFor(asking), schedulesFor(asking));
@@ -30,7 +30,7 @@ function owed(asking: Asking): Answer {
   return [say(owingWords(asking)[language], kind === 'due' ? { quickReplies: pay } : undefined)];
 }
 
-/** What care costs isn't owed to the plan. */
+/** Members don't owe the cost of care to the plan. */
 const careBills = leadsTo(
   'claims',
   [
@@ -43,7 +43,7 @@ const careBills = leadsTo(
   ],
 );
 
-/** People call many papers a bill. */
+/** People use the word "bill" for many documents. */
 const whichBill = leadsTo(
   'claims',
   [
@@ -56,7 +56,7 @@ const whichBill = leadsTo(
   ],
 );
 
-/** Premiums: what is open, what was paid, and paying. */
+/** Premiums: what is due, what was paid, and how to pay. */
 export const payments: readonly Topic[] = [
   {
     asked: `

@@ -63,7 +63,10 @@ const UP_TO = {
   ),
 };
 
-/** The yearly limit. A supplement leaves nothing to be limited; in Medicare, medicine from the pharmacy doesn't count. */
+/**
+ * The yearly limit. Medicare supplements don't need one, and in Medicare plans, medicine from the pharmacy doesn't
+ * count towards it.
+ */
 function upTo(asking: Asking): typeof IN_FULL {
   if (openPlan(asking)?.flags.isMedSupp)
     return {
@@ -84,7 +87,7 @@ function upTo(asking: Asking): typeof IN_FULL {
   };
 }
 
-/** What is left of a limit, then how it came to that. */
+/** What is left of a limit, then how much was paid. */
 function leftOf(row: NonNullable<ReturnType<typeof limitOf>>, { goal, met }: typeof IN_FULL) {
   const [amount, spent, most] = [row.deductibleRemaining, row.amountSpent, row.deductibleAmount].map(whole);
   const first = Number(row.deductibleRemaining)
@@ -96,7 +99,7 @@ function leftOf(row: NonNullable<ReturnType<typeof limitOf>>, { goal, met }: typ
   );
 }
 
-/** The same for everybody whom the question is about. */
+/** The same for each person whom the question is about. */
 function left(asking: Asking, name: LimitName, about: typeof IN_FULL) {
   const { language } = asking;
   const people = name === 'familyDeductible' ? peopleMeant(asking).slice(0, 1) : peopleMeant(asking);
@@ -123,14 +126,14 @@ const prices = [
   ['urgent', words('Urgent care', 'Atención urgente')],
 ] as const;
 
-/** For whatever has no answer of its own. */
+/** For benefits that don't have an answer of their own. */
 export const coverage = leadsTo(
   'benefits',
   ['What your plan covers, and *what you pay for each thing*, is under 001.', 'your benefits'],
   ['Lo que cubre su plan, y *lo que usted paga de cada cosa*, está en 001.', 'sus beneficios'],
 );
 
-/** Some plans give a sum for them. */
+/** Some plans have an allowance for these. */
 const healthProducts: Topic = {
   needs: 'cover',
   asked: `
@@ -145,7 +148,7 @@ const healthProducts: Topic = {
   },
 };
 
-/** What is covered, also where somebody asks so of something that has no answer of its own. */
+/** What the plan covers. It also answers questions about things that don't have an answer of their own. */
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
@@ -177,7 +180,7 @@ function whereItHolds(asking: Asking) {
     : words('That is with a doctor in your network.', 'Eso es con un médico de su red.');
 }
 
-/** The plan and what it pays. */
+/** The plan, and what it pays. */
 export const plan: readonly Topic[] = [
   {
     needs: 'cover',

@@ -19,7 +19,7 @@ const notYet = byPhone(
   'Su plan se renueva solo el 1 de enero. En noviembre le decimos qué cambia y cuánto costará.',
 );
 
-/** Whether the plan goes on, and at what price. */
+/** Whether the plan continues next year, and at what price. */
 function nextYear(asking: Asking): Answer {
   const { language } = asking;
   const plan = openPlan(asking);
@@ -37,7 +37,7 @@ function nextYear(asking: Asking): Answer {
   return [say(`${text} ${more}`, { links: [link(1, page, 'prebill')] })];
 }
 
-/** What comes after this year. */
+/** Next year's plan. */
 export const renewal: readonly Topic[] = [
   {
     needs: 'cover',

@@ -10,7 +10,7 @@ const { crisis, emergency, memberServices, nurseLine } = phones;
 const PAY = words('Pay my bill', 'Pagar mi factura');
 const PAY_FOR_OTHERS = words('Pay for somebody else', 'Pagar por otra persona');
 
-/** Whoever may only look at the plan can still pay for its owner as a guest. */
+/** Those who may only view the plan can still pay for its owner as guests. */
 const firstSteps = (asking: Asking) => [
   words('Show my ID card', 'Mostrar mi tarjeta'),
   words('What is left of my deductible?', '¿Cuánto falta de mi deducible?'),
@@ -34,7 +34,7 @@ export const greet = (asking: Asking) => {
   ];
 };
 
-/** Nothing was understood for certain. Whoever is in danger reads first whom to call; others get what comes near it. */
+/** For unclear messages: first whom to call in danger, then suggestions that are similar to the text. */
 export const notSure = (asking: Asking, near: readonly Words[]) => [
   say(
     words(
@@ -75,7 +75,7 @@ export const askFeedback = ({ language }: Asking) => [
   }),
 ];
 
-/** The end of a conversation, after which the plan would like to know how it went. */
+/** Marks the end of a conversation, after which the app asks how it went. */
 const END = '_triggerFCR';
 
 export const talk: readonly Topic[] = [
