@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { getRelationships, getSearchedMember } from './selectors';
 import { myCareTeam } from './state';
 
-/** For whom care and its price are looked for, where a plan has several people. */
+/** Chooses which family member needs the care. Only for plans with several people. */
 export function WhoNeedsCare({ onChoose }: { onChoose: () => void }) {
   const { estimateFor } = useTexts('providerSearch');
   const dispatch = useDispatch();

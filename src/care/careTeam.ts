@@ -17,15 +17,15 @@ const NOBODY: never[] = [];
 
 export const getCareTeam = (root: object) => care(root).careTeamSuccess?.data;
 
-/** To choose a new doctor takes a plan that pays them. */
+/** Rights that need an active plan, because it must pay for the new doctor. */
 const OF_PLAN: readonly CareTeamRight[] = ['managePcp', 'pcp'];
 
-/** What the signed-in person may do with this care team. */
+/** The signed-in person's rights to this care team. */
 export const getPermissions = (root: object) => care(root).careTeamInitSuccess?.data?.rules ?? null;
 export const mayEdit = (root: object, right: CareTeamRight) =>
   canEdit(getPermissions(root) ?? undefined, right) && !(OF_PLAN.includes(right) && hasPlanEnded(root));
 
-/** Whether somebody else is about to take this doctor's place. */
+/** Whether another doctor is about to replace this one. */
 export function hasSuccessor(root: object, { providerKey }: CareTeamProvider) {
   const physicians = getCareTeam(root)?.primaryCarePhysician ?? [];
   const isNow = physicians.some(physician => physician.isCurrentPCP && physician.providerKey === providerKey);
@@ -34,21 +34,21 @@ export function hasSuccessor(root: object, { providerKey }: CareTeamProvider) {
 
 export const getFamilyAndFriends = (root: object) => getCareTeam(root)?.friendsAndFamily ?? NOBODY;
 
-/** How many people may make changes for the member. */
+/** The number of people who may make changes for the member. */
 export const getDelegateCount = (root: object) =>
   getFamilyAndFriends(root).filter(({ privacySettings }) => privacySettings === 'edit').length;
 
 export const getEmergencyContactCount = (root: object) =>
   care(root).emergencyContactsSuccess?.data?.emergencyContacts?.length ?? 0;
 
-/** The people of the contract, for a choice of whose care team to see. */
+/** The people on the contract, as options for whose care team to show. */
 const PeoplePickerDropDownData = createSelector(
   [(root: object) => care(root).careTeamInitSuccess?.data?.relationships],
   (people = []) =>
     namesApart(people).map((label, place) => ({ label, value: people[place]?.personNo ?? '' })),
 );
 
-/** The relative with this number in the contract; nobody for the member's own. */
+/** The name of the relative with this number on the contract, or undefined for the member. */
 export function getRelativeName(root: object, personNum?: string) {
   const isOwn = !personNum || personNum === care(root).PeoplePickerValue?.value;
   return isOwn ? undefined : PeoplePickerDropDownData(root).find(({ value }) => value === personNum)?.label;
@@ -56,11 +56,11 @@ export function getRelativeName(root: object, personNum?: string) {
 
 type Kind = Pick<CareTeamProvider, 'providerType' | 'providerDetailTypeNm'>;
 
-/** A place, and not somebody who works there. */
+/** True for a place, but not for the people who work there. */
 export const isFacility = ({ providerType, providerDetailTypeNm }: Kind) =>
   providerType === FACILITIES && providerDetailTypeNm?.toLowerCase() === 'facility';
 
-/** A friend or relative as cards and forms show them. */
+/** A friend or relative in the form that cards and forms use. */
 export const getfriendsFamily = ({
   relationship,
   phoneNum,

@@ -7,12 +7,12 @@ import { myCareTeam } from './state';
 
 export type CareTeam = NonNullable<ReturnType<typeof getCareTeam>>;
 
-/** `unknown`: neither the change was answered nor does the plan tell who is in the team. */
+/** `unknown`: the change wasn't answered, and the care team couldn't be checked either. */
 type TeamChange = 'done' | 'failed' | 'refused' | 'unknown' | 'void';
 
 /**
- * How a change to the member's own care team ended. Where the answer doesn't say so, the team itself does: `isDone` is
- * undefined where it has come without the part that would tell.
+ * How a change to the member's own care team ended. If the answer doesn't say so, the team is loaded to check. `isDone`
+ * returns undefined if the loaded team lacks the part that would tell.
  */
 export async function endOfChange(
   store: Store<object>,
@@ -24,7 +24,7 @@ export async function endOfChange(
   const whose = { partyId, plan: getHmoOrPpo(store.getState()) };
   const look = await ask(store, myCareTeam.actions.actionCareTeamRequest(whose));
   if (look.ended === 'void') return 'void';
-  // On the page another one may have come since, such as a child's.
+  // Uses the answer itself, because the store may hold another team by now, such as a child's.
   const team = look.ended === 'succeeded' ? look.answer?.data : undefined;
   const isKnownDone = team && isDone(team);
   if (isKnownDone === undefined) return 'unknown';

@@ -3,7 +3,7 @@ import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { getFindCareFlags } from './selectors';
 
-/** Whether this plan's members book visits in the app, and this one may. Those of the older employers' plans call. */
+/** Whether this member can book visits in the app. Members of older employers' plans book by phone. */
 export function mayBookVisits(root: object) {
   const { isLegacyASO, isLegacyMPP } = getFindCareFlags(root) ?? {};
   return (

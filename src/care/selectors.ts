@@ -19,21 +19,21 @@ export { numberOf, type ProviderFacts, type ProviderRecord, providerMapList } fr
 
 const care = myCareTeam.read;
 
-/** What the member's plan is called in requests, also when nothing is known of it. */
+/** The type of the member's plan in requests. PPO if the plan is unknown. */
 export const getHmoOrPpo = (root: object): 'HMO' | 'PPO' =>
   getMemberContractPlanName(root).isHMO ? 'HMO' : 'PPO';
 
 export const getFindCareInit = (root: object) => care(root).findCareInitSuccess?.data;
 export const getFindCareFlags = (root: object) => getFindCareInit(root)?.flags;
-/** True when searches go to the service that also tells costs. */
+/** True if searches go to the service that includes costs. */
 export const getEpsValue = (root: object) => Boolean(getFindCareInit(root)?.useEps);
 export const getIsPpnEligible = (root: object) => Boolean(getFindCareFlags(root)?.isPpnEligible);
 
-/** Whom a search or an estimate is for. Clearing the filters leaves the signed-in member. */
+/** The person whom a search or an estimate is for. This is the signed-in member after the filters are cleared. */
 export const getSearchedMember = (root: object) =>
   care(root).memberNameValue ?? getFindCareInit(root)?.demographicInfo;
 
-/** The relative whom a search or an estimate is for. Nobody where the member needs the care. */
+/** The relative whom a search or an estimate is for. Undefined if the member needs the care. */
 export function getSearchedRelative(root: object) {
   const person = getSearchedMember(root);
   const self = getFindCareInit(root)?.demographicInfo;
@@ -41,7 +41,7 @@ export function getSearchedRelative(root: object) {
 }
 
 const NOBODY: never[] = [];
-/** Who is on the plan. Those whom it calls the same are told apart by what else is known of them. */
+/** The people on the plan. Those with the same name are distinguished by other details. */
 export const getRelationships = createSelector(
   [(root: object) => getFindCareInit(root)?.relationships ?? NOBODY],
   people => {
@@ -54,7 +54,7 @@ export const getRelationships = createSelector(
 );
 export const isSingleSubscriber = (root: object) => getRelationships(root).length === 1;
 
-/** The networks that the member's plan pays for, separated by commas. Nothing before the answer. */
+/** The networks that the member's plan pays for, separated by commas. Undefined until the answer arrives. */
 export function getNetworkCodes(root: object): string | undefined {
   const answer = (care(root).networkCodesSuccess ?? networks.read(root).networkCodesSuccess)?.data;
   if (!answer) return undefined;
@@ -64,10 +64,10 @@ export function getNetworkCodes(root: object): string | undefined {
   return covered.map(({ networkCode }) => networkCode).join(',');
 }
 
-/** True while neither the device nor the account tells where to search, and the member has named no place. */
+/** True if neither the device nor the account provides a place for the search, and the member hasn't named one. */
 export const isPlaceMissing = (root: object) => care(root).isPlaceMissing;
 
-/** Whether the place of the search lies outside of the plan's state; what is known of another place doesn't count. */
+/** Whether the place of the search is outside the plan's state. Ignores stored answers about other places. */
 export function isOutOfState(root: object) {
   const { ChangeSelectedLocation: place, locationStateIndexRequest: asked, ...held } = care(root);
   if (held.locationStateIndexFetching || held.locationStateIndexError) return false;
@@ -75,7 +75,7 @@ export function isOutOfState(root: object) {
   return Boolean(held.locationStateIndexSuccess?.data?.isOutOfState);
 }
 
-/** The providers that were found, and the places to mark on a map. */
+/** The providers found, with their locations for a map. */
 export const getProviderListData = createSelector(
   [
     (root: object) => isOutOfState(root) && care(root).oosFindCareSuccess?.provider?.providerList,
@@ -89,14 +89,14 @@ export const getProviderListData = createSelector(
   },
 );
 
-/** Names the listed providers in a request for their ratings. */
+/** The keys of the listed providers, for requesting their ratings. */
 export const getProviderFivePartKeys = createSelector([getProviderListData], found =>
   (found?.providerList ?? []).flatMap(({ providerFivePartKeys }) => providerFivePartKeys ?? []),
 );
 
 export const getOutOfStateProviders = (root: object) => care(root).oosFindCareSuccess?.provider?.providerList;
 
-/** Whether a provider is on the care team: what the member did last counts before what the list said. */
+/** Whether a provider is on the care team. The member's latest change takes precedence over the list. */
 export function isFavorite(provider: ProviderEntry, changed: readonly FavoriteProviderFlag[]): boolean {
   const last = changed.findLast(
     ({ providerKey, providerAddressKey }) =>
@@ -106,7 +106,7 @@ export function isFavorite(provider: ProviderEntry, changed: readonly FavoritePr
   return last?.isFavoriteProvider ?? Boolean(provider.isFavoriteProvider);
 }
 
-/** The hearts after one was set or taken back. */
+/** The member's changes to the care team, including this new one. */
 export const withFavorite = (
   changed: readonly FavoriteProviderFlag[],
   { providerKey, providerAddressKey, lastNameOrBusinessName }: ProviderEntry,

@@ -24,7 +24,7 @@ const calls = {
   ...knownCalls,
 };
 
-/** Everything between a search for care and its cost: places, providers, the care team, estimates. */
+/** State for everything from a search for care to its cost: places, providers, the care team and estimates. */
 export const myCareTeam = makeSlice(
   'myCareTeam',
   {

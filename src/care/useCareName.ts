@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { getRelationships, getSearchedRelative } from './selectors';
 
-/** Names care such as "Knee replacement", and for whom it is where a relative needs it. */
+/** Returns the name of care such as "Knee replacement", including the relative's name if it is for one. */
 export function useCareName() {
   const { careFor } = useTexts('providerSearch');
   const relative = useSelector(getSearchedRelative);

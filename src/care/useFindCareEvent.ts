@@ -3,10 +3,10 @@ import { useLanguage } from '@/member/useLanguage';
 import { isPellar } from '@/themes/brand';
 import { myCareTeam } from './state';
 
-/** How the statistics know the links on the way to care. */
+/** How events describe links in finding care. */
 export const CARE_LINK = { link_type: 'medc button', medc_platform: isPellar ? 'pellar' : 'digital' };
 
-/** How the member came to a price: the steps that they chose on the way. */
+/** The choices that led the member to a price. */
 export interface CostTriage {
   category?: string;
   subCategory?: string;
@@ -15,7 +15,7 @@ export interface CostTriage {
 
 type Tell = (subCapability: string, subSubCapability?: string, about?: object) => unknown;
 
-/** Tells the back end what a member does on the way to care, and no more about it than is given. */
+/** Reports the member's actions in finding care to the back end, with no details beyond those given. */
 export function useFindCareEvent(): Tell {
   const dispatch = useDispatch();
   const language = useLanguage();
@@ -31,7 +31,7 @@ export function useFindCareEvent(): Tell {
     );
 }
 
-/** The same on pages about providers, with what the member looks for there, and near which place. */
+/** The same for pages about providers. Adds what the member is looking for, and near which place. */
 export function useWantedEvent({ category, subCategory }: CostTriage = {}): Tell {
   const tell = useFindCareEvent();
   const procedure = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedSpecialistType?.label);

@@ -13,18 +13,21 @@ interface Change {
   request: UnknownAction;
   isDone: (team: CareTeam) => boolean | undefined;
   words: Record<'done' | 'failed' | 'refused' | 'unknown', string>;
-  /** Tells of the success on the page itself, while the member is still there. */
+  /** Shows the success on the page itself, if the member is still there. */
   tell: (message: string) => void;
 }
 
-/** Changes the member's own care team. Whoever leaves meanwhile learns that it goes on, and in the end what became of it. */
+/**
+ * Changes the member's own care team. Members who leave the page meanwhile are told that the change continues, and
+ * later how it ended.
+ */
 export function useTeamChange() {
   const store = useStore<object>();
   const [underWay, setUnderWay] = useState(0);
   const mayLeave = useUnsent(underWay ? 'sending' : 'nothing');
   const isHere = useIsHere();
 
-  /** Resolves to whether it was done. */
+  /** Resolves to whether the change was made. */
   const change = async ({ request, isDone, words, tell }: Change) => {
     const writer = whoIsSignedIn(store.getState());
     setUnderWay(others => others + 1);
@@ -34,7 +37,7 @@ export function useTeamChange() {
     setUnderWay(others => others - 1);
     if (whoIsSignedIn(store.getState()) !== writer) return false;
     if (end === 'done' && isHere.current) tell(words.done);
-    // With another plan open nobody can look any more.
+    // After a switch to another plan, the outcome can't be checked any more.
     else showAlert({ message: words[end === 'void' ? 'unknown' : end] });
     return end === 'done';
   };

@@ -1,7 +1,7 @@
 import type { VirtualHealthRequest } from '@/services/member/careTeamRecords';
 import type { FindCareInit } from '@/services/member/findCareStart';
 
-/** The member's active doctor, for the partner for virtual care. Empty without one. */
+/** The member's active doctor, as the partner for virtual care needs it. Empty if there is none. */
 export function activeDoctorOf(init: Partial<FindCareInit> | null | undefined): VirtualHealthRequest {
   const doctor = init?.data?.primaryCarePhysician?.find(({ providerStatus }) => providerStatus === 'Active');
   const place = doctor?.location?.[0];

@@ -7,11 +7,11 @@ interface WithReason {
   data?: { responseCode?: string | number | null } | null;
 }
 
-/** Where the back end says why: some answers put it one level deeper. */
+/** The back end's reason code, which some answers nest one level deeper. */
 export const reasonOf = (answer: WithReason | null | undefined) =>
   answer?.data?.responseCode ?? answer?.responseCode;
 
-/** A failure with the reason in the member's language. */
+/** Adds the reason for a failure in the member's language. */
 export function explained(response: ServiceResponse<unknown>, root: object) {
   const { careTeam } = getLanguageContent(root);
   const reasons = {
@@ -36,7 +36,7 @@ export function explained(response: ServiceResponse<unknown>, root: object) {
   );
 }
 
-/** The services for providers wrap an error into an answer that repeats the request. */
+/** The provider services report an error as an answer that repeats the request. True for real answers. */
 export const isNoEcho = ({ status, data }: ServiceResponse<object>) =>
   status === 200 &&
   Boolean(data) &&

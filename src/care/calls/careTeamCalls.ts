@@ -21,10 +21,10 @@ const actionGetProviderDetailsRequest = creatorOf<ProviderDetailsRequest>(
   'ACTION_GET_PROVIDER_DETAILS_REQUEST',
 );
 
-/** A delegate without the right to this data is told so on every page of the care team. */
+/** Every page of the care team tells delegates if they have no right to this data. */
 const read = { delegates: 'reported', reports: 'An error has occurred', fails: explained } as const;
 
-/** An answer can arrive well and still say that nothing was changed. */
+/** A successful response can still say that nothing was changed. */
 const write = {
   ...read,
   writes: 'sets',
@@ -39,7 +39,7 @@ interface Changed {
   plan?: PlanKind | null;
 }
 
-/** Who is told about a new physician must have one. */
+/** Only an explicit success counts, because the member is told that they have a new physician. */
 const confirms = ({ ok, data }: ServiceResponse<CareTeamOutcome>) => ok && isSuccess(reasonOf(data));
 
 const teamOf = ({ partyId = null, plan = null }: Changed) => actionCareTeamRequest({ partyId, plan });
@@ -47,7 +47,7 @@ const teamOf = ({ partyId = null, plan = null }: Changed) => actionCareTeamReque
 const reloadTeam = (_answer: unknown, request: Changed) => [teamOf(request)];
 const reloadChanged = (answer: unknown, request: Changed) => (answer ? [teamOf(request)] : []);
 
-/** The page that the change was made on shows it at once. */
+/** Also reloads the provider's own page if the change was made there, so that it is up to date. */
 function reloadProvider(answer: unknown, request: NewFavoriteProvider | RemovedFavoriteProvider) {
   if (!answer) return [];
   const { comingFrom, providerDetailsRequest, plan, applicationId, networkList, language } = request;
@@ -63,7 +63,7 @@ function reloadProvider(answer: unknown, request: NewFavoriteProvider | RemovedF
   return [actionGetProviderDetailsRequest(details), teamOf(request)];
 }
 
-/** The member's doctors, and the people who may see or change their data. */
+/** Calls for the member's doctors, and for the people who may see or change the member's data. */
 export const careTeamCalls = {
   getCareTeamInit: {
     request: 'actionCareTeamInitRequest',
@@ -137,7 +137,7 @@ export const careTeamCalls = {
     keys: ['AddHMOFetching', 'AddHMOSuccess', 'AddHMOError'],
     service: careTeamOperations.addHMO,
     ...write,
-    // Plans with a chosen doctor confirm in their own way, too.
+    // Plans with a chosen doctor have a success code of their own.
     passes: response => confirms(response) || (response.ok && reasonOf(response.data) === 'ENB000'),
     after: reloadTeam,
   },

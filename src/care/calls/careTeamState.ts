@@ -1,9 +1,9 @@
 import type { CareTeamInitResponse } from '@/services/member/careTeamRecords';
 
-/** A person of the contract whose care team is on show. */
+/** A person on the contract whose care team can be shown. */
 interface PeoplePickerEntry {
   label: string;
-  /** The person's number in the contract. */
+  /** The person's number on the contract. */
   value: string;
 }
 
@@ -12,7 +12,7 @@ export const careTeamState = {
 };
 
 export const careTeamSetters = {
-  /** The member looks at their own care team first. */
+  /** The member's own care team is shown first. */
   actionCareTeamInitSuccess: (init: CareTeamInitResponse | null) => {
     const own = init?.data?.relationships?.find(({ relationship }) => relationship === 'SELF');
     return own ? { PeoplePickerValue: { label: own.firstName ?? '', value: own.personNo ?? '' } } : {};

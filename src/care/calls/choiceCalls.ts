@@ -16,7 +16,7 @@ const byDistance = ({ data }: ServiceResponse<Suggestions>): Suggestions => ({
     ),
 });
 
-/** Whichever back end suggests, the answer has one place. */
+/** Both back ends store their suggestions in the same place. */
 const suggested = {
   success: 'predictiveSearchSuccess',
   failure: 'predictiveSearchFailure',
@@ -28,7 +28,7 @@ const suggested = {
   ],
 } as const;
 
-/** What a search can start from and be narrowed by. */
+/** Calls for everything that can start a search or narrow it down. */
 export const choiceCalls = {
   getFindCareCategoryCodes: {
     request: 'actionFindCareCategoryCodesRequest',

@@ -6,7 +6,7 @@ import { isNoEcho } from './answers';
 
 const actionStorePrevCostDetails = creatorOf<undefined>('ACTION_STORE_PREV_COST_DETAILS');
 
-/** What a visit or a procedure costs at one provider, and the procedures to choose from. */
+/** Calls for the cost of a visit or procedure at one provider, and for the procedures to choose from. */
 export const costCalls = {
   getCostCodes: {
     request: 'costCodesRequest',
@@ -42,7 +42,7 @@ export const costCalls = {
     service: costOperations.postCostDetails,
     passes: 'ok+body',
     gives: ({ data }, { selectedProcedure }: CostRequest): CostDetails => ({ ...data, selectedProcedure }),
-    // The member can go back to the procedure that was on show.
+    // Keeps the current costs, so that the member can go back to that procedure.
     before: (_answer, { providerToProcedure }: CostRequest) =>
       providerToProcedure ? [actionStorePrevCostDetails()] : [],
   },

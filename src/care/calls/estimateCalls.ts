@@ -2,7 +2,7 @@ import { estimateOperations } from '@/services/member/estimates';
 import type { Call } from '@/slices/call';
 import { isNoEcho } from './answers';
 
-/** The price of a care path: its services, who provides them, and the estimates that the member keeps. */
+/** Calls for the price of a care path: its services, their providers, and the member's saved estimates. */
 export const estimateCalls = {
   getSosCategoriesRequest: {
     request: 'getSosCategoriesRequest',

@@ -1,6 +1,6 @@
 import type { EstimateEntry } from '@/services/member/estimateRecords';
 
-/** A tab for each estimate: both fields hold its name. */
+/** A tab for an estimate, whose name is in both fields. */
 interface EstimateTab {
   name: string;
   key: string;
@@ -10,17 +10,17 @@ export const estimateState = {
   sessionIDValue: null as string | null,
   tabs: [] as readonly EstimateTab[],
   selectedHeader: 0,
-  /** Names that a new estimate may not take. */
+  /** Names that are already taken. */
   usedNames: [] as readonly string[],
   counter: 0,
   estimatesArray: [] as readonly EstimateEntry[],
-  /** The estimate that was loaded last, alone. */
+  /** Only the estimate that was loaded last. */
   currentEstimate: [] as readonly EstimateEntry[],
-  /** The treatment whose estimates are held. */
+  /** The treatment that the stored estimates are for. */
   carePathId: null as string | null,
-  /** True once the member has the first estimate before them. */
+  /** True once the member has seen the first estimate. */
   preCheckFlag: false,
-  /** A provider was chosen on the map: the list behind it is to close too. */
+  /** A provider was chosen on the map, so the list behind it must close too. */
   popBackFromMap: false,
 };
 

@@ -1,12 +1,12 @@
 import type { SearchedMember } from '@/services/member/findCareStart';
 
-/** Something chosen from a list. */
+/** An option chosen from a list. */
 export interface Chosen {
   value: string | number | boolean | null;
   label?: string;
 }
 
-/** What the member looks for: a specialty, a condition, a procedure. */
+/** What the member is looking for: a specialty, a condition or a procedure. */
 export interface SpecialistType extends Chosen {
   type?: string;
   code?: string;
@@ -14,7 +14,7 @@ export interface SpecialistType extends Chosen {
   conditionSpecialtyList?: readonly string[] | string;
 }
 
-/** What clearing the filters leaves. The kind of provider is no filter. */
+/** The values after clearing the filters. The kind of provider isn't one of the filters. */
 export const NO_FILTERS = {
   zipCodeOrCity: null as string | null,
   ChangeSelectedDistance: 20 as number | null,

@@ -1,2 +1,2 @@
-/** How the care team's services say that all went well. */
+/** Whether this is the care team services' code for success. */
 export const isSuccess = (responseCode: unknown) => responseCode === 0 || responseCode === '0';

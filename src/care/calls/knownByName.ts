@@ -5,7 +5,7 @@ import type { Procedure } from '@/services/member/providers';
 import { reviewOperations } from '@/services/member/reviews';
 import type { Call } from '@/slices/call';
 
-// What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
+// Names that the plan's other software uses, though no page of this app does. Add nothing new here.
 
 const NO_PROCEDURE = {
   selectedProviderProcCategoryValue: null as string | null,
@@ -24,7 +24,7 @@ export const knownState = {
   isShowingMapHeaders: true,
   isShowingProviderLocations: true,
   isMapReady: false,
-  /** From whose page the member went on to the doctors there. */
+  /** The providers from whose pages the member went on to the doctors there. */
   StoreFirstProvider: [] as readonly Pick<ProviderEntry, 'providerKey' | 'providerAddressKey'>[],
   popProvider: false,
   ChangeStoreValue: null as unknown,
@@ -34,7 +34,7 @@ export const knownState = {
   selectedSubCategoryValue: null as string | null,
   selectedProcedureCodeValue: null as Procedure | null,
   selectedRadioIndex: null as number | null,
-  /** Whom the member is about to remove. */
+  /** The provider whom the member is about to remove. */
   delProvider: null as CareTeamProvider | null,
   idToDelete: null as string | null,
   isEmergencyContact: false,
@@ -64,7 +64,7 @@ export const knownSetters = {
   actionChangeStoreValue: 'ChangeStoreValue',
   actionEnablePreviousProcedureButton: () => ({ isPreviousProcedureEnabled: true }),
   actionDisablePreviousProcedureButton: () => ({ isPreviousProcedureEnabled: false }),
-  /** A choice is void once the one before it changes. */
+  /** Changing one choice resets those that depend on it. */
   actionProviderProcCategorySelection: (category: string | null) => ({
     ...NO_PROCEDURE,
     selectedProviderProcCategoryValue: category,

@@ -3,7 +3,7 @@ import { providerSearchOperations } from '@/services/older/providerSearch';
 import type { Call } from '@/slices/call';
 import { explained } from './answers';
 
-/** A provider picked from suggestions, and where the configuration says that places are looked up. */
+/** A provider picked from the suggestions, and the configured address for looking up places. */
 export interface LocationLookup {
   searchData?: {
     configData?: { smartSearch?: { closestLocation?: string } } | null;
@@ -19,7 +19,7 @@ const lookupOf = ({ searchData, fetchProviderLocationRequestData }: LocationLook
   url: searchData?.configData?.smartSearch?.closestLocation ?? '',
 });
 
-/** Where the member searches, and where providers are. */
+/** Calls for the place of the search and the locations of providers. */
 export const placeCalls = {
   getLocationStateIndex: {
     request: 'actionGetLocationStateIndexRequest',

@@ -18,7 +18,7 @@ const details = {
   fails: explained,
 } as const;
 
-/** One provider in full, several side by side, and what their patients say. */
+/** Calls for one provider's details, for comparing several, and for patients' reviews. */
 export const providerCalls = {
   getProviderDetails: {
     request: 'actionGetProviderDetailsRequest',

@@ -3,11 +3,11 @@ import type { StandardFailure } from '@/slices/call';
 import type { ProviderFacts } from '../select/providerList';
 
 export const providerState = {
-  /** At most three, in the order in which they were picked. */
+  /** At most three, in the order in which the member picked them. */
   compareProvider: [] as readonly ProviderFacts[],
   prevCostDetails: [] as readonly CostDetails[],
   providerToProcedureFailure: null as StandardFailure | null,
-  /** Reviews that the member has judged, by id. */
+  /** Reviews that the member has rated, by id. */
   reviewed: {} as Readonly<Record<string, true>>,
   endValue: 5,
 };
@@ -24,7 +24,7 @@ export const providerSetters = {
   deleteAllCompareProvider: () => ({ compareProvider: [] }),
 
   postCostDetailsRequest: (_request: CostRequest) => ({ providerToProcedureFailure: null }),
-  /** Another procedure without a price leaves the cost on show where it is. */
+  /** If another procedure has no price, the cost that is already shown stays. */
   postCostDetailsFailure: (failure: StandardFailure | null, { postCostDetailsRequest }: Costs) =>
     postCostDetailsRequest?.providerToProcedure
       ? { postCostDetailsError: null, providerToProcedureFailure: failure }

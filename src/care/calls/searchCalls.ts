@@ -13,7 +13,7 @@ const actionUpdateVirtualHealthRequest = creatorOf<VirtualHealthRequest>(
   'ACTION_UPDATE_VIRTUAL_HEALTH_REQUEST',
 );
 
-/** The start of finding care, and the searches for providers with what they cost. */
+/** Calls for the first page of finding care, and for searching providers with their costs. */
 export const searchCalls = {
   getFindCareInit: {
     request: 'actionFindCareInitRequest',
@@ -37,7 +37,7 @@ export const searchCalls = {
     service: findCareOperations.getFindCareProvidersList,
     fails: explained,
   },
-  /** The older lists grow: what is shown stays meanwhile. */
+  /** For the older lists, which grow: the current rows stay visible while more are loading. */
   getMoreProviders: {
     request: 'asyncFindCareRequest',
     success: 'actionFindCareSuccess',
@@ -62,7 +62,7 @@ export const searchCalls = {
     service: findCareOperations.getOosFindCareRequest,
     passes: isNoEcho,
   },
-  /** One for each provider on show. The slice puts every answer where it belongs. */
+  /** Runs once for each visible provider. The slice adds each cost to its provider. */
   getOosFinalCostRequest: {
     request: 'actionOOSFinalCostRequest',
     success: 'actionOOSFinalCostSuccess',

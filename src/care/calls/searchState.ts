@@ -18,12 +18,12 @@ import { type Chosen, NO_FILTERS, type SpecialistType } from './filterState';
 import { withFinalCost } from './withFinalCost';
 
 export interface SelectedLocation {
-  /** In words, or "latitude,longitude" for the device's position. */
+  /** An address, or "latitude,longitude" for the device's position. */
   address: string;
   selectedLocation: 'currentLocation' | 'homeLocation' | 'city/zip';
 }
 
-/** A heart that the member set or took back during this visit. */
+/** A provider whom the member has added to the care team or removed from it during this visit. */
 export interface FavoriteProviderFlag {
   isFavoriteProvider: boolean;
   providerKey: string | null;
@@ -32,11 +32,11 @@ export interface FavoriteProviderFlag {
 }
 
 export const searchState = {
-  /** Whom the search that opens next is for, where the page before it knows. */
+  /** The person whom the next search is for, if the previous page knows it. */
   careFor: null as Named | null,
   ...NO_FILTERS,
   ChangeSelectedLocation: null as SelectedLocation | null,
-  /** Where the member searched until the filters began at their home. Any choice of a place forgets it. */
+  /** Where the member searched before the filters switched to their home. Choosing any place clears it. */
   placeBeforeFilters: null as SelectedLocation | null,
   ChangeSelectedProviderType: null as Chosen | null,
   ChangeCategoryCodeIndex: null as number | null,
@@ -47,20 +47,20 @@ export const searchState = {
   permissionSaved: false,
   isPlaceMissing: false,
   appointmentFilter: null as boolean | null,
-  /** Only the employer's preferred providers are wanted. */
+  /** Show only the employer's preferred providers. */
   ppnStatus: false,
   epsChoice: null as SpecialistType | null,
   selectedSmartSearchCategory: 'All',
   shoppableMode: false as false | 'mri_rewards' | 'ct_scan_rewards',
   isTriageFlow: false,
-  /** Costs that were asked for and have not come. */
+  /** The number of costs that are still loading. */
   oosFinalCostFetchCount: 0,
   favoriteProviderFlagArray: [] as readonly FavoriteProviderFlag[],
   selectedProviders: [] as readonly ProviderFacts[],
   overlayVisible: false,
 };
 
-/** Between a search with costs and its answer the list is empty, not unknown. */
+/** While a search with costs is loading, the list is empty rather than unknown. */
 const NOBODY_YET = [] as ProviderList;
 
 type Counting = Pick<typeof searchState, 'oosFinalCostFetchCount'>;
@@ -72,14 +72,17 @@ type Paged = Pick<typeof searchState, 'startNumber' | 'endNumber' | 'ChangeDocto
   oosFindCareSuccess: OutOfStateList | null;
 };
 
-/** The page on show of those found outside of the plan's state: their service sends all, and knows no names. */
+/**
+ * The current page of providers found outside the plan's state. Their service always sends the whole list and can't
+ * search by name, so the app does both.
+ */
 export const pageAway = ({ oosFindCareSuccess, ChangeDoctorName, startNumber, endNumber }: Paged) =>
   withName(oosFindCareSuccess?.provider?.providerList ?? [], ChangeDoctorName).slice(
     startNumber - 1,
     endNumber,
   );
 
-/** Near another place a list begins anew. */
+/** After a change of place, the list starts again from the first row. */
 const near = (place: SelectedLocation | null) => ({
   ChangeSelectedLocation: place,
   startNumber: 1,
@@ -93,7 +96,7 @@ export const searchSetters = {
     placeBeforeFilters: null,
   }),
   changePlaceBeforeFilters: 'placeBeforeFilters',
-  /** Who searches around their home does so around the new one once they have moved. */
+  /** If the member searches near home and then moves, the search moves to the new address. */
   actionMyAccountSuccess: (
     account: Envelope<MemberAccount> | null,
     { ChangeSelectedLocation: place }: Pick<typeof searchState, 'ChangeSelectedLocation'>,
@@ -129,7 +132,7 @@ export const searchSetters = {
     ppnStatus: employerPreferredProvider,
   }),
   changeSmartSearchCategory: 'selectedSmartSearchCategory',
-  /** The doctor match tells places as text: they are not for the map. */
+  /** The doctor match passes places as text, which the map can't use. */
   changeCurrentLocation: (place: Coordinates | string | null) =>
     typeof place === 'string' ? {} : { currentLocation: place },
   changeIsCurrentLocationOn: 'isCurrentLocationOn',
@@ -151,7 +154,7 @@ export const searchSetters = {
   clearFavoriteProviderFlag: () => ({ favoriteProviderFlagArray: [] }),
   resetShoppableMode: () => ({ shoppableMode: false as const }),
 
-  /** Costs of an older search say nothing of the new one. */
+  /** The costs of the previous search don't apply to the new one. */
   actionEpsFindCareRequest: (_search: ProviderSearch) => ({
     findCareSuccess: NOBODY_YET,
     costLoaderFetching: false,

@@ -1,18 +1,18 @@
 import type { Wanted } from '../search/wanted';
 import { NO_FILTERS, type SpecialistType } from './filterState';
 
-/** What the results on show are about. The filters narrow it, and may change it. */
+/** What the current results are about. The filters narrow it down, and can change it. */
 export const soughtState = {
   searchedFor: null as Wanted | null,
-  /** "P" for the people who do a procedure, "I" for the places. */
+  /** "P" for people who perform a procedure, "I" for places. */
   claimType: 'P' as 'P' | 'I',
   /** "N": in person only, "Y": by video only. */
   isVCO: null as 'N' | 'Y' | null,
   behaviorTreatmentOption: null as 'MHP' | 'MHF' | 'ATF' | null,
   filterL1Providers: false,
-  /** The member has taken off every filter: no distance that they didn't choose comes back. */
+  /** The member has removed all filters, so the default distance must not come back. */
   clearedALLVALUES: false,
-  /** The list whose costs are waited for, or were. */
+  /** The list whose costs are loading or have been loaded. */
   costWait: null as { list: string; isOver: boolean } | null,
 };
 
@@ -24,7 +24,7 @@ const NO_CHOICES = {
   ppnStatus: false,
 };
 
-/** Preferred providers are few: the nearest first, however far. */
+/** There are few preferred providers, so these are sorted by distance and may be far away. */
 const PREFERRED_ONLY = {
   ppnStatus: true,
   ChangeSelectedDistance: 100,
@@ -42,7 +42,7 @@ function specialistIn(wanted: Wanted): SpecialistType | null {
   return { value, label: title, type, categoryCode, conditionSpecialtyList, code: searchTerm?.code };
 }
 
-/** A search as it begins: nothing narrows it but what it is about. */
+/** A new search, which only its subject narrows down. */
 function begun(wanted: Wanted, { memberNameValue, zipCodeOrCity }: Kept) {
   const specialist = specialistIn(wanted);
   return {
@@ -66,12 +66,12 @@ function begun(wanted: Wanted, { memberNameValue, zipCodeOrCity }: Kept) {
 }
 
 export const soughtSetters = {
-  /** A new search has nothing of the one before it but the place and the person. */
+  /** A new search keeps only the place and the person of the previous one. */
   beginSearch: (wanted: Wanted, kept: Kept) => ({
     ...begun(wanted, kept),
     ...(wanted.isOlder && kept.ppnStatus && PREFERRED_ONLY),
   }),
-  /** Takes off everything that the member has chosen since the search began. */
+  /** Removes everything that the member has chosen since the search began. */
   clearFilters: (_nothing: undefined, kept: Kept & { searchedFor: Wanted | null }) => ({
     ...(kept.searchedFor ? begun(kept.searchedFor, kept) : NO_FILTERS),
     clearedALLVALUES: true,

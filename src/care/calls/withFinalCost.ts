@@ -2,8 +2,8 @@ import type { FinalCost, OutOfStateList } from '@/services/member/findCare';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 
 /**
- * Puts the cost of one provider into the list. Only providers `onShow` take one: costs of a page that the member has
- * left are dropped.
+ * Adds the cost of one provider to the list. Costs are dropped unless the provider is in `onShow`, because the member
+ * may have left that page.
  */
 export function withFinalCost(
   list: OutOfStateList | null,

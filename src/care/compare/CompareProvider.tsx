@@ -14,22 +14,22 @@ import { myCareTeam } from '../state';
 import { useWantedEvent } from '../useFindCareEvent';
 
 interface CompareProviderProps {
-  /** Names the search, so that the comparison knows its prices. */
+  /** Identifies the search, so that the comparison can find its prices. */
   hash?: string;
   isOutOfState?: boolean;
-  /** The list is one of physicians to choose from. */
+  /** The list is for choosing a primary care physician. */
   isForPcp?: boolean;
-  /** The list is one of doctors who suit the member: it says nothing of prices. */
+  /** The list shows doctors who suit the member, without prices. */
   isMatch?: boolean;
-  /** Nothing stands between it and the list. */
+  /** Nothing is between this bar and the list. */
   isAlone: boolean;
 }
 
 const FEWEST = 2;
 
 /**
- * Under a list, one line high: who is picked for a comparison, and the way there. In large text on a small phone the list
- * alone says who.
+ * A one-line bar below a list with the providers picked for comparison, and a button to compare them. With large text
+ * on a small phone, the names are left out, because the list shows them.
  */
 export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone }: CompareProviderProps) {
   const dispatch = useDispatch();
@@ -76,7 +76,7 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone
 }
 
 const styles = StyleSheet.create({
-  /** From edge to edge of what stays at the foot of the page. */
+  /** Extends to both edges of the page's fixed footer. */
   tray: {
     flexDirection: 'row',
     flexWrap: 'wrap',

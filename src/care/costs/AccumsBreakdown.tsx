@@ -7,12 +7,12 @@ import { AccumulatorChart, type PriceGap } from './AccumulatorChart';
 
 interface AccumsBreakdownProps {
   accumType: 'deductible' | 'outOfPocket';
-  /** Missing where the plan has no such limit. */
+  /** Undefined if the plan has no such limit. */
   bar: LimitBar | undefined;
   gap?: PriceGap;
 }
 
-/** One limit of the year: what it is, and how a cost counts toward it. */
+/** Explains one yearly limit and how a cost counts toward it. */
 export function AccumsBreakdown({ accumType, bar, gap }: AccumsBreakdownProps) {
   const texts = useTexts('providerSearch');
   const [title, meaning] = {

@@ -9,7 +9,7 @@ import type { LimitBar } from '@/services/member/costs';
 import { fill } from '@/texts/fill';
 import { numberOf } from '../selectors';
 
-/** What had counted before and what a cost adds, as far as the limit goes. Without a limit both stand as they are. */
+/** What had already counted and what the cost adds, capped at the limit if there is one. */
 export function countedOf({ max, firstBar: before, secondBar: adds }: LimitBar): [number, number] {
   const amounts = [numberOf(before) ?? 0, numberOf(adds) ?? 0] as const;
   const limit = numberOf(max);
@@ -17,7 +17,7 @@ export function countedOf({ max, firstBar: before, secondBar: adds }: LimitBar):
   return [counted, more];
 }
 
-/** What a price leaves out: a part of the care, or all of it. */
+/** How much of the care has no price: part of it, or all. */
 export type PriceGap = 'part' | 'all';
 
 interface AccumulatorChartProps {
@@ -25,7 +25,7 @@ interface AccumulatorChartProps {
   gap?: PriceGap;
 }
 
-/** How far a limit of the year is filled, and how much further a cost fills it: stripes tell the two apart. */
+/** How much of a yearly limit is used, and how much a cost adds. Stripes distinguish the two. */
 export function AccumulatorChart({ bar, gap }: AccumulatorChartProps) {
   const texts = useTexts('providerSearch');
   const [counted, adds] = countedOf(bar);
@@ -53,7 +53,7 @@ export function AccumulatorChart({ bar, gap }: AccumulatorChartProps) {
           />
           <View style={styles.marks}>
             {[0, limit / 2, limit].map((amount, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a mark is identified by its position
               <AppText key={place} variant="note">
                 {formatMoney(amount, { cents: 'never' })}
               </AppText>

@@ -16,13 +16,13 @@ export type AccumulatorControl = 'inNetwork' | 'preferredNetwork' | 'Member' | '
 interface CostAccumulatorProps {
   /** A provider's price, or an estimate. */
   costs: CostLimits;
-  /** Shows how care outside of the network counts. */
+  /** Shows how out-of-network care counts. */
   isOON?: boolean;
-  /** In the plan's preferred network: its limits come first. */
+  /** The provider is in the plan's preferred network, so that network's limits come first. */
   isPpnProvider?: boolean;
-  /** The price is not known, or only in part. */
+  /** The price is unknown, or known only in part. */
   gap?: PriceGap;
-  /** Told what the member presses, for the host's events. */
+  /** Called when the member presses a control, so that the page can send its own events. */
   onControl?: (control: AccumulatorControl) => void;
 }
 

@@ -4,8 +4,8 @@ import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 
 /**
- * What to know about an estimated price, a sentence each: no price has a mark that a number could answer. A text that the
- * back end leaves empty is left out.
+ * What members should know about an estimated price, one sentence each. The sentences have no numbers, because prices
+ * have no footnote marks. Texts that the back end leaves empty are omitted.
  */
 export function NotificationsAndDisclaimers() {
   const texts = useTexts('providerSearch');

@@ -11,7 +11,7 @@ interface VisitLimitsProps extends PropsWithChildren {
   limits: readonly VisitLimit[];
 }
 
-/** Care that the plan pays only so many times a year, with how much of it is used. */
+/** Care that the plan covers only a limited number of times a year, and how often it has been used. */
 export function VisitLimits({ limits, children }: VisitLimitsProps) {
   const texts = useTexts('providerSearch');
   return (

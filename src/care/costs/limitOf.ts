@@ -1,12 +1,12 @@
 import type { CostLimits, LimitBar, LimitName } from '@/services/member/costs';
 
-/** A family's limit says nothing where the member has none of their own. */
+/** A family limit is only shown if the member's own limit exists too. */
 const GUARDS: Partial<Record<LimitName, LimitName>> = {
   inNetworkFamilyOutOfPocket: 'inNetworkMemberOutOfPocket',
   preferredNetworkFamilyDeductible: 'preferredNetworkMemberDeductible',
   preferredNetworkFamilyOutOfPocket: 'preferredNetworkMemberOutOfPocket',
 };
 
-/** How a cost counts towards one of the plan's limits, for a provider's price as for an estimate. */
+/** How a cost counts toward one of the plan's limits, for provider prices and estimates alike. */
 export const limitOf = (costs: CostLimits | null | undefined, name: LimitName): LimitBar | undefined =>
   (costs?.[GUARDS[name] ?? name] && costs[name]) || undefined;

@@ -5,7 +5,7 @@ import { readDate } from '@/format/readDate';
 import type { CostLimits, LimitBar, Network } from '@/services/member/costs';
 import { numberOf } from '../selectors';
 
-/** The last day of the plan's year: after it, the deductible starts over. */
+/** The last day of the plan year. The deductible starts over on the next day. */
 export function deductibleEnd(planBegan: string | undefined, today: Date): Date | undefined {
   const began = planBegan ? readDate(planBegan) : undefined;
   if (!began) return undefined;
@@ -20,7 +20,7 @@ const amountsIn = (bar?: LimitBar) => ({
   adds: numberOf(bar?.secondBar) ?? 0,
 });
 
-/** Of a price that adds nothing nobody knows whether it would, had the deductible not been paid. */
+/** If the price adds nothing to a partly used deductible, it's unknown whether it otherwise would, so this is false. */
 function isUsed(deductible?: LimitBar) {
   const { most, spent, adds } = amountsIn(deductible);
   return spent > 0 && (adds > 0 || spent >= most);
@@ -31,18 +31,18 @@ function isReached(limit?: LimitBar) {
   return spent > 0 && spent + adds >= most;
 }
 
-/** Whether the member has nothing more to pay this year after care of this price. */
+/** Whether care at this price brings the member to the out-of-pocket maximum. */
 export const reachesMaximum = (costs: CostLimits, network: Network, price: number) =>
   [costs[`${network}MemberOutOfPocket`], costs[`${network}FamilyOutOfPocket`]].some(limit => {
     const { most, spent } = amountsIn(limit);
-    // Cents were rounded on the way.
+    // Allows for rounded cents.
     return spent + price > most - 0.01;
   });
 
-/** Whether the member has nothing more to pay this year. */
+/** Whether the member has reached the out-of-pocket maximum and has nothing more to pay this year. */
 export const isMaximumReached = (costs: CostLimits, network: Network) =>
   isReached(costs[`${network}MemberOutOfPocket`]) || isReached(costs[`${network}FamilyOutOfPocket`]);
 
-/** Whether what was paid this year makes a price lower. */
+/** Whether this year's earlier payments lower the price. */
 export const isLowered = (costs: CostLimits, network: Network) =>
   isUsed(costs[`${network}MemberDeductible`]) || isMaximumReached(costs, network);

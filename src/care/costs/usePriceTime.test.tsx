@@ -7,7 +7,7 @@ import type { Contract } from '@/services/member/session';
 import { login } from '@/session/login';
 import { usePriceEnd } from './usePriceTime';
 
-/** The deductible is paid in part, so care costs less than it will in the plan's next year. */
+/** The deductible is partly paid, so care costs less now than it will in the next plan year. */
 const lowered = { inNetworkMemberDeductible: { max: 1500, firstBar: 1125, secondBar: 375 } };
 
 test('a lower price ends with the year of the plan, which need not begin in January', () => {

@@ -8,7 +8,7 @@ import type { CostLimits, Network } from '@/services/member/costs';
 import { fill } from '@/texts/fill';
 import { deductibleEnd, isLowered } from './planYear';
 
-/** The last day of a price that is lower because of what was paid this year. Others go on. */
+/** The last day of a price that is lower because of what was already paid this year. Undefined for other prices. */
 export function usePriceEnd(costs: CostLimits | null, isOutside = false): Date | undefined {
   const contract = useSelector(getCurrentSelectedContract);
   const networks: readonly Network[] = isOutside ? ['outOfNetwork'] : ['inNetwork', 'preferredNetwork'];
@@ -16,7 +16,7 @@ export function usePriceEnd(costs: CostLimits | null, isOutside = false): Date |
   return deductibleEnd(contract?.planEffectiveDate ?? contract?.effectiveDate, new Date());
 }
 
-/** From when on or until when a price holds, in words, where that isn't always. */
+/** From when or until when a price applies, in words. Null if it always does. */
 export function usePriceTime(costs: CostLimits | null, isOutside = false): string | null {
   const { startsOver, paysFrom } = useTexts('providerSearch');
   const language = useLanguage();

@@ -7,7 +7,7 @@ import type { ServiceOfEstimate } from '../search/wanted';
 import { SupportModal } from './SupportModal';
 import { useEstimateEvent } from './useEstimateEvent';
 
-/** Over a list of providers for one part of a treatment: the way to look at the whole estimate. */
+/** Above a list of providers for one part of a treatment: a link to the whole estimate. */
 export function SeeEstimate({ service }: { service: ServiceOfEstimate }) {
   const { seeEstimate } = useTexts('setsOfServicesCompare');
   const tell = useEstimateEvent('SOS_PROVIDER_SELECTION');

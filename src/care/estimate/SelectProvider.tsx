@@ -12,13 +12,13 @@ interface SelectProviderProps {
   kind?: 'hospital';
 }
 
-/** Takes this provider for one part of a treatment. */
+/** Chooses this provider for one part of a treatment. */
 export function SelectProvider({ provider, service, kind }: SelectProviderProps) {
   const texts = useTexts('setsOfServicesCompare');
   const { select, isSaving, problem } = useSelectProvider(service);
   return (
     <>
-      {/* Above the button: below it the message may lie out of sight. */}
+      {/* Above the button, because a message below it could be off the screen. */}
       {problem ? <ErrorMessage>{texts[problem]}</ErrorMessage> : null}
       <AppButton
         kind="outlined"

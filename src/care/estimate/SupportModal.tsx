@@ -17,7 +17,7 @@ interface SupportModalProps {
   onClose: () => void;
 }
 
-/** Whom the member has chosen so far, while they choose the next one. */
+/** Shows the providers chosen so far while the member chooses the next one. */
 export function SupportModal({ question, onClose }: SupportModalProps) {
   const { estimate, notChosen } = useTexts('setsOfServicesCompare');
   const { state, answer, retry } = useAnswer(myCareTeam, estimateCalls.getSosSetDefaultsRequest, question, {

@@ -3,7 +3,7 @@ import { sendScreenView } from '@/services/analytics';
 import type { ServiceOfEstimate } from '../search/wanted';
 import { useFindCareEvent } from '../useFindCareEvent';
 
-/** Counts that the member looks for somebody for a part of a treatment, on the list or on the map. */
+/** Counts that the member views providers for one part of a treatment, as a list or on the map. */
 export function useCountView(view: 'LIST_VIEW' | 'MAP_VIEW', service?: ServiceOfEstimate) {
   const tell = useFindCareEvent();
   const count = useEffectEvent(() => {

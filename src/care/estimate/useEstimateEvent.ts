@@ -8,7 +8,7 @@ interface AboutEstimate {
   estimateName?: string;
 }
 
-/** Tells what members press on a page about estimates. Where the link's text isn't given, it is the name in words. */
+/** Reports what members press on pages about estimates. The link's text defaults to the event's name with spaces. */
 export function useEstimateEvent(page: string, spelling: Readonly<Record<string, string>> = CARE_LINK) {
   const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
   const language = useLanguage();

@@ -12,7 +12,7 @@ import { useFindCareEvent } from '../useFindCareEvent';
 const { actions } = myCareTeam;
 const MAP = 'providerMap';
 
-/** Chooses who does one part of a treatment. Once that is saved, the member is back at their estimate. */
+/** Chooses the provider for one part of a treatment. Once that is saved, the member returns to the estimate. */
 export function useSelectProvider({ claimNumber, carePathId, question, search }: ServiceOfEstimate) {
   const store = useStore<object>();
   const dispatch = useDispatch();
@@ -23,7 +23,9 @@ export function useSelectProvider({ claimNumber, carePathId, question, search }:
   const [problem, setProblem] = useState<'notSaved' | 'saveUnknown'>();
   const isHere = useIsHere();
 
-  /** The estimate as it stands now: who does this part in it, null for nobody yet, or nothing where nobody tells. */
+  /**
+   * The provider of this part in the current estimate: null if none is chosen, undefined if that can't be found out.
+   */
   const findChosen = async () => {
     const outcome = await ask(store, actions.getSosSetDefaultsRequest(question));
     const answer = outcome.ended === 'succeeded' ? outcome.answer : null;
@@ -58,7 +60,7 @@ export function useSelectProvider({ claimNumber, carePathId, question, search }:
       }),
     );
     if (outcome.ended === 'void') return;
-    // The estimate counts more than what an answer says of it, and is shown as it stands now.
+    // Checks the estimate itself, because it is more reliable than the answer, and the member sees it next.
     const chosen = await findChosen();
     const isChosen = chosen && String(chosen.providerKey) === String(providerKey);
     const isLost = chosen === undefined && outcome.ended === 'failed' && outcome.isUnanswered;
@@ -71,7 +73,7 @@ export function useSelectProvider({ claimNumber, carePathId, question, search }:
   return { select, isSaving, problem };
 }
 
-/** Who has chosen on the map goes back past the list, too. */
+/** After a choice on the map, closes the list behind it as well. */
 export function useLeaveOnceChosen() {
   const dispatch = useDispatch();
   const { pop } = useModule();

@@ -16,26 +16,26 @@ export interface KindTile {
   triageCategoryType?: string;
   categoryName?: string;
   label?: string;
-  /** Its own label is its name. */
+  /** `label` is used as the name. */
   temp?: boolean;
-  /** Opens more choices on this page. */
+  /** Opens more options on this page. */
   availableOptions?: boolean;
 }
 
 interface TileListProps<Tile extends KindTile> {
-  /** Null where none could be found. */
+  /** Null if the list couldn't be loaded. */
   listData: readonly Tile[] | null;
-  /** A tile rests while what it starts is running. */
+  /** The tile is disabled while the promise that this returns is pending. */
   handleLink: (tile: Tile, index: number) => unknown;
   selectedIndex?: number;
-  /** Every tile leads to another page. */
+  /** Set if every tile leads to another page. */
   showArrow?: boolean;
-  /** Tablets read the left column down first, then the right one. */
+  /** On tablets, the tiles fill the left column first, then the right one. */
   isTabletSOS?: boolean;
   disclaimerContent?: string;
 }
 
-/** Kinds of care as tiles: one under the other on phones, two side by side on tablets. */
+/** Kinds of care as tiles, in one column on phones and two on tablets. */
 export function TileList<Tile extends KindTile>(props: TileListProps<Tile>) {
   const { listData, handleLink, selectedIndex, showArrow = false, isTabletSOS, disclaimerContent } = props;
   const { noData } = useTexts('general');
@@ -92,7 +92,7 @@ export function TileList<Tile extends KindTile>(props: TileListProps<Tile>) {
 const gap = 10;
 const height = 60;
 
-/** Holds the room of so many tiles until they are known. */
+/** A placeholder the size of this many tiles, while they are loading. */
 export function TileShape({ tiles }: { tiles: number }) {
   const rows = useIsWide() ? Math.ceil(tiles / 2) : tiles;
   return (

@@ -18,7 +18,7 @@ import Syringe from 'lucide-react-native/icons/syringe';
 import UserRound from 'lucide-react-native/icons/user-round';
 import type { Drawing } from '@/themes/drawings';
 
-/** By the back end's names of the kinds of care. An icon means the same on every page. */
+/** Icons by the back end's names for the kinds of care. Each icon has the same meaning on every page. */
 const KIND_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   primaryCare: UserRound,
   preferredProvider: Star,

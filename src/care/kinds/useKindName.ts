@@ -2,7 +2,7 @@ import { useTexts } from '@/member/texts';
 import { textByKey } from '@/texts/textByKey';
 import type { KindTile } from './TileList';
 
-/** What a kind of care is called in the member's language. */
+/** Returns the name of a kind of care in the member's language. */
 export function useKindName() {
   const texts = useTexts('careTeam');
   const textOf = (key = '') => textByKey(texts, key);

@@ -10,11 +10,11 @@ import { openPartner } from './openPartner';
 
 interface PartnerBannerProps {
   careCenter: NonNullable<ReturnType<typeof careCenterFor>>;
-  /** Older lists lead there without a token of the plan. */
+  /** Set for older lists, which open the partner without a token from the plan. */
   isOlder?: boolean;
 }
 
-/** The plan's own care centers, for members who look elsewhere for what they get there. */
+/** Points members to the plan's own care centers when they look elsewhere for care that these offer. */
 export function PartnerBanner({ careCenter, isOlder = false }: PartnerBannerProps) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');

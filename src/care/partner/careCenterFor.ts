@@ -4,7 +4,7 @@ import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { SPECIALISTS, URGENT_CARE } from '../kinds/codes';
 import { getFindCareFlags } from '../selectors';
 
-/** Which help the plan's own care centers offer to who looks for this kind of care. Nothing for members without them. */
+/** What the plan's own care centers offer for this kind of care. Nothing for members without care centers. */
 export function careCenterFor(root: object, kind: string, isEmergencyRoom = false) {
   const { isZerozuzPCP, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
   const hasCenters =

@@ -4,7 +4,7 @@ import { deviceRecord } from '@/native/device/device';
 import { sendEvent } from '@/services/analytics';
 import type { DashboardLinks } from '@/texts/dashboardLinks';
 
-/** What is counted, by the page that leads to the partner. */
+/** The events to send, by the page that leads to the partner. */
 const COUNTED = {
   landing: { action: 'careTeam', app: 'open zerozuz App', website: 'send user to zerozuz website' },
   results: {
@@ -17,7 +17,10 @@ const COUNTED = {
 
 type Links = Pick<DashboardLinks, 'zerozuzIosApp' | 'zerozuzAndroidApp' | 'zerozuzAppLink'>;
 
-/** Leads to the partner for virtual care, where the member signs in: to their app, or to their website without one. */
+/**
+ * Opens the partner for virtual care, where the member signs in: the partner's app if it is installed, otherwise the
+ * website.
+ */
 export async function openPartner(from: keyof typeof COUNTED, links: Links) {
   const { action, ...labels }: { action: string; app: string; website: string; nowhere?: string } =
     COUNTED[from];

@@ -16,17 +16,17 @@ import { usePatientNote } from './usePatientNote';
 
 interface CareTeamCalendarProps {
   physician: ProviderFacts;
-  /** Whose physician it will be, when not the member's own. */
+  /** The name of the relative whose physician this will be. Omitted for the member. */
   relative?: string;
   busy: boolean;
-  /** A day such as "01/01/2027"; empty before the member chooses one. */
+  /** A day such as "01/01/2027", or empty until the member chooses one. */
   selected: string;
   onSelect: (day: string) => void;
   onApply: () => void;
   onCancel: () => void;
 }
 
-/** From which day a new physician counts. */
+/** Asks for the day from which a new physician is valid. */
 export function CareTeamCalendar(props: CareTeamCalendarProps) {
   const { physician, relative, busy, selected, onSelect, onApply, onCancel } = props;
   const { displayName: name = '' } = physician;

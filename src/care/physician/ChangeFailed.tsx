@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 
 interface ChangeFailedProps {
-  /** The back end's code, where it gave one. */
+  /** The back end's reason code, if it sent one. */
   reason?: string;
   onClose: () => void;
 }
@@ -22,7 +22,7 @@ const counted = (onClose: () => void) => ({
   },
 });
 
-/** That the physician is still the same, why, and who can help. */
+/** Says that the physician hasn't changed, why, and who can help. */
 export function ChangeFailed({ reason = '', onClose }: ChangeFailedProps) {
   const texts = useTexts('careTeam');
   const reasons: Readonly<Record<string, string | undefined>> = useTexts('pcpFailErrors');
@@ -45,7 +45,7 @@ interface ChangeUnknownProps {
   onClose: () => void;
 }
 
-/** That no answer came: it may be changed, or not. */
+/** Says that there was no answer, so the physician may or may not have changed. */
 export function ChangeUnknown({ onTryAgain, onClose }: ChangeUnknownProps) {
   const texts = useTexts('careTeam');
   const { tryAgain } = useTexts('general');

@@ -10,12 +10,14 @@ interface ChoosePhysicianProps {
   choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title' | 'needsNone'>;
 }
 
-/** Who takes no patients. */
+/** The code of providers who take no new patients. */
 const CLOSED = 'CL';
 
-/** Makes this provider the one whom the member, or their relative, sees first, unless they are already or can't be. */
+/**
+ * Makes this provider the primary care physician of the member or a relative. Hidden if they already are, or can't be.
+ */
 export function ChoosePhysician({ provider, choice }: ChoosePhysicianProps) {
-  // Who has chosen somebody else for later can still stay.
+  // If the member has chosen another doctor for later, they can still change their mind and stay.
   const mayStay = useSelector((root: object) => hasSuccessor(root, provider));
   if (choice.needsNone) return null;
   if ((provider.isCurrentPCP && !mayStay) || provider.acceptingNewPatientsCode === CLOSED) return null;

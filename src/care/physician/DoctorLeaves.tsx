@@ -5,7 +5,7 @@ import { hasSuccessor } from '../careTeam';
 import { NetworkChange } from '../provider/NetworkChange';
 import { useOwnPhysician } from './useOwnPhysician';
 
-/** Tells on pages outside of care that the member's own doctor leaves the network. Else it is nothing. */
+/** On pages outside of care: a notice if the member's own doctor is leaving the network. */
 export default function DoctorLeaves() {
   const { pCareDoctor } = useTexts('providerSearch');
   const doctor = useOwnPhysician();

@@ -12,7 +12,7 @@ interface PhysicianChosenProps extends Confirmation {
   onClose: () => void;
 }
 
-/** Who the new physician is, from when on, and what happens next. */
+/** Names the new physician, from which day they are valid, and what happens next. */
 export function PhysicianChosen({ physicianName = '', relative, onClose, ...change }: PhysicianChosenProps) {
   const { pcpSuccessConfirmationNumber: number, pcpSuccessConfirmationDate: date } = change;
   const texts = useTexts('careTeam');

@@ -12,7 +12,7 @@ interface SureToChangeProps {
   onCancel: () => void;
 }
 
-/** Plans without a start day change the physician at once: nobody does that with one press. */
+/** Asks for confirmation, because plans without a start day change the physician immediately. */
 export function SureToChange({ physician, busy, onApply, onCancel }: SureToChangeProps) {
   const texts = useTexts('careTeam');
   const note = usePatientNote(physician);

@@ -1,13 +1,16 @@
 import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { getFindCareFlags, type ProviderFacts } from '../selectors';
 
-/** Whether a doctor works at the care centers that some plans have of their own. */
+/** Whether a doctor works at the care centers that some plans run themselves. */
 export const isOfCareCenters = ({ physicianGroupAffiliations }: ProviderFacts) =>
   (physicianGroupAffiliations ?? []).some(({ displayName }) =>
     displayName?.toLowerCase().includes('zerozuz'),
   );
 
-/** Members with care centers of their own lose them with a physician from elsewhere. Older pages know fewer plans. */
+/**
+ * Members of plans with care centers lose access to these if they choose a physician from elsewhere. Older pages
+ * recognize fewer of these plans.
+ */
 export function losesCareCenters(root: object, provider: ProviderFacts, isOlder = false) {
   const { isZerozuzPCP, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
   const isPlanOfCenters = isMyVaskaConnectedCare || (!isOlder && getFindCareFlags(root)?.isMyVaska);

@@ -7,14 +7,14 @@ import { startOfMonth } from 'date-fns/startOfMonth';
 import { subDays } from 'date-fns/subDays';
 import { formatDate } from '@/format/formatDate';
 
-/** Later in a month, a new physician counts from the next one on. */
+/** After this day of the month, a new physician is only valid from the next month. */
 const LAST_DAY_FOR_THIS_MONTH = 7;
-/** Who needs a doctor doesn't look further ahead. */
+/** The number of months to choose from. Members who need a doctor don't plan further ahead. */
 const MOST_MONTHS = 3;
 
 const SLASHES = /^(\d\d)\/(\d\d)\/(\d{4})$/;
 
-/** The day in a text such as "03/15/2025", "2025-03-15" or a time stamp; anything else counts as the fallback. */
+/** Reads a day such as "03/15/2025", "2025-03-15" or a timestamp. Returns the fallback for anything else. */
 export function normalizePcpDate(text: string | null | undefined, fallback = new Date()): Date {
   const iso = text?.replace(SLASHES, '$3-$1-$2').slice(0, 10);
   const date = iso && /^\d{4}-\d\d-\d\d$/.test(iso) ? parseISO(iso) : undefined;
@@ -22,11 +22,11 @@ export function normalizePcpDate(text: string | null | undefined, fallback = new
   return isValid(fallback) ? fallback : new Date();
 }
 
-/** The first of that month, so many months later, as the back end writes days. */
+/** The first day of the month that many months later, in the back end's format. */
 const formatPcpMonthValue = (text: string | null | undefined, months = 0, fallback?: Date) =>
   formatDate(startOfMonth(addMonths(normalizePcpDate(text, fallback), months)), 'MM/dd/yyyy') ?? '';
 
-/** The first of that month. */
+/** The first day of that month. */
 const getSafeMonthStartValue = (text: string | null | undefined, fallback?: Date) =>
   formatPcpMonthValue(text, 0, fallback);
 
@@ -35,7 +35,7 @@ interface MonthEntry {
   date?: string | null;
 }
 
-/** The entries to choose from: only what reads as a day such as "03/01/2025". */
+/** The options to choose from, without entries that aren't valid days. */
 export const normalizePcpMonthArray = (entries: readonly MonthEntry[] = []): { value: string }[] =>
   entries.flatMap(({ value, date }) => {
     const day = value || date;
@@ -50,12 +50,12 @@ interface PlanTime {
   expirationDate?: string;
 }
 
-/** The first of a month on which a physician who joins the network that day belongs to it. */
+/** The first day of the first month that a physician who joins the network on this day is in it from the start. */
 const firstMonthAfter = (joins: string) => startOfMonth(addMonths(subDays(normalizePcpDate(joins), 1), 1));
 
 /**
- * From which days a new physician can count: the first of this month or of the next ones, as long as the plan runs. A
- * plan that starts later has its own first month, and so has a physician who `joins` the network later.
+ * The days from which a new physician can be valid: the first of this month or of the following ones, as long as the
+ * plan runs. They start later if the plan does, or if the physician `joins` the network later.
  */
 export function startMonths(plan: PlanTime | undefined, today = new Date(), joins?: string) {
   const thisMonth = startOfMonth(today);
@@ -70,7 +70,7 @@ export function startMonths(plan: PlanTime | undefined, today = new Date(), join
   const months = Array.from({ length: MOST_MONTHS }, (_, later) => ({
     value: formatPcpMonthValue(firstMonth, later),
   }));
-  // There is always a day to choose.
+  // Keeps the first day in any case, so that there is always one to choose.
   return normalizePcpMonthArray(months).filter(
     ({ value }, later) => later === 0 || !last || normalizePcpDate(value) <= last,
   );

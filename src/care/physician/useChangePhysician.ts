@@ -16,28 +16,28 @@ const isoDay = (date?: string | Date) => formatDate(date, 'yyyy-MM-dd') ?? undef
 
 export interface Confirmation {
   physicianName?: string;
-  /** Whose physician it is, when not the member's own. */
+  /** The relative whose physician it is. Omitted for the member. */
   relative?: string;
   pcpSuccessConfirmationNumber?: string;
-  /** From which day the new physician counts; without it from today on. */
+  /** The day from which the new physician is valid. Without it, that is today. */
   pcpSuccessConfirmationDate?: string;
 }
 
 interface Refusal {
-  /** The back end's code. */
+  /** The back end's reason code. */
   reason: string;
-  /** The same in the member's words. */
+  /** The reason in the member's language. */
   message?: string;
 }
 
 interface PhysicianChange {
-  /** Whose physician it is, when not the member's own: a number in the contract. */
+  /** The relative whose physician it is, by their number on the contract. Omitted for the member. */
   personNum?: string;
   onChanged: (confirmation: Confirmation) => void;
   onFailed: () => void;
 }
 
-/** Makes a provider the physician whom the member sees first. HMO plans count from a day that the member chooses. */
+/** Changes the primary care physician. With HMO plans, the change takes effect on a day that the member chooses. */
 export function useChangePhysician({ personNum, onChanged, onFailed }: PhysicianChange) {
   const dispatch = useDispatch();
   const plan = useSelector(getHmoOrPpo);
@@ -62,7 +62,7 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
       unknown: texts.pcpOtherModalErrorDesc,
     },
     succeeded: (answer: CareTeamOutcome | null) => {
-      // Only the member's own team comes anew by itself.
+      // Only the member's own team is reloaded automatically.
       if (personNum && personNum !== ownNumber) lookAgain();
       onChanged({
         physicianName: sent.current?.provider.displayName,
@@ -113,7 +113,7 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
   return {
     state,
     findOut,
-    /** For who goes on without knowing: the care team may be another one by now. */
+    /** Reloads the care team, which may have changed, for members who go on without knowing. */
     lookAgain,
     refusal,
     send,

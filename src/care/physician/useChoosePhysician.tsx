@@ -21,14 +21,14 @@ const openCareTeam = () =>
   NavigationService.openPages({ name: 'home', params: { routeReset: true } }, { name: 'careTeam' });
 
 /**
- * Lets the member make a provider the one whom they see first, and leads back to the care team. `windows` belongs on
- * the page. `personNum` says whose physician it is: a number in the contract.
+ * Lets the member choose a primary care physician, then returns to the care team. The page must render `windows`.
+ * `personNum` is the number on the contract of the person whose physician it is.
  */
 export function useChoosePhysician(personNum?: string, way: WayToChoose = usualWay) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
   const { returnTo, layout } = useModule<CareScreens>();
-  /** Whose physician it will be, when not the member's own. */
+  /** The name of the relative whose physician it will be. Undefined for the member. */
   const relative = useSelector((root: object) => getRelativeName(root, personNum));
   const [chosen, setChosen] = useState<ProviderFacts>();
   const [day, setDay] = useState('');
@@ -44,13 +44,13 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
     },
     onFailed: () => setAsked('failure'),
   });
-  /** Who joins the network later can't count from today on. */
+  /** Providers who join the network later can't be chosen from today. */
   const questionFor = (provider?: ProviderFacts) =>
     needsDay || way.alwaysAsksDay || (provider && joiningDay(provider)) ? 'day' : 'sure';
   const choose = (provider: ProviderFacts) => {
     setChosen(provider);
     if (!way.tellsEnd) setDay('');
-    // Where nobody names a day, the choice binds nobody.
+    // Without a day to choose, the choice isn't binding, so there is no warning.
     const isWarned =
       way.warning &&
       (needsDay || way.alwaysAsksDay) &&
@@ -109,14 +109,16 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
   return {
     choose,
     relative,
-    /** Outside of an HMO a choice always counts for the member: what to say in its place to who looks for a relative. */
+    /**
+     * Outside HMOs, only the member can choose a physician. This is shown instead when the search is for a relative.
+     */
     needsNone: relative && !needsDay ? fill(texts.pcpNotNeededFor, { person: relative }) : undefined,
-    /** What the button says that chooses. */
+    /** The title of the button that chooses a provider. */
     title: relative ? fill(texts.choosePcpFor, { person: relative }) : texts.choosePcp,
     isRunning: (provider: ProviderFacts) =>
       state === 'sending' && chosen !== undefined && isSameProvider(provider, chosen),
     windows: shown ? windows[shown] : null,
-    /** Why it failed, for a page that tells so itself. */
+    /** The reason for a failure, for pages that show it themselves. */
     failure: way.tellsEnd && asked === 'failure' ? { message: refusal?.message, close } : undefined,
   };
 }

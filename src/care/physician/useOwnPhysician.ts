@@ -4,7 +4,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { getHmoOrPpo } from '../selectors';
 import { myCareTeam } from '../state';
 
-/** Whom the member sees first, for pages outside of the care team. */
+/** The member's primary care physician, for pages outside the care team. */
 export function useOwnPhysician() {
   const plan = useSelector(getHmoOrPpo);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);

@@ -1,7 +1,7 @@
 import { useTexts } from '@/member/texts';
 import type { ProviderFacts } from '../selectors';
 
-/** What to do first at a physician who doesn't take everybody. */
+/** Advice for choosing a physician who doesn't accept all patients. */
 export function usePatientNote({ acceptingNewPatients: takes }: ProviderFacts): string | undefined {
   const { askOffice } = useTexts('careTeam');
   const { acceptingPatients } = useTexts('providerSearch');

@@ -1,12 +1,12 @@
 import type { PhysicianTexts } from '@/texts/physicians';
 
-/** How a physician is chosen on a page. */
+/** How a page lets members choose a physician. */
 export interface WayToChoose {
-  /** Plans that take a new physician at once ask for a day, too. */
+  /** Asks for a day even with plans that change the physician immediately. */
   alwaysAsksDay: boolean;
-  /** The texts for members who would lose their care centers. Without them nobody is warned. */
+  /** The texts that warn members who would lose their care centers. Without them, there is no warning. */
   warning?: Readonly<Record<'message' | 'goOn' | 'stop', keyof PhysicianTexts>>;
-  /** The page itself tells how it ended, and keeps the day for another try. Else the care team tells. */
+  /** The page shows the outcome itself, and keeps the day for another attempt. Otherwise the care team shows it. */
   tellsEnd: boolean;
 }
 
@@ -18,7 +18,7 @@ export const usualWay: WayToChoose = {
 
 const onOlderPage: WayToChoose = { alwaysAsksDay: true, tellsEnd: true };
 
-/** On the page of a provider, by generation. */
+/** For a provider's page, by generation of the app. */
 export const waysOnPage: Readonly<Record<string, WayToChoose>> = {
   frog: {
     ...onOlderPage,

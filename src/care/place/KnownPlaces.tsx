@@ -8,16 +8,16 @@ import { getHomeAddress } from '../select/memberAddresses';
 
 interface KnownPlacesProps {
   onFindMe: () => void;
-  /** Left out where nobody knows their address. */
+  /** Omitted if the member's address is unknown. */
   onGoHome?: () => void;
-  /** The phone tells nothing. */
+  /** The device doesn't share its position. */
   isOff: boolean;
 }
 
-/** Places that nobody has to write: where the member is, and their home. */
+/** Places that the member needn't type: the current position and their home. */
 export function KnownPlaces({ onFindMe, onGoHome, isOff }: KnownPlacesProps) {
   const texts = useTexts('providerSearch');
-  // Whoever has moved sees which home the plan knows.
+  // Shows the address, so that members who have moved see which home the plan knows.
   const home = useSelector(getHomeAddress);
   return (
     <RowCard>

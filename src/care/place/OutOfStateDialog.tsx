@@ -13,15 +13,15 @@ import { useChosenPlace } from './useChosenPlace';
 
 interface OutOfStateDialogProps {
   onClose: () => void;
-  /** The member searches near home instead. */
+  /** Searches near home instead. */
   onHome?: () => void;
-  /** Goes on to what was asked for, where there are fewer doctors whom the plan pays. */
+  /** Continues to the search, though the plan covers fewer doctors there. */
   onGoOn?: () => void;
-  /** Leads to what one service costs there. */
+  /** Opens the estimate for a single service there. */
   onEstimate?: () => void;
 }
 
-/** What members can do where their plan's own network doesn't reach. */
+/** The member's options where their plan's own network has no providers. */
 export function OutOfStateDialog({ onClose, onHome, onGoOn, onEstimate }: OutOfStateDialogProps) {
   const texts = useTexts('providerSearch');
   const { nationallyLabelLink, findADentistLink } = useTexts('careTeam');
@@ -65,7 +65,7 @@ export function OutOfStateDialog({ onClose, onHome, onGoOn, onEstimate }: OutOfS
     goHome?.();
     onHome?.();
   };
-  // Some members live outside of it too.
+  // Some members live outside the network's area.
   const isAway = place?.selectedLocation !== 'homeLocation';
   const directory = isDental ? findADentistLink : nationallyLabelLink;
   if (terms) return terms;

@@ -14,17 +14,17 @@ import { useNamedPlace } from './useNamedPlace';
 import { usePlace } from './usePlace';
 
 interface PlaceLineProps {
-  /** Nothing can be shown without a place: the member is asked where nobody else tells. */
+  /** The page needs a place, so the member is asked for one if neither the device nor the account provides it. */
   isNeeded?: boolean;
-  /** Told when the member has named another place, and in which way. */
+  /** Called when the member has chosen another place, with the way in which they did. */
   onNamed?: (way: SelectedLocation['selectedLocation']) => void;
-  /** Says at once what members can do out of the plan's state. False where the page says it when they go on. */
+  /** Shows the options outside the plan's state immediately. False if the page shows them when the member continues. */
   tellsAway?: boolean;
-  /** Opens a page for it. Without one a dialog asks. */
+  /** Opens a page for choosing a place. By default, a dialog opens. */
   onChange?: () => void;
 }
 
-/** Near which place the member searches, and the way to another one. */
+/** Shows the place of the search, with a link to change it. */
 export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChange }: PlaceLineProps) {
   const texts = useTexts('providerSearch');
   const room = useRoomFor(130);
@@ -46,7 +46,7 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
     setAsked(true);
     setOpen('needed');
   }
-  // Their home was only late.
+  // The address has arrived late, so the question is no longer needed.
   if (open === 'needed' && place && !field.value) setOpen(undefined);
   const close = () => {
     setOpen(undefined);
@@ -107,7 +107,7 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
-  /** What can be touched is higher than its words. */
+  /** The touch areas are higher than the text. */
   link: { marginVertical: -10 },
   back: { alignSelf: 'flex-start', marginTop: 10 },
 });

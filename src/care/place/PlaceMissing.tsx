@@ -4,7 +4,7 @@ import { PageState } from '@/components/page/PageState';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 
-/** In the place of a list that waits for the member to say where. Their own address may still come. */
+/** Replaces a list that can't load until the member names a place. Their address may still arrive. */
 export function PlaceMissing() {
   const { placeMissing } = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');

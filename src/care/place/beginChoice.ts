@@ -1,6 +1,9 @@
 let choices = 0;
 
-/** Tells later whether this is still what the member chose last, on whichever page. Late answers are for nothing else. */
+/**
+ * Returns a function that says whether this is still the member's latest choice, on any page. Answers to older choices
+ * must be ignored.
+ */
 export function beginChoice() {
   choices += 1;
   const own = choices;

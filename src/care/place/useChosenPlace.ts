@@ -5,7 +5,7 @@ import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;
 
-/** Where the member searches, and the way to another place. */
+/** The place of the search, and functions to change it. */
 export function useChosenPlace() {
   const dispatch = useDispatch();
   const place = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation);

@@ -15,7 +15,7 @@ import { useStateCheck } from './useStateCheck';
 const { actions } = myCareTeam;
 const MARKER = '@VaRodidErade:key';
 
-/** Searches where the device is, if it tells and the plan knows somebody there. */
+/** Searches near the device, if it shares its position and the plan has providers there. */
 export function useDevicePlace(choose: (place: SelectedLocation) => void) {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
@@ -37,7 +37,7 @@ export function useDevicePlace(choose: (place: SelectedLocation) => void) {
           },
     );
 
-  /** Resolves to what is known of the state that the device is in. The member gets the phone's own question once. */
+  /** Resolves to what is known about the place of the device. The phone asks the member for permission only once. */
   const askDevice = async ({ isWanted, mayAsk }: { isWanted: boolean; mayAsk: boolean }) => {
     const isNewest = beginChoice();
     sendEvent(
@@ -49,7 +49,7 @@ export function useDevicePlace(choose: (place: SelectedLocation) => void) {
     storeItem('Location', MARKER).catch(() => {});
     dispatch(actions.changePermissionSaved(true));
     dispatch(setting.actions.changeGeolocationEnabled(typeof position === 'object'));
-    // Who goes on without waiting for the device keeps the place that they went on with.
+    // If the member has continued without waiting for the device, the place that they continued with stays.
     if (!isNewest() || !(isWanted || isHere.current)) return undefined;
     if (position && position !== 'denied') {
       const address = `${position.latitude},${position.longitude}`;
@@ -60,7 +60,7 @@ export function useDevicePlace(choose: (place: SelectedLocation) => void) {
         choose({ address, selectedLocation: 'currentLocation' });
         return found;
       }
-      // The plan knows nobody in that part of the world: the search stays where it was.
+      // The plan has no providers in that part of the world, so the place of the search doesn't change.
     }
     if (isWanted) explain(position === 'denied' ? 'denied' : position ? 'tooFar' : 'unknown');
     return undefined;
@@ -68,7 +68,7 @@ export function useDevicePlace(choose: (place: SelectedLocation) => void) {
 
   return {
     findMe: () => askDevice({ isWanted: true, mayAsk: true }),
-    /** For a search that has no place yet. */
+    /** For searches that have no place yet. */
     async findFirst() {
       const wasAsked = (await readItem(MARKER).catch(() => '')) === 'Location';
       dispatch(actions.changePermissionSaved(wasAsked));

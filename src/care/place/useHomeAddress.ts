@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useAskAgain } from '@/components/page/useAskAgain';
 import { myAccount } from '@/member/account';
 
-/** Asks for the account, which tells where the member lives. True as soon as that is there, or doesn't come. */
+/** Loads the account, which has the member's address. True once it has arrived or failed. */
 export function useHomeAddress() {
   const dispatch = useDispatch();
   const { myAccountSuccess, myAccountError } = useSelector(myAccount.read);

@@ -8,13 +8,15 @@ import { useStateCheck } from './useStateCheck';
 
 const PATIENCE = 2000;
 
-/** Nobody waits for long at a press: the results know about other states too. */
+/**
+ * Gives up soon, because members don't expect to wait after a press, and the results check for other states as well.
+ */
 const soon = <Answer,>(answer: Promise<Answer>) =>
   inTime(answer, new Error('late'), PATIENCE).catch(() => undefined);
 
 /**
- * Goes on to a search only where the plan's network is. Elsewhere the `notice`, which the screen draws, says what the
- * member can do. Only the last press counts, and none once the member has left the screen.
+ * Continues to a search only if the place is in the plan's network area. Otherwise the `notice`, which the screen must
+ * render, shows the options. Only the last press counts, and none after the member has left the screen.
  */
 export function useInState({ onEstimate }: { onEstimate?: () => void } = {}) {
   const store = useStore<object>();
@@ -33,7 +35,7 @@ export function useInState({ onEstimate }: { onEstimate?: () => void } = {}) {
     latest.current += 1;
     const run = latest.current;
     const address = myCareTeam.read(store.getState()).ChangeSelectedLocation?.address;
-    // The results ask for a place where none is known yet.
+    // If no place is known yet, the results will ask for one.
     const found = address && address !== accepted ? await soon(check(address)) : undefined;
     if (latest.current !== run) return;
     if (found?.isOutOfState) setWaiting({ goOn });
@@ -44,7 +46,7 @@ export function useInState({ onEstimate }: { onEstimate?: () => void } = {}) {
       onClose={() => setWaiting(undefined)}
       onEstimate={onEstimate}
       onGoOn={() => {
-        // Some members live there: they need to be told once.
+        // Some members live there, so they are told only once.
         setAccepted(myCareTeam.read(store.getState()).ChangeSelectedLocation?.address ?? '');
         waiting.goOn();
       }}

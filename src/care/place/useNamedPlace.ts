@@ -5,7 +5,7 @@ import type { usePlace } from './usePlace';
 
 type Choose = ReturnType<typeof usePlace>['choose'];
 
-/** A place that the member writes, perhaps instead of one that stands there. It is taken over once it is known. */
+/** A text field for a place, which may replace the current one. The place is used once it has been found. */
 export function useNamedPlace(choose: Choose, onNamed: (place: PlaceCheck) => void, present = '') {
   const texts = useTexts('providerSearch');
   const [written, setTyped] = useState<string>();
@@ -33,7 +33,7 @@ export function useNamedPlace(choose: Choose, onNamed: (place: PlaceCheck) => vo
         setProblem('');
       },
       onSubmitEditing: submit,
-      // Whoever writes replaces what stands there.
+      // Typing replaces the current text.
       selectTextOnFocus: true,
     },
   };

@@ -13,8 +13,8 @@ import { useStateCheck } from './useStateCheck';
 const { actions } = myCareTeam;
 
 /**
- * Where the member searches: the place they named, else where they are, else their home. The device is asked once, and
- * a late answer never takes the place of something that the member chose meanwhile.
+ * The place of the search: the one that the member named, else the device's position, else their home. The device is
+ * asked once, and its late answer never replaces a newer choice.
  */
 export function usePlace() {
   const store = useStore<object>();
@@ -55,7 +55,7 @@ export function usePlace() {
   }, []);
 
   const hasHome = goHome !== undefined;
-  // Until the device answers, the member's home will do.
+  // Uses the member's home until the device answers.
   const arrive = useEffectEvent(() => {
     if (!place) resetToDefaultLocation();
   });
@@ -65,7 +65,7 @@ export function usePlace() {
 
   const address = place?.address;
   const learnMore = useEffectEvent((of: string) => {
-    // Whoever is away from home is told so before they choose a doctor there.
+    // Checks early, because members who are away from home must be told before they choose a doctor there.
     void check(of);
     const { geocodeDataRequest, geocodeData } = myCareTeam.read(store.getState());
     const isOnMap = geocodeDataRequest?.address === of && geocodeData;
@@ -76,7 +76,7 @@ export function usePlace() {
     if (address) learnMore(address);
   }, [address]);
 
-  /** Neither the device nor the account tells a place: the member has to name one. */
+  /** Neither the device nor the account provides a place, so the member has to name one. */
   const isUnknown = isSettled && !place && !hasHome && isAnswered;
   useEffect(() => {
     dispatch(actions.changePlaceMissing(isUnknown));
@@ -84,19 +84,19 @@ export function usePlace() {
 
   return {
     place,
-    /** The member was asked, and the phone tells nothing. */
+    /** The member was asked for permission, but the device doesn't share its position. */
     isOff,
     isUnknown,
     goHome,
-    /** Where the filters took the member away from. */
+    /** The place before the filters changed it. */
     before: before?.address === address ? null : before,
     goBack: () => before && apply(before),
     findMe,
-    /** Takes over a place that the member has typed, once it is known. */
+    /** Uses a place that the member has typed, once it has been found. */
     async choose(typed: string) {
       const isNewest = beginChoice();
       const found = await check(typed);
-      // A newer choice stays.
+      // A newer choice takes precedence.
       if (found && !found.isLost && isNewest()) apply({ address: typed, selectedLocation: 'city/zip' });
       return found;
     },

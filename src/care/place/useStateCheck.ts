@@ -3,23 +3,26 @@ import type { PlaceCheck } from '@/services/member/places';
 import { ask } from '@/slices/flowMiddleware';
 import { myCareTeam } from '../state';
 
-/** What is known of a place: nothing where there is none of this name, `isLost` when nobody answered. */
+/** What is known about a place: undefined if no such place exists, `isLost` if there was no answer. */
 type Checked = (PlaceCheck & { isLost?: boolean }) | undefined;
 
 const UNKNOWN_PLACE = 404;
 
-/** Without anything that names it, there is no such place. */
+/** An answer without any place names means that no such place exists. */
 const knownPlace = (place: PlaceCheck | undefined): Checked => {
   if (!place) return { isLost: true };
   return place.state || place.county || place.city || place.zipCode ? place : undefined;
 };
 
-/** Tells whether a place lies outside of the plan's state. Nobody is asked twice in a row about the same one. */
+/**
+ * Returns a function that checks whether a place is outside the plan's state. Repeated checks of the same place reuse
+ * the answer.
+ */
 export function useStateCheck() {
   const store = useStore<object>();
   return async (address: string): Promise<Checked> => {
     const held = myCareTeam.read(store.getState());
-    // A failure leaves the answer about the place before.
+    // After a failure, the stored answer still belongs to the previous place.
     const isKnown =
       held.locationStateIndexRequest?.address === address &&
       !held.locationStateIndexFetching &&

@@ -17,14 +17,14 @@ export interface ProcedureAnswers {
 type Question = keyof ProcedureAnswers;
 
 interface ProcedureQuestionsProps extends PropsWithChildren {
-  /** Left out where the category is settled. */
+  /** Omitted if the category is already known. */
   categories?: Answered<{ categories?: Option[] }>;
   subCategories: Answered<{ subCategories?: Option[] }>;
   codes: Answered<{ procedureCodes?: Procedure[] }>;
   answers: ProcedureAnswers;
-  /** Gets all answers that still hold. */
+  /** Receives all answers that are still valid. */
   onAnswer: (answers: ProcedureAnswers) => void;
-  /** The first question that the member passed over. */
+  /** The first question that has no answer. */
   missing?: Question;
   titles: Readonly<Record<Question, string>>;
 }
@@ -32,7 +32,7 @@ interface ProcedureQuestionsProps extends PropsWithChildren {
 export const firstMissing = ({ category, subCategory, procedure }: ProcedureAnswers): Question | undefined =>
   !category ? 'category' : !subCategory ? 'subCategory' : procedure ? undefined : 'procedure';
 
-/** Three questions, each answered from what the one before left, lead to one procedure. */
+/** Three questions that lead to one procedure. Each answer determines the options of the next question. */
 export function ProcedureQuestions(props: ProcedureQuestionsProps) {
   const { categories, subCategories, codes, answers, onAnswer, missing, titles } = props;
   const texts = useTexts('providerSearch');

@@ -11,27 +11,27 @@ import { fontPoints } from '@/themes/fontUnit';
 export interface CardAction {
   icon: Drawing;
   title: string;
-  /** What a screen reader says, with the provider's name after it, where the title alone doesn't tell. */
+  /** The screen reader's label, for titles that are unclear without it. The provider's name is added. */
   label?: string;
-  /** A choice that is made: another press takes it back. */
+  /** The action is a selection that is on. Another press turns it off. */
   isChosen?: boolean;
   onPress: Press;
 }
 
 interface CardActionsProps {
-  /** On whose card they stand. */
+  /** The provider's name. */
   name: string;
   actions: readonly CardAction[];
-  /** Outside of a card, no line parts them from what is above. */
+  /** Outside a card, there is no line above the actions. */
   isInCard?: boolean;
 }
 
-/** The room that the longest of their words needs at the usual text size. */
+/** The width of the longest word at the default text size. */
 const WORD = 74;
-/** The same for a phone number, which stands there on tablets. */
+/** The same for phone numbers, which tablets show. */
 const NUMBER = 100;
 
-/** What can be done with a provider, along the foot of their card: equally wide, whatever they say. */
+/** What members can do with a provider, as equally wide buttons at the bottom of the card. */
 export function CardActions({ name, actions, isInCard = true }: CardActionsProps) {
   const { fontScale } = useWindowDimensions();
   const roomFor = (title: string) => fontPoints(/\d/.test(title) ? NUMBER : WORD) * fontScale;
@@ -39,7 +39,7 @@ export function CardActions({ name, actions, isInCard = true }: CardActionsProps
     <View style={styles.row}>
       {actions.map(({ icon, title, label = title, isChosen = false, onPress }, place) => (
         <PressableLink
-          // biome-ignore lint/suspicious/noArrayIndexKey: it keeps the focus while a press changes it
+          // biome-ignore lint/suspicious/noArrayIndexKey: keeps the focus when a press changes the action
           key={place}
           role="button"
           aria-label={`${label}, ${name}`}
@@ -64,7 +64,7 @@ export function CardActions({ name, actions, isInCard = true }: CardActionsProps
 }
 
 const styles = StyleSheet.create({
-  // Where the text is large, they take two lines.
+  // With large text, they wrap to two lines.
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: {
     flexGrow: 1,

@@ -18,47 +18,47 @@ import { ProviderMarks } from './ProviderMarks';
 import { ReviewLine } from './ReviewLine';
 import { SSProviderImageCard } from './SSProviderImageCard';
 
-/** The room that the longest of its words needs at the usual text size. */
+/** The width of the longest word in names at the default text size. */
 const NAME = 120;
 
 interface CareProfileProps {
-  /** One of a search, or of the care team. */
+  /** From a search or the care team. */
   provider: ProviderFacts & { distance?: number | null };
-  /** Its place in the whole list, which is also on its marker. */
+  /** The position in the whole list, which the marker on the map shows too. */
   number?: number;
-  /** Left out where a list has no ratings. */
+  /** Omitted in lists without ratings. */
   review?: ReviewSummary | null;
-  /** Its marker was pressed. */
+  /** The provider's marker was pressed. */
   isChosen?: boolean;
-  /** The heading above already says whose doctor it is. */
+  /** The heading above already says that this is the member's own doctor. */
   isHeaded?: boolean;
-  /** Leads to another doctor, where the member's own leaves the network. */
+  /** Opens the choice of another doctor, for when the member's own leaves the network. */
   onReplace?: () => void;
-  /** Says how the provider is seen, also when that is in the office as usual. */
+  /** Also says how visits take place if that is only in the office, as usual. */
   tellsVisits?: boolean;
   /** Opens the provider's page. */
   onPress?: () => void;
   onReviews?: () => void;
-  /** At the right edge: what it costs, or whatever else the list compares. */
+  /** At the right edge: the cost, or whatever else the list compares. */
   aside?: ReactNode;
-  /** What can be done at once. */
+  /** Buttons at the bottom of the card. */
   actions?: readonly CardAction[];
-  /** Stands above the actions. */
+  /** Shown above the actions. */
   children?: ReactNode;
 }
 
-/** The card of a provider in every list: who, how near, how good, and whether there is room for a new patient. */
+/** The card of a provider in every list: name, distance, ratings, and whether they accept new patients. */
 export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, aside, actions, children } = props;
   const texts = useTexts('providerSearch');
   const { fontScale } = useWindowDimensions();
   const { primarySpecialty, subSpecializationDescription, addressLine1, city, distance } = provider;
-  // Whoever looks for a heart doctor may find one who is that, too.
+  // Shows both specialties, because the member may have searched for the second one.
   const specialties = [primarySpecialty, subSpecializationDescription].filter(Boolean).join(' · ');
   const displayName = nameOf(provider);
   const ownDoctor = props.isHeaded && provider.isCurrentPCP ? undefined : ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
-  /** Nobody goes to the office of who sees patients by video alone. */
+  /** For providers who only see patients by video, the office doesn't matter. */
   const isElsewhere = visitsOf(provider) === 'video';
   const where = distance ? fill(texts.miles, { miles: distance.toFixed(1) }) : city;
   return (
@@ -78,7 +78,7 @@ export function CareProfile(props: CareProfileProps) {
               </AppText>
             )}
             {specialties ? <AppText variant="note">{specialties}</AppText> : null}
-            {/* How far it is, people compare: it always begins a line. */}
+            {/* The distance always starts a line, so that members can compare it. */}
             {[addressLine1, where].map(line =>
               line && !isElsewhere ? (
                 <AppText key={line} variant="note">
@@ -107,10 +107,10 @@ const styles = StyleSheet.create({
   card: { padding: 0 },
   chosen: { borderColor: colors.core3Standard, outlineWidth: 1, outlineColor: colors.core3Standard },
   content: { gap: 2, padding: 15, paddingBottom: 8 },
-  // Where names are large, the price stands under them.
+  // With large text, the price moves below the name.
   top: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   who: { flexGrow: 1, flexShrink: 1 },
-  /** The title stands at the top; what can be touched reaches beyond it. */
+  /** The title is at the top, and its touch area extends beyond it. */
   name: { alignSelf: 'flex-start', marginVertical: -12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

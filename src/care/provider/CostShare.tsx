@@ -12,7 +12,7 @@ import { fontPoints } from '@/themes/fontUnit';
 import type { ProviderRecord } from '../selectors';
 import { isWeighedByPrice, joiningDay } from './marks';
 
-/** What the member pays there and, where that is later than today, from which day on. */
+/** What the member pays there and, if that applies only later, from which day. */
 function usePrices() {
   const { fromDay } = useTexts('providerSearch');
   const language = useLanguage();
@@ -26,7 +26,7 @@ function usePrices() {
   };
 }
 
-/** What the member pays there, or why that is not known. */
+/** What the member pays there, or why that's unknown. */
 export function useCostWords() {
   const texts = useTexts('providerSearch');
   const hasEnded = useSelector(hasPlanEnded);
@@ -45,19 +45,19 @@ export function useCostWords() {
 
 interface CostShareProps {
   provider: ProviderRecord;
-  /** Its cost is still being worked out. */
+  /** The cost is still loading. */
   isPricing: boolean;
   /** What the amount is for, such as "for a visit". */
   note?: string;
 }
 
-/** The price at the edge of a card, where prices compare. It keeps its room while it is on its way. */
+/** The price at the edge of a card, where members can compare it. Its space is reserved while it's loading. */
 export function CostShare({ provider, isPricing, note }: CostShareProps) {
   const texts = useTexts('providerSearch');
   const costWords = useCostWords();
   const hasEnded = useSelector(hasPlanEnded);
   const { fontScale } = useWindowDimensions();
-  // Where there is room, what the amount is for stands on one line.
+  // On wide screens, the text for what the amount covers fits on one line.
   const width = useIsWide() ? 110 : 86;
   const { cost, from } = usePrices()(provider);
   const paidFor = provider.pricedFor ?? note;

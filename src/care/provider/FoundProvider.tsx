@@ -18,34 +18,34 @@ import { useProviderCall } from './useProviderCall';
 import { useReachActions } from './useReachActions';
 import { type SaveEnd, useSaveProvider } from './useSaveProvider';
 
-/** Kinds of care for which members choose between the office and a video. */
+/** Kinds of care for which members choose between visits in the office and by video. */
 const SEEN_EITHER_WAY = ['MHP', '12'];
 
 interface FoundProviderProps
   extends Pick<ComponentProps<typeof CareProfile>, 'number' | 'review' | 'isChosen' | 'onReviews'> {
   provider: ProviderRecord;
-  /** Its cost is still being worked out. */
+  /** The cost is still loading. */
   isPricing: boolean;
   costNote?: string;
-  /** What the list compares, in place of the price: how well somebody suits the member. */
+  /** Replaces the price in lists that compare something else, such as how well a doctor suits the member. */
   aside?: ReactNode;
-  /** Left out for who has no page. */
+  /** Omitted for providers without a page. */
   onPress?: () => void;
-  /** Told what became of a change to the care team. */
+  /** Called with the outcome of a change to the care team. */
   onSaved?: (provider: ProviderRecord, end: SaveEnd) => void;
-  /** Told that the provider is picked for a comparison. */
+  /** Called when the provider is picked for comparison. */
   onCompare?: () => void;
-  /** Told that the member goes on to book a visit. */
+  /** Called when the member continues to booking a visit. */
   onBook?: () => void;
-  /** Lists of the older generation neither save nor compare. */
+  /** In older lists, providers can't be saved or compared. */
   isOlder?: boolean;
-  /** False where nothing shows who is compared. */
+  /** False if the page doesn't show which providers are being compared. */
   isComparable?: boolean;
-  /** What else can be done with them, such as choosing them as the member's own doctor. */
+  /** Other actions, such as choosing the provider as the member's own doctor. */
   children?: ReactNode;
 }
 
-/** The card of a search result: the member saves, compares and calls without opening it. */
+/** The card of a search result. Members can save, compare and call the provider without opening it. */
 export function FoundProvider(props: FoundProviderProps) {
   const { provider, isPricing, costNote, aside, onPress, onSaved, onCompare, onBook, children, ...others } =
     props;

@@ -8,13 +8,13 @@ import { isOwnDoctor, networkChange } from './marks';
 
 interface NetworkChangeProps {
   provider: ProviderFacts;
-  /** Who it is, where nothing around the notice says so. */
+  /** The provider's name, if the page around the notice doesn't show it. */
   title?: string;
-  /** Leads from somebody's own doctor, whom the plan won't pay for long, to another one. */
+  /** Opens the choice of another doctor, for when the member's own leaves the network. */
   onReplace?: () => void;
 }
 
-/** From when a provider belongs to the member's network, or until when. Nothing for who simply belongs to it. */
+/** Says when a provider joins or leaves the member's network. Nothing if no change is known. */
 export function NetworkChange({ provider, title, onReplace }: NetworkChangeProps) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();

@@ -2,7 +2,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { patientStatusColors } from '../selectors';
 
-/** Whether there is room for a new patient. */
+/** Whether the provider accepts new patients. */
 export function PatientStatus({ status }: { status: string | null | undefined }) {
   const texts = useTexts('providerSearch');
   return status ? (

@@ -10,18 +10,18 @@ import { colors } from '@/themes/colors';
 import type { ProviderFacts } from '../selectors';
 import { useMarks } from './useMarks';
 
-/** More don't fit on a line. */
+/** No more than this fit on a line. */
 const MOST = 2;
 
 interface ProviderMarksProps {
   provider: ProviderFacts;
-  /** Also who is seen in the office only, as everybody else is. */
+  /** Also marks providers who only see patients in the office, as most do. */
   tellsVisits?: boolean;
-  /** On the provider's own page: opens all of them, with what they mean. */
+  /** On the provider's own page: opens a list of all marks with their meanings. */
   isExplained?: boolean;
 }
 
-/** What sets a provider apart from others, on one line. */
+/** What distinguishes a provider from others, on one line. */
 export function ProviderMarks({ provider, tellsVisits, isExplained = false }: ProviderMarksProps) {
   const { moreMarks } = useTexts('providerSearch');
   const marks = useMarks(provider, tellsVisits);

@@ -9,7 +9,7 @@ import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 
 interface ReviewLineProps {
-  /** Null while it is on its way: it finds its room kept. */
+  /** Null while it's loading. Its space is reserved. */
   review: ReviewSummary | null;
   /** Opens the reviews. */
   onPress?: () => void;
@@ -38,7 +38,7 @@ export function ReviewLine({ review, onPress }: ReviewLineProps) {
 }
 
 const styles = StyleSheet.create({
-  /** What can be touched is higher than its words. */
+  /** The touch area is higher than the text. */
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: touchSize, marginVertical: -12 },
   link: { color: colors.hyperlinkPrimary, textDecorationLine: 'underline' },
 });

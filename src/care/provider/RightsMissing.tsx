@@ -4,7 +4,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { careTeamCalls } from '../calls/careTeamCalls';
 import { myCareTeam } from '../state';
 
-/** Stands where the care team can be changed, while nobody knows whether this member may: the buttons for it are gone. */
+/** Replaces the buttons for changing the care team while it's unknown whether this member may do so. */
 export function RightsMissing() {
   const { rightsMissing } = useTexts('careTeam');
   const rights = useAnswer(myCareTeam, careTeamCalls.getCareTeamInit, {}, { takesHeld: true });

@@ -24,9 +24,9 @@ type Pictured = Pick<
 >;
 
 const USUAL = isTablet ? 60 : 50;
-/** From here on there is room for large initials. */
+/** From this size on, there is room for large initials. */
 const LARGE = 60;
-/** What two letters need. */
+/** The space that two letters need. */
 const SMALLEST = 25;
 
 const addressOf = ({ providerPhotoUrl, providerImageURL, providerImage }: Pictured) =>
@@ -43,7 +43,7 @@ interface SSProviderImageCardProps {
   size?: number;
 }
 
-/** A provider's picture, else their initials, and for a place its sign. The name always stands beside it. */
+/** A provider's picture. Without one, their initials, or an icon for a place. The name is always next to it. */
 export function SSProviderImageCard({ provider, size = USUAL }: SSProviderImageCardProps) {
   const address = addressOf(provider);
   const [failed, setFailed] = useState<string>();

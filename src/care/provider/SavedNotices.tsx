@@ -7,7 +7,7 @@ import { useModule } from '@/navigation/useModule';
 import type { ProviderFacts } from '../selectors';
 import { type SaveEnd, useUnsavedWords } from './useSaveProvider';
 
-/** What became of the last change to the care team. Older ones say nothing any more. */
+/** The outcome of the latest change to the care team. It replaces older ones. */
 export function useSavedNotices() {
   const [last, setLast] = useState<{ name: string; end: SaveEnd }>();
   const askForFeedback = useFeedbackQuestion('careTeamAdd');
@@ -22,11 +22,11 @@ export function useSavedNotices() {
 }
 
 interface SavedNoticesProps extends Pick<ReturnType<typeof useSavedNotices>, 'last' | 'close'> {
-  /** Opens the care team for pages that belong to another module. */
+  /** Opens the care team, for pages in another module. */
   onTeam?: () => void;
 }
 
-/** Stands where it is seen, however far the list is scrolled. */
+/** Stays visible however far the list is scrolled. */
 export function SavedNotices({ last, close, onTeam }: SavedNoticesProps) {
   const texts = useTexts('providerSearch');
   const words = useUnsavedWords();

@@ -4,7 +4,7 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 
-/** How a press is counted. */
+/** The events for a press, by place. */
 const PLACES = {
   card: {
     event: ['CareTeam Card', 'user on clicked on sugget an edit link'],
@@ -20,11 +20,11 @@ const PLACES = {
 
 interface SuggestEditProps {
   provider: { displayName?: string; telephoneNumber?: string };
-  /** Where it stands: among other providers' cards, or on the provider's own page. */
+  /** Where the link is: on a card in a list, or on the provider's own page. */
   on: keyof typeof PLACES;
 }
 
-/** Members know first when a number or an address has changed. */
+/** Lets members report changed numbers and addresses, because they often notice first. */
 export function SuggestEdit({ provider, on }: SuggestEditProps) {
   const trackPress = useTrackPress();
   const { suggestEdit } = useTexts('providerSearch');

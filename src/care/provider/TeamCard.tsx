@@ -9,26 +9,26 @@ import { CareProfile } from './CareProfile';
 
 interface TeamCardProps extends ComponentProps<typeof CareProfile> {
   provider: CareTeamProvider;
-  /** The member's own doctor. */
+  /** This is the member's own doctor. */
   isPhysician?: boolean;
-  /** Somebody else follows them as the member's own doctor: their end is not that of their part in the network. */
+  /** Another doctor will replace them as the member's own, so their end date isn't about the network. */
   hasSuccessor?: boolean;
 }
 
-/** Where they see the member, and the number there. */
+/** The office where they see the member, with its phone number. */
 export const officeOf = (provider: CareTeamProvider) => {
   const office = provider.address?.[0] ?? provider;
   return { ...office, telephoneNumber: office.telephoneNumber || provider.telephoneNumber };
 };
 
-/** The card of somebody who looks after the member already. */
+/** The card of a provider who is already on the member's care team. */
 export function TeamCard({ provider, isPhysician, hasSuccessor, children, ...card }: TeamCardProps) {
   const { pcpUntil } = useTexts('careTeam');
   const language = useLanguage();
   const end = hasSuccessor ? provider.expirationDate : undefined;
   return (
     <CareProfile
-      // The line below says when their time ends.
+      // The line below shows when they stop being the member's doctor.
       provider={{ ...provider, ...officeOf(provider), ...(end && { expirationDate: undefined }) }}
       isHeaded={isPhysician}
       {...card}

@@ -6,10 +6,10 @@ import type { ProviderSearchTexts } from '@/texts/providerSearch';
 import { EMERGENCY_ROOMS } from '../kinds/codes';
 import type { ProviderFacts } from '../select/providerList';
 
-/** An end in this year means that there is none. */
+/** An end date in this year means that there is none. */
 const FOR_EVER = '9999';
 
-/** Whether patients come to the office, see the provider by video, or can do both. */
+/** Whether patients visit the office, see the provider by video, or can choose. */
 type Visits = 'office' | 'officeAndVideo' | 'video';
 
 export function visitsOf({ associationProgramsList }: ProviderFacts): Visits {
@@ -18,7 +18,7 @@ export function visitsOf({ associationProgramsList }: ProviderFacts): Visits {
   return codes?.includes('vc') ? 'officeAndVideo' : 'office';
 }
 
-/** The day on which the provider joins the member's network, or leaves it, or has left. Nothing for who simply belongs. */
+/** The day on which the provider joins, leaves or has left the member's network. Undefined if nothing changes. */
 export function networkChange(
   { effectiveDate, expirationDate }: ProviderFacts,
   today = new Date(),
@@ -30,17 +30,20 @@ export function networkChange(
   return { kind: end && isBefore(end, startOfDay(today)) ? 'left' : 'leaves', date: expirationDate };
 }
 
-/** From when on the plan pays this provider, where that is later than today. */
+/** The day from which the plan pays this provider, if that is in the future. */
 export function joiningDay(provider: ProviderFacts): string | undefined {
   const change = networkChange(provider);
   return change?.kind === 'joins' ? change.date : undefined;
 }
 
-/** Whom the member sees first, now or soon. */
+/** Whether this is the member's primary care physician, now or soon. */
 export const isOwnDoctor = ({ isCurrentPCP, isUpcomingPCP }: ProviderFacts) =>
   Boolean(isCurrentPCP || isUpcomingPCP);
 
-/** Says that the member sees this provider first, or soon will. The day of a change tells the latter already. */
+/**
+ * Says that this is the member's primary care physician, or soon will be. The latter is left out if a date of change
+ * already says so.
+ */
 export function ownDoctorText(
   provider: ProviderFacts,
   { pCareDoctor, nextDoctor }: Pick<ProviderSearchTexts, 'pCareDoctor' | 'nextDoctor'>,
@@ -49,6 +52,6 @@ export function ownDoctorText(
   return provider.isUpcomingPCP && !joiningDay(provider) ? nextDoctor : undefined;
 }
 
-/** Nobody weighs a price where minutes count. */
+/** False for emergency rooms, where nobody compares prices. */
 export const isWeighedByPrice = ({ primarySpecialtyId }: ProviderFacts) =>
   primarySpecialtyId !== EMERGENCY_ROOMS;

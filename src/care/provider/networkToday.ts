@@ -7,10 +7,10 @@ import { fill } from '@/texts/fill';
 import { getIsPpnEligible, getNetworkCodes, type ProviderFacts } from '../selectors';
 import { isOwnDoctor, networkChange } from './marks';
 
-/** Whether the member's plan pays a provider today. Every price, line and list about them follows this. */
+/** Whether the member's plan pays a provider today. All prices, texts and lists about the provider depend on this. */
 type NetworkToday =
   | { is: 'preferred' | 'inside' | 'unknown' | 'left' | 'planEnded' | 'notCovered' }
-  /** The provider joins the network later, or belongs to it while the plan itself is yet to start. */
+  /** Either the provider joins the network later, or they are in it but the plan hasn't started. */
   | { is: 'joins' | 'starts'; date: string };
 
 interface OwnPlan {
@@ -18,7 +18,7 @@ interface OwnPlan {
   networkList?: string;
   isPpnEligible?: boolean;
   hasEnded?: boolean;
-  /** Where the plan is yet to come. */
+  /** Set if the plan hasn't started yet. */
   startsOn?: string;
 }
 
@@ -26,7 +26,7 @@ export function networkToday(provider: ProviderFacts, plan: OwnPlan): NetworkTod
   const { networkList = '', isPpnEligible, hasEnded, startsOn } = plan;
   if (hasEnded) return { is: 'planEnded' };
   if (provider.notCovered) return { is: 'notCovered' };
-  // Of the member's own doctors the dates tell since when they are that.
+  // For the member's own doctors, the dates say since when they have been that, not when they joined the network.
   const change = isOwnDoctor(provider) ? undefined : networkChange(provider);
   if (change?.kind === 'joins') return { is: 'joins', date: change.date };
   if (change?.kind === 'left') return { is: 'left' };
@@ -46,7 +46,7 @@ export function useNetworkToday(provider: ProviderFacts): NetworkToday {
   return networkToday(provider, { networkList, isPpnEligible, hasEnded, startsOn });
 }
 
-/** The same in words, as a provider's page begins with them. */
+/** The same in words, for the top of a provider's page. */
 export function useNetworkWords(provider: ProviderFacts): { text: string; isGood: boolean } {
   const texts = useTexts('providerSearch');
   const language = useLanguage();

@@ -4,17 +4,17 @@ import type { ProviderEntry } from '@/services/member/providerRecords';
 
 type OfficeHours = NonNullable<ProviderEntry['officeHours']>;
 
-/** When an office is open in any week, and the days on which it is closed all the same. */
+/** The weekly hours of an office, and the dates on which it is closed in spite of them. */
 export interface Opening {
   officeHours?: OfficeHours | null;
   closedOn?: readonly string[];
 }
 
 interface OpenDay {
-  /** 0 for Sunday. */
+  /** 0 is Sunday. */
   day: number;
   name: string;
-  /** In minutes of that day. Who closes after midnight does so on the next. */
+  /** In minutes since midnight. `to` is beyond 24 hours if the office closes after midnight. */
   from: number;
   to: number;
   begins: string;
@@ -24,7 +24,7 @@ interface OpenDay {
 const A_DAY = 24 * 60;
 const SUNDAY = new Date(2023, 0, 1);
 
-/** "monday" and "lunes": 1. Back ends send the days in the member's language. */
+/** Maps "monday" and "lunes" to 1, because back ends send the days in the member's language. */
 const dayNumbers = new Map(
   ['en-US', 'es-US'].flatMap(locale =>
     Array.from({ length: 7 }, (_, day): [string, number] => {
@@ -34,7 +34,7 @@ const dayNumbers = new Map(
   ),
 );
 
-/** The minute of the day in a text such as "8:30 AM" or "17:00". */
+/** The minute of the day for a text such as "8:30 AM" or "17:00". */
 function minuteIn(text = '') {
   const [, hour, minute = '0', half] = /^\s*(\d{1,2})(?::(\d{2}))?\s*([ap])?\.?m?\.?\s*$/i.exec(text) ?? [];
   if (hour === undefined) return undefined;
@@ -42,7 +42,7 @@ function minuteIn(text = '') {
   return hours * 60 + Number(minute);
 }
 
-/** Whether an office that opens and closes at these times never closes. */
+/** Whether these opening and closing times mean that the office never closes. */
 export function isAllDay(beginHour?: string, endHour?: string) {
   const from = minuteIn(beginHour);
   const to = minuteIn(endHour);
@@ -63,13 +63,13 @@ type OpenStatus =
   | { is: 'openUntil' | 'opensToday'; time: string }
   | { is: 'closedUntil'; day: string; time: string };
 
-/** Holidays may follow each other, and some offices open once a week. */
+/** How far to look for the next hours. Holidays can be consecutive, and some offices open only once a week. */
 const DAYS_AHEAD = 14;
 
-/** The hours that run now, and those that come next. */
+/** The current opening hours, and the next ones. */
 function daysFrom(opening: Opening | null | undefined, now: Date) {
   const week = (opening?.officeHours ?? []).flatMap(openDayOf);
-  // From yesterday on, whose hours may last past midnight.
+  // Starts with yesterday, whose hours may last past midnight.
   const days = Array.from({ length: DAYS_AHEAD + 2 }, (_, place) => place - 1).flatMap(ahead => {
     const date = addDays(now, ahead);
     if (opening?.closedOn?.includes(dayOf(date))) return [];
@@ -82,14 +82,14 @@ function daysFrom(opening: Opening | null | undefined, now: Date) {
   return { current, next, waitFor };
 }
 
-/** The minutes until somebody is there: 0 for an office that is open, nothing for one that tells no hours. */
+/** The minutes until the office opens: 0 if it is open, undefined if its hours are unknown. */
 export function minutesToOpen(opening: Opening | null | undefined, now: Date): number | undefined {
   const { current, next, waitFor } = daysFrom(opening, now);
   if (current) return 0;
   return next && waitFor(next);
 }
 
-/** Whether somebody is there now. Nothing where the hours can't be read: nobody should go there for nothing. */
+/** Whether the office is open now. Undefined if its hours can't be read, so that nobody goes there in vain. */
 export function openStatus(opening: Opening | null | undefined, now: Date): OpenStatus | undefined {
   const { current, next } = daysFrom(opening, now);
   if (current)

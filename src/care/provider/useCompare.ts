@@ -7,7 +7,7 @@ import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;
 
-/** Who is picked for a comparison, three at the most, and the way in and out. */
+/** The providers picked for comparison, three at most, with functions to add and remove them. */
 export function useCompare() {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');

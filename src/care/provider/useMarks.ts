@@ -15,15 +15,15 @@ import { visitsOf } from './marks';
 
 interface Mark {
   icon: Drawing;
-  /** A picture of the plan's own, in place of the icon. */
+  /** The plan's own picture, which replaces the icon. */
   logo?: string;
   title: string;
   isShown: boolean | undefined;
-  /** What it means, for who wants to know. */
+  /** An explanation for members who want to know more. */
   meaning?: string;
 }
 
-/** What sets a provider apart from others, what decides most first. */
+/** What distinguishes a provider from others, starting with what matters most. */
 export function useMarks(provider: ProviderFacts, tellsVisits = false): Mark[] {
   const texts = useTexts('providerSearch');
   const { bhVisitOption3VCO, bhCompareInPersonVirtual, bhCompareInPersonOffice } = useTexts('careTeam');

@@ -10,8 +10,8 @@ import { type Opening, openStatus } from './openStatus';
 export type Office = Opening & Pick<ProviderEntry, 'state' | 'address'>;
 
 /**
- * Whether somebody is there now, in words. Nothing where the office's clock may say one thing or another. `closed` says
- * otherwise how long nobody is.
+ * Says whether the office is open now. Undefined if its possible time zones give different answers. With `closed`, it
+ * also says when the office opens next.
  */
 export function useOpenNow(
   office?: Office | null,

@@ -8,7 +8,7 @@ const CALLED = {
   subSubCapability: 'CALL_BUTTON',
 };
 
-/** Calls a provider of a list, whatever way their number is written. */
+/** Calls a provider from a list, however their number is formatted. */
 export function useProviderCall() {
   const trackPress = useTrackPress();
   const call = useCall();

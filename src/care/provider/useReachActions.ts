@@ -8,14 +8,16 @@ import type { CardAction } from './CardActions';
 
 interface Reach {
   telephoneNumber?: string | null;
-  /** Without a street there is no way to show. */
+  /** Without a street, there are no directions. */
   place?: Place;
-  /** In place of the call and of the way, where a list counts them. */
+  /** These replace the call and the directions in lists that count them. */
   onCall?: (telephoneNumber: string) => void;
   onWay?: (place: Place) => void;
 }
 
-/** The call to a provider and the way there, for their card. Tablets can't call: they show the number. */
+/**
+ * The buttons on a provider's card for calling them and for directions. Tablets can't call, so they show the number.
+ */
 export function useReachActions() {
   const texts = useTexts('providerSearch');
   const call = useCall();

@@ -20,13 +20,15 @@ import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;
 
-/** The back end takes whoever else is picked for the first on the contract. */
+/** The back end treats any other person who is picked as the first on the contract. */
 const PICKED = '01';
 
-/** `refused`: the member may see this team, but not change it. `unknown`: nobody says whether it was changed. */
+/**
+ * `refused`: the member may see this team, but not change it. `unknown`: it couldn't be found out whether it changed.
+ */
 export type SaveEnd = 'added' | 'removed' | 'failed' | 'refused' | 'unknown';
 
-/** Why the care team is as it was, or may be. */
+/** Texts that say why the care team hasn't changed, or may not have. */
 export function useUnsavedWords(): Record<Exclude<SaveEnd, 'added' | 'removed'>, string> {
   const { addCareteamError: failed } = useTexts('providerSearch');
   const { notAllowed: refused } = useTexts('careTeam');
@@ -35,13 +37,13 @@ export function useUnsavedWords(): Record<Exclude<SaveEnd, 'added' | 'removed'>,
 }
 
 interface SaveRules {
-  /** Told what became of it. Without it, or once the member has gone on, a failure is an alert. */
+  /** Called with the outcome. Without it, or if the member has left the page, a failure is shown as an alert. */
   onEnd?: (end: SaveEnd) => void;
-  /** At which address the provider is kept, where that isn't the one on show. */
+  /** The address under which the provider is saved, if it isn't the one shown. */
   addressKey?: string | number;
 }
 
-/** Puts a provider on the care team, or takes them off it: shown at once, and taken back when refused. */
+/** Adds a provider to the care team or removes them. The change is visible immediately, and undone if it is refused. */
 export function useSaveProvider(
   provider: ProviderFacts,
   { onEnd, addressKey = provider.providerAddressKey }: SaveRules = {},
@@ -54,9 +56,9 @@ export function useSaveProvider(
     (root: object) => mayEdit(root, 'manageCareTeam') || mayEdit(root, 'manageCarePlace'),
   );
   const isSaved = isFavorite(provider, changed);
-  // Once the plan has ended, doctors leave the team, but none joins it.
+  // After the plan has ended, doctors can be removed from the team but not added.
   const isOpen = !useSelector(hasPlanEnded) || isSaved;
-  // The doctor whom the member sees first belongs to the team already.
+  // The primary care physician is already part of the team.
   const maySave = mayEditTeam && isOpen && !provider.isCurrentPCP && !provider.isUpcomingPCP;
 
   const mark = (isNowSaved: boolean) => {

@@ -7,8 +7,8 @@ type Reviewed = Pick<
 >;
 
 /**
- * Under which keys the reviews of a provider are kept. Back ends write them in three ways. The ids of the national
- * directory are asked for only where reviews are kept under them too.
+ * The keys under which a provider's reviews may be stored, because back ends write them in three ways. Ids of the
+ * national directory are only included if reviews are stored under them too.
  */
 export function reviewKeysOf(
   provider: Reviewed,

@@ -7,14 +7,14 @@ import { numberOf, type ProviderFacts } from '../selectors';
 import { useWantedEvent } from '../useFindCareEvent';
 import { reviewKeysOf } from './reviewKeys';
 
-/** In whole percent; nothing before anybody was asked. */
+/** A whole percentage, or null if nobody has been asked. */
 export function recommendPercentOf(summary: ReviewSummary | null | undefined): number | null {
   const { recommendYesCount, recommendRespCount } = summary?.reviewSummaryMetrics ?? {};
   const asked = numberOf(recommendRespCount) ?? 0;
   return asked > 0 ? Math.trunc(((numberOf(recommendYesCount) ?? 0) / asked) * 100) : null;
 }
 
-/** The ways to what patients say of a provider, and to saying something oneself. */
+/** Opens the reviews of a provider, and the page for writing one. */
 export function useReviewPages() {
   const { hidePRPFlag } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();

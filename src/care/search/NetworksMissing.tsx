@@ -6,7 +6,7 @@ import { networks } from '@/member/plan/networks';
 import { useTexts } from '@/member/texts';
 import { getNetworkCodes } from '../selectors';
 
-/** Without the member's networks a search finds everybody who is near, also those whom the plan doesn't pay. */
+/** Warns that, without the member's networks, a search also finds providers whom the plan doesn't pay. */
 export function NetworksMissing() {
   const { networksMissing } = useTexts('providerSearch');
   const dispatch = useDispatch();

@@ -9,14 +9,17 @@ const MOST_ROUNDS = 12;
 const MOST_EMPTY = 2;
 
 interface LoadCosts {
-  /** Names the list, so that nobody waits for its costs twice. */
+  /** Identifies the list, so that its costs aren't loaded twice. */
   list: string;
   request: CostProgressRequest;
-  /** Brings the list with its costs. Out of state each provider on show is asked for theirs instead. */
+  /**
+   * Reloads the list, now with its costs. Outside the plan's state, the costs are requested for each visible provider
+   * instead.
+   */
   listAgain?: PayloadAction;
 }
 
-/** Waits for the costs of a list. There is one such wait at a time, and a newer search makes it void. */
+/** Waits until the costs of a list have been calculated. A newer search cancels the wait for the previous one. */
 export const loadCosts = creatorOf<LoadCosts>('FIND_CARE_LOAD_COSTS');
 
 const { actions } = myCareTeam;

@@ -15,11 +15,14 @@ const COLUMNS: Readonly<Record<string, OutOfStateSearch['sortBy']>> = {
   price: 'price',
 };
 
-/** Costs are worked out for one person or one place at a time. */
+/** Costs are calculated for either people or places. */
 export const entityTypeOf = ({ claimType }: Pick<Sought, 'claimType'>) =>
   claimType === 'I' ? 'Facility' : 'Individual';
 
-/** A search where partners pay: it knows a place, a distance and one code for who is wanted, and sends the whole list. */
+/**
+ * A search outside the plan's state, where partners pay. It supports only a place, a distance and one code for the kind
+ * of provider, and returns the whole list.
+ */
 export function outOfStateRequestOf(
   sought: Sought,
   place: PlaceCheck,
@@ -40,7 +43,7 @@ export function outOfStateRequestOf(
   };
 }
 
-/** Asks what each provider on show costs the member. */
+/** Requests for the member's costs at each visible provider. */
 export function finalCostRequestsFor(root: object): FinalCostRequest[] {
   const sought = myCareTeam.read(root);
   const { oosFindCareSuccess: found } = sought;

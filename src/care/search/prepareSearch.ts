@@ -7,7 +7,7 @@ import { startQuestion } from './useFindCareStart';
 
 const { actions } = myCareTeam;
 
-/** Brings what every search waits for: the rules of the plan, and whether the member's home lies in its state. */
+/** Loads what every search needs: the plan's rules, and whether the member's home is in the plan's state. */
 export function prepareSearch(store: Store<object>) {
   const root = store.getState();
   const { findCareInitSuccess, careTeamInitSuccess, locationStateIndexSuccess } = myCareTeam.read(root);

@@ -151,7 +151,10 @@ describe('the wait for costs', () => {
   const ok = (data: unknown): ServiceResponse => ({ ok: true, status: 200, data });
   const listAgain = creatorOf<object>('ACTION_FIND_CARE_REQUEST')({ start: 1 });
 
-  /** Answers the looks in turn, the last one for ever. Tells how many there were, and when the list was asked again. */
+  /**
+   * Answers the checks in turn and repeats the last answer. Returns the number of checks, and when the list was
+   * reloaded.
+   */
   async function waitFor(hash: string, answers: readonly ServiceResponse[]) {
     const start = Date.now();
     const searchedAfter: number[] = [];

@@ -6,28 +6,28 @@ export const PAGE_SIZE = 10;
 export const USUAL_MILES = 20;
 export const MOST_MILES = 100;
 
-/** Where the scans are made that bring a reward. */
+/** Where members get the scans that earn a reward. */
 const SCANS = { categoryCode: '05', subCategoryCode: null };
 
 type Sought = typeof myCareTeam.initialState;
 
-/** What is the same for all searches of this member. */
+/** The fields that are the same in all of this member's searches. */
 type Asker = Pick<ProviderSearch, 'networkList' | 'plan' | 'language' | 'orvStatus' | 'applicationId'>;
 
 const ANY_GENDER = 'A';
 
-/** Out of state the back end has other words for the orders of a list. Both may be held. */
+/** Outside the plan's state, the orders have other names. The stored one may be either. */
 const COLUMNS: Readonly<Record<string, string | undefined>> = { price: 'COST' };
 const sortColumnOf = (column: string) => COLUMNS[column] ?? column.toUpperCase();
 export const isDescending = (type: string | null) => /^desc/i.test(type ?? '');
 
-/** A condition counts as long as the member looks for the specialty that treats it. */
+/** The condition only applies while the member is looking for the specialty that treats it. */
 function conditionOf({ searchedFor, ChangeSelectedSpecialistType: specialist }: Sought) {
   const { conditionCode, subCategoryCode } = searchedFor ?? {};
   return conditionCode && specialist?.value === subCategoryCode ? { conditionCode } : {};
 }
 
-/** The member's choices as a search within the plan's state. */
+/** The member's choices as a request for a search within the plan's state. */
 export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
   const isPreferredOnly = sought.ppnStatus;
   const patients = sought.ChangeSelectedPatientType?.value;

@@ -1,11 +1,11 @@
 import type { Chosen, SpecialistType } from '../calls/filterState';
 import { DENTAL_CARE } from '../kinds/codes';
 
-/** The only network of plans that are for teeth alone. */
+/** The only network of dental-only plans. */
 export const DENTAL_NETWORK = 'DC';
 const EVERYTHING = 'Todos';
 
-/** What the search is about, as its filters say now. */
+/** The subject of the search, according to the current filters. */
 interface Subject {
   ChangeSelectedProviderType: Chosen | null;
   ChangeSelectedSpecialistType: SpecialistType | null;
@@ -14,14 +14,14 @@ interface Subject {
 
 const textOf = (value: Chosen['value'] | undefined) => (value ? String(value) : null);
 
-/** Which kind of provider is looked for. Dental plans know one kind. */
+/** The code for the kind of provider. Dental plans have only one kind. */
 export function getCategoryCode(subject: Subject, networkList?: string | null): string | null {
   const { ChangeSelectedProviderType: kind, ChangeSelectedSpecialistType: specialist } = subject;
   if (networkList === DENTAL_NETWORK) return DENTAL_CARE;
   return subject.behaviorTreatmentOption || specialist?.categoryCode || textOf(kind?.value);
 }
 
-/** Which specialty. Conditions and procedures are no specialties: several of them treat those. */
+/** The code for the specialty. Null for conditions and procedures, which several specialties treat. */
 export function getSubCategoryCode({ ChangeSelectedSpecialistType: specialist }: Subject): string | null {
   if (!specialist || specialist.type === 'condition' || specialist.type === 'procedure') return null;
   if (specialist.value === EVERYTHING) return 'All';

@@ -6,8 +6,8 @@ import { myCareTeam } from '../state';
 import { loadCosts } from './loadCosts';
 
 /**
- * Costs go on loading while the member looks at a doctor or at the map. They rest while another feature covers the
- * search, and end with it.
+ * Keeps loading costs while the member looks at a doctor or at the map. Pauses while another feature covers the search,
+ * and stops when the search closes.
  */
 export function useCostsWhileShown() {
   const dispatch = useDispatch();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { myCareTeam } from '../state';
 
-/** A search for a scan that earns a reward ends with the visit to finding care. */
+/** Ends the search for a scan that earns a reward when the member leaves finding care. */
 export function useEndShopping() {
   const { dispatch, getState } = useStore<object>();
   useEffect(

@@ -12,18 +12,21 @@ const ONCE = { takesHeld: true };
 
 type Sought = ReturnType<typeof useSearchRequest>;
 
-/** Within the plan's state: with costs or without, and what a list grows by apart. */
+/** For searches within the plan's state: the call with or without costs, or the one for more rows of a growing list. */
 function callFor({ tellsCosts, isOlder }: Pick<Sought, 'tellsCosts' | 'isOlder'>, end: number): Read {
   if (tellsCosts) return searchCalls.getEpsFindCareProvidersList;
   return isOlder && end > PAGE_SIZE ? searchCalls.getMoreProviders : searchCalls.getFindCareProvidersList;
 }
 
-/** Asks the service that knows, and tells what it was asked. `listAgain` brings the same list with its costs. */
+/**
+ * Sends the search to the right service, and returns it with the answer. `listAgain` reloads the same list with its
+ * costs.
+ */
 export function useFoundList({ request, requestAway, isAway, ...sought }: Sought) {
   const end = request?.end ?? PAGE_SIZE;
   const call = callFor(sought, end);
   const newest = useAnswer(care, call, request, ONCE);
-  // A list that grows shows what it has until it has more.
+  // A growing list keeps showing its current rows until it has more.
   const shorter = end - PAGE_SIZE;
   const hasGrown = sought.isOlder && shorter > 0;
   const before = useAnswer(

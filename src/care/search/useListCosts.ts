@@ -8,19 +8,19 @@ import { loadCosts } from './loadCosts';
 import { entityTypeOf } from './outOfState';
 
 interface ListCosts {
-  /** The search, as text. */
+  /** The search as text, which identifies it. */
   search: string;
   /**
-   * Costs are on their way under this name. Without one they are there, or nobody knows them; an empty one says that
-   * they can be asked for at once.
+   * The name under which the costs are being calculated. Undefined if they have arrived or won't. An empty name means
+   * that they can be requested immediately.
    */
   hash?: string;
   procedureCode?: CostProgressRequest['procedureCode'];
-  /** Brings the list with its costs. Out of state each page is asked for its own. */
+  /** Reloads the list, now with its costs. Outside the plan's state, each page requests its own costs instead. */
   listAgain?: PayloadAction;
 }
 
-/** Waits for the costs of the list on show. True while they are on their way. */
+/** Waits for the costs of the current list. True while they are loading. */
 export function useListCosts({ search, hash, procedureCode, listAgain }: ListCosts): boolean {
   const dispatch = useDispatch();
   const costWait = useSelector((root: object) => myCareTeam.read(root).costWait);
@@ -37,7 +37,7 @@ export function useListCosts({ search, hash, procedureCode, listAgain }: ListCos
       dispatch(myCareTeam.actions.changeCostWait(null));
     }
     if (hash === undefined) return;
-    // Once the costs of one page are there, those of the others are.
+    // Once one page has its costs, those of the other pages are ready too.
     const isLoaded = !listAgain && costWait?.isOver && costWait.list.endsWith(search);
     const request = {
       webOrigin: 'digital',
@@ -49,7 +49,7 @@ export function useListCosts({ search, hash, procedureCode, listAgain }: ListCos
     dispatch(loadCosts({ list, request, listAgain }));
   });
   const isPriced = hash !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list is waited for once, unless its wait was ended
+  // biome-ignore lint/correctness/useExhaustiveDependencies: waits once for each list, and again if cancelled
   useEffect(() => wait(), [list, isPriced, costWait === null]);
 
   return isPriced && !(isOwn && costWait.isOver);

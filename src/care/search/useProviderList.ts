@@ -9,7 +9,7 @@ import { useListCosts } from './useListCosts';
 import { useSearchCount } from './useSearchCount';
 import { type SearchRules, useSearchRequest } from './useSearchRequest';
 
-/** One page of the providers that were found. Their costs come into the same rows as soon as they are known. */
+/** One page of the providers found. Their costs are added to the same rows as soon as they are known. */
 export function useProviderList(rules: SearchRules) {
   const sought = useSearchRequest(rules);
   const { isAway, isOlder } = sought;
@@ -36,7 +36,7 @@ export function useProviderList(rules: SearchRules) {
   return {
     state: partState(state, providerList),
     retry,
-    /** What has become of the rows that were asked for last, where the list grows. */
+    /** The state of loading more rows, for growing lists. */
     growth,
     isAway,
     providers: (shown ?? []).map(providerMapList),

@@ -6,7 +6,7 @@ import { myCareTeam } from '../state';
 
 const NO_REVIEWS: ReviewSummary = { reviewsCount: 0 };
 
-/** How patients rate the providers of a list; null until that is known. A list without ratings is still a list. */
+/** Patients' ratings for the providers in a list, or null until they are loaded. The list also works without them. */
 export function useReviews(providers: readonly ProviderFacts[]) {
   const fivePartKeys = providers.flatMap(({ providerFivePartKeys }) => providerFivePartKeys ?? []);
   const { answer } = useAnswer(

@@ -5,8 +5,8 @@ import { myCareTeam } from '../state';
 import type { Wanted } from './wanted';
 
 /**
- * Begins the search of a page once. Who comes back to the page finds it as they left it, filters too, unless they have
- * searched for something else meanwhile.
+ * Starts a page's search once. Members who return to the page find the search as they left it, including filters,
+ * unless they have searched for something else since.
  */
 export function useSearch(wanted: Wanted) {
   const dispatch = useDispatch();

@@ -7,7 +7,7 @@ import { myCareTeam } from '../state';
 
 const FIRST_ON_CONTRACT = '01';
 
-/** Counts each search that leaves, and what for. Nothing leaves while the answer is held. */
+/** Counts each search that is sent, with its purpose. Searches whose answer is already stored aren't sent. */
 export function useSearchCount(search: string | undefined, isAsked: boolean) {
   const booksOnline = useSelector((root: object) =>
     Boolean(getMemberContractPlanName(root).isApptScheduling),

@@ -12,13 +12,13 @@ import { useFindCareStart } from './useFindCareStart';
 import { withCosts } from './withCosts';
 
 export interface SearchRules {
-  /** False while the search before this one is still in force. */
+  /** False while the previous search is still in the store. */
   hasBegun?: boolean;
-  /** The member is still choosing: nothing is asked for yet. */
+  /** True while the member is still choosing, so that no request is sent yet. */
   rests: boolean;
 }
 
-/** What the member searches for now, in the words of the service that knows. Nothing until it is known where. */
+/** The member's current search as a request to the service that handles it. Undefined until the place is known. */
 export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
   const isEqual = (one: unknown, other: unknown) => rests || JSON.stringify(one) === JSON.stringify(other);
   const { isReady, networkList } = useFindCareStart();
@@ -59,7 +59,7 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
     isOlder,
     tellsCosts,
     request: isPlaced && !away ? request : undefined,
-    // Treatments are estimated with the plan's own providers: no other list fits.
+    // Treatments are only estimated with the plan's own providers, so other lists are of no use.
     requestAway: isPlaced && !isForPart ? requestAway : undefined,
   };
 }

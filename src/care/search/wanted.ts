@@ -1,13 +1,13 @@
 import type { SetDefaultsRequest } from '@/services/member/estimateRecords';
 import type { ProviderSearch } from '@/services/member/findCare';
 
-/** One part of a treatment whose price is estimated. The member chooses who does it. */
+/** One part of a treatment with an estimate. The member chooses its provider. */
 export interface ServiceOfEstimate {
   claimNumber: string;
   carePathId: string;
-  /** Asks for the estimate as it stands. */
+  /** The request for the current estimate. */
   question: SetDefaultsRequest;
-  /** What the search for its providers has to say. */
+  /** Additional fields for the search for its providers. */
   search: Pick<
     ProviderSearch,
     | 'carepathId'
@@ -21,33 +21,33 @@ export interface ServiceOfEstimate {
   >;
 }
 
-/** What a list of results is about, told by whoever opens it. */
+/** The subject of a list of results, as given by the page that opens it. */
 export interface Wanted {
   title: string;
   categoryCode?: string;
   subCategoryCode?: string;
-  /** Where the plan's website lists such providers. */
+  /** The kind of provider under which the plan's website lists them. */
   webCategoryCode?: string;
   conditionSpecialtyList?: readonly string[];
-  /** What the member has, where only those are wanted who treat it. */
+  /** The member's condition, if only providers who treat it should be found. */
   conditionCode?: string;
-  /** A specialty, a condition or a procedure, for the service that tells costs. */
+  /** A specialty, a condition or a procedure, for the service that includes costs. */
   searchTerm?: { code: string; type: string };
   providerName?: string;
-  /** The member told what has happened, and the title is what the search made of it. */
+  /** The member described what happened, and the title is what the search made of it. */
   isTold?: boolean;
-  /** Only who also sees patients by video. */
+  /** Only providers who also see patients by video. */
   isVCO?: boolean;
-  /** Where the member asked for a price, if it was not the search itself. */
+  /** The page on which the member asked for a price, unless it was the search itself. */
   comingFrom?: 'costTriage' | 'costDetails';
-  /** How they came to the procedure there. */
+  /** The choices that led to the procedure there. */
   costTriageValue?: { category?: string; subCategory?: string };
-  /** A place for operations that don't need a night in hospital. */
+  /** The code for places that perform operations without an overnight stay. */
   ambulatorySurCenterCode?: string;
-  /** The member chooses a provider for an estimate. */
+  /** The search is for a provider in an estimate. */
   service?: ServiceOfEstimate;
-  /** Only who takes patients of the member's age. */
+  /** Only providers who take patients of the member's age. */
   suitsAge?: boolean;
-  /** For a list of the older generations: it grows, and nobody works out costs for it. */
+  /** For lists of the older generations, which grow and have no costs. */
   isOlder?: boolean;
 }

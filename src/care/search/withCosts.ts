@@ -6,7 +6,7 @@ import { USUAL_MILES } from './searchRequest';
 
 type Sought = typeof myCareTeam.initialState;
 
-/** The search for the service that also tells what each provider costs this member. */
+/** The search as a request to the service that also returns each provider's cost for this member. */
 export function withCosts(
   request: ProviderSearch,
   { searchedFor, epsChoice, claimType, clearedALLVALUES, ChangeSelectedProviderType: kind }: Sought,
@@ -26,10 +26,10 @@ export function withCosts(
     ...(isPriced && {
       searchTerm: { code, type },
       procedurecode: code,
-      // A list whose costs are on the way must stay the same when they come: it asks for the right age from the start.
+      // Included from the start, so that the list doesn't change when it is reloaded with its costs.
       ageAcceptance: age,
     }),
-    // Adults also look for their children's doctors, nobody for a child's geriatrician.
+    // Adults also search for their children's doctors, but nobody wants a geriatrician for a child.
     ...((searchedFor?.suitsAge || age === 'children') && { ageAcceptance: age }),
     ...((type === 'procedure' || searchedFor?.service) && { claimType }),
     ...(surgeryCenter && {

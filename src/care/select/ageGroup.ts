@@ -2,10 +2,10 @@ import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths'
 import { readDate } from '@/format/readDate';
 import type { SearchedMember } from '@/services/member/findCareStart';
 
-/** Who turns 18 this month is seen as an adult. */
+/** Counted in months: anybody who turns 18 this month is treated as an adult. */
 const ADULT_MONTHS = 18 * 12;
 
-/** Whose doctors a person sees, as far as their birthday is known. */
+/** Whether a person sees children's or adults' doctors. Undefined if their birthday is unknown. */
 export function ageGroupOf({ dob }: SearchedMember = {}): 'children' | 'adults' | undefined {
   const born = dob && readDate(dob);
   if (!born) return undefined;

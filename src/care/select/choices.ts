@@ -6,7 +6,7 @@ type State = typeof myCareTeam.initialState;
 
 const NO_CHOICES: readonly Choice[] = [];
 
-/** The list in an answer, or the same empty list each time. */
+/** Reads the list in an answer. If there is none, always returns the same empty list, so that selectors stay stable. */
 const listOf =
   <Item>(read: (state: State) => readonly Item[] | null | undefined, none: readonly Item[] = []) =>
   (root: object) =>
@@ -16,9 +16,9 @@ export const getSmartSearchCategoryData = listOf(
   state => state.smartSearchCategoriesSuccess?.data,
   NO_CHOICES,
 );
-/** The kinds of provider that a quick link narrows to. */
+/** The kinds of provider to which a quick link leads. */
 export const getSubCategoryCode = listOf(state => state.subCategorySuccess?.data);
-/** The ways into a search. */
+/** The links that start a search. */
 export const getTriageCategoryType = listOf<QuickLink>(state => state.quickLinkCodeSuccess?.data);
 export const getFooterLinks = listOf(state => state.footerLinksSuccess?.data);
 
@@ -32,7 +32,7 @@ export const getCategoryCodesData = createSelector(
     })),
 );
 
-/** What these are specialised in. */
+/** The specialties of these kinds. */
 export const getSubCategoryCodesData = createSelector(
   [listOf(state => state.findCareSubCategoryCodesSuccess?.subCategoryCode?.planSubCategoryList)],
   specialties =>

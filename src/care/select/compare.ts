@@ -4,15 +4,15 @@ const MOST_COMPARED = 3;
 
 type Identity = Pick<ProviderEntry, 'providerKey' | 'providerAddressKey'>;
 
-/** The same provider at the same address. Costs and distances may have changed meanwhile. */
+/** The same provider at the same address. Other fields, such as costs and distances, may have changed. */
 export const isSameProvider = (one: Identity, other: Identity) =>
   one.providerKey === other.providerKey && one.providerAddressKey === other.providerAddressKey;
 
-/** The member is told when no more can be compared, before one is added in vain. */
+/** Checked before adding a provider, so that the member is told when no more can be compared. */
 export const isCompareFull = (list: readonly unknown[] | null | undefined) =>
   (list?.length ?? 0) >= MOST_COMPARED;
 
-/** A new list with the provider at its end, unless it is full or holds that provider. */
+/** Returns a new list with the provider at the end, unless the list is full or already has the provider. */
 export function addToCompareProvider<Provider extends Identity>(
   list: readonly Provider[] | null | undefined,
   provider: Provider,

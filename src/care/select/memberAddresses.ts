@@ -4,7 +4,7 @@ import { member } from '@/member/plan/olderMember';
 import type { MemberAddress } from '@/services/member/account';
 import { createSelector } from '@/slices/createSelector';
 
-/** A member's address as searches use it. What is not known is null. */
+/** A member's address in the form that searches use. Unknown parts are null. */
 export interface SearchAddress {
   type: string | null;
   addressLine1: string | null;
@@ -20,7 +20,7 @@ export interface SearchAddress {
 const addressText = ({ addressLine1, addressLine2, city, state, zipCode }: SearchAddress) =>
   [addressLine1, addressLine2, city && `${city},`, state, zipCode].filter(Boolean).join(' ');
 
-/** Where searches around the member's home begin; nothing where nobody knows it. */
+/** The home address, from which searches start. Undefined if it is unknown. */
 function homeAmong(addresses: readonly SearchAddress[]) {
   const known = addresses.filter(({ type, addressLine1 }) => type && addressLine1);
   const home = known.find(({ type }) => type === 'permanentAddress') ?? known[0];
@@ -43,7 +43,10 @@ const addressOf = (known: Known): SearchAddress => ({
 const addressesIn = (addresses: readonly MemberAddress[]) =>
   addresses.map(address => addressOf({ ...address, zipCode: address.postalCode }));
 
-/** Where the member lives and gets mail. Members of some employers' plans have no account: their contract tells. */
+/**
+ * The member's home and mailing addresses. Members of some employers' plans have no account, so theirs come from the
+ * contract.
+ */
 export const getPermanentAddress = createSelector(
   [
     (root: object) => myAccount.read(root).myAccountSuccess?.data?.addresses,

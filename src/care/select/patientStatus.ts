@@ -1,6 +1,6 @@
 import { colors } from '@/themes/colors';
 
-/** How providers say whether they take patients, in the member's language. */
+/** The texts for whether a provider takes patients, in the member's language. */
 interface StatusTexts {
   acceptingPatients?: string;
   acceptingCurrentPatients?: string;
@@ -18,7 +18,7 @@ const ICONS = {
 const STATUSES = Object.keys(ICONS) as (keyof typeof ICONS)[];
 const QUIET_BACKGROUND = '#FFFAE6';
 
-/** The colours of a provider's status. The words are readable on the background, whichever it is. */
+/** The colours for a provider's status. The text is legible on any of the backgrounds. */
 export function patientStatusColors(status: string | null | undefined, texts: StatusTexts) {
   const { careTeamPatientsMessage: palette } = colors;
   const known = status ? STATUSES.find(name => texts[name] === status) : undefined;

@@ -5,22 +5,22 @@ import { getDashboardConfig } from '@/member/plan/memberInfo';
 import { coversOnly } from '@/member/plan/planRules';
 import { myCareTeam } from '../state';
 
-/** A plan for teeth alone, on the digital platform. */
+/** A dental-only plan on the digital platform. */
 export function isDental(root: object) {
   const contract = getCurrentSelectedContract(root);
   return coversOnly(contract, 'Dental') && Boolean(contract?.isDigitalPlatform);
 }
 
-/** Dentists of such a plan are paid before the visit, and are listed apart. */
+/** Dentists of prepaid plans are paid before the visit, and have their own list. */
 export const isVdcPrepaidPlan = (root: object) =>
   isDental(root) && /prepaid/i.test(getCurrentSelectedContract(root)?.planName ?? '');
 
-/** As the back end names the kinds of plan. Finding care makes no difference for Medicare. */
+/** The back end's name for the kind of plan. For finding care, Medicare plans are no different. */
 export const getPlanType = (root: object): 'Dental' | 'Health' => (isDental(root) ? 'Dental' : 'Health');
 
-/** Whether the member may use the quiz that finds a doctor who suits them. */
+/** Whether the member can use the quiz that finds a suitable doctor. */
 export function isPdmEligible(root: object) {
-  // The session knows most of it before finding care has begun.
+  // The session already has most of these flags before finding care has loaded.
   const { isTorvaGroup, isMPPorASOGroup, isStateGroup } = {
     ...getMemberContractPlanName(root),
     ...myCareTeam.read(root).findCareInitSuccess?.data?.flags,
@@ -29,7 +29,7 @@ export function isPdmEligible(root: object) {
   return !isMPPorASOGroup || Boolean(getDashboardConfig(root)?.ruleSet?.findCareEntrypoint?.pdm);
 }
 
-/** Contracts of the older platform search there, unless an employer's plan for its own people brought them over. */
+/** Contracts on the older platform use its search, except for employers' plans that have been moved over. */
 export function getFindCareLayout(root: object): 'redesign' | 'legacy' {
   const { isDigitalPlatform, app } = getCurrentSelectedContract(root) ?? {};
   const { isASOGroup, isMPP } = getMemberContractPlanName(root);

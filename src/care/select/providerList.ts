@@ -6,27 +6,27 @@ interface Location {
   longitude: number | null;
 }
 
-/** What a provider is, apart from the search that found them. */
+/** What describes a provider independently of the search that found them. */
 export type ProviderFacts = Omit<ProviderEntry, 'distance' | 'estimatedCostShare'>;
 
-/** A provider as every list, map and card shows it. */
+/** A provider in the form that all lists, maps and cards use. */
 export interface ProviderRecord extends ProviderFacts {
   location: Location;
   /** In miles. */
   distance: number | null;
-  /** What the member would pay today. Not there while it is being worked out, null when nobody knows. */
+  /** What the member would pay today. Undefined while it is being calculated, null if unknown. */
   estimatedCostShare?: number | null;
-  /** What they would pay once the provider has joined the network. */
+  /** What the member would pay after the provider has joined the network. */
   laterCostShare?: number | null;
 }
 
-/** Back ends also write numbers as text, and leave out what they don't know. 0 is a number. */
+/** Reads a number that may be missing or sent as text. 0 is a valid number. */
 export function numberOf(value: unknown): number | null {
   const isWritten = typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
   return isWritten && Number.isFinite(Number(value)) ? Number(value) : null;
 }
 
-/** The plan names the price within its network. Who joins that later has none for today. */
+/** The price applies within the network. If the provider joins it later, there is no price for today. */
 const pricesOf = ({ estimatedCostShare, ...entry }: ProviderEntry) => {
   if (estimatedCostShare === undefined) return {};
   const cost = numberOf(estimatedCostShare);
@@ -42,7 +42,7 @@ export const providerMapList = ({ estimatedCostShare, ...entry }: ProviderEntry)
   ...pricesOf({ estimatedCostShare, ...entry }),
 });
 
-/** The places of these providers, each once. */
+/** The locations of these providers, without duplicates. */
 export function placesOf(providers: readonly ProviderRecord[]): Location[] {
   const places = new Map(
     providers.map(({ location }) => [`${location.latitude},${location.longitude}`, location]),

@@ -1,7 +1,9 @@
 import { plain } from '@/format/plain';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 
-/** Those whose name has all the words that were typed, or begins with them. Without a name everybody stays. */
+/**
+ * The providers whose names have, for each typed word, a word that starts with it. Without a name, returns all of them.
+ */
 export function withName<Provider extends ProviderEntry>(
   providers: readonly Provider[],
   name: string | null | undefined,

@@ -22,17 +22,17 @@ import { useSorting } from './useSorting';
 
 const NEW_PATIENTS = 'OP';
 
-/** What most members narrow a list by. */
+/** The filters that members use most. */
 const isAskedFirst = (key: string) => ['patients', 'languages', 'gender', 'distance'].includes(key);
 
 interface AdvanceSearchPageProps {
-  /** However the member leaves, their choices are in force. */
+  /** The member's choices apply, however they leave the page. */
   onClose: () => void;
-  /** The list is one of doctors to see first: their kind and the person are settled. */
+  /** The list is for choosing a primary care physician, so the kind of provider and the person are fixed. */
   isForPcp?: boolean;
 }
 
-/** Narrows and sorts a list of providers. Each choice counts at once; what is written counts when the page closes. */
+/** Filters and sorts a list of providers. Choices apply immediately, and typed text when the page closes. */
 export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPageProps) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
@@ -47,7 +47,7 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
   const sorting = useSorting();
   const person = usePersonFilter();
   const isAway = useSelector(isOutOfState);
-  /** Who does a part of a treatment has the kind and the specialty that it needs. */
+  /** For one part of a treatment, the kind of provider and the specialty are fixed. */
   const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
   const names = useSelector(getTypedNames, shallowEqual);
   const [startsWithMore] = useState(
@@ -65,11 +65,11 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
   });
   const knowsPatients = Boolean(patients);
   useEffect(() => {
-    // Nobody can choose a doctor who takes no new patients.
+    // Members can't choose a doctor who takes no new patients.
     if (knowsPatients) preferOpenDoors();
   }, [knowsPatients]);
 
-  /** Half a phone number finds nobody: it is left out. */
+  /** An incomplete phone number would find nobody, so it is ignored. */
   const close = () => {
     const held = typedIn(myCareTeam.read(store.getState()));
     const isWritten = (name: TypedName) => name !== 'officePhoneNumber' || !isNoPhone(typed[name]);

@@ -2,7 +2,7 @@ import { DropDownButton } from '@/components/form/DropDownButton';
 import { useTexts } from '@/member/texts';
 import { useKinds } from './useKinds';
 
-/** What the member looks for: a kind of care, then a specialty within it. */
+/** Filters for the kind of care, then for a specialty within it. */
 export function KindFilters() {
   const texts = useTexts('providerSearch');
   const { kind, kinds, treatment, treatments, specialty, specialties, ...on } = useKinds();

@@ -3,7 +3,7 @@ import { namesApart } from '@/format/namesApart';
 import { useTexts } from '@/member/texts';
 import { usePersonFilter } from './usePersonFilter';
 
-/** For whom of the family the list is. */
+/** Filters by the family member who needs care. */
 export function PersonFilter() {
   const { memberName } = useTexts('providerSearch');
   const filter = usePersonFilter();

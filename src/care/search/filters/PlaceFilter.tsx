@@ -11,7 +11,10 @@ const COUNTED = {
   homeLocation: 'user successfully updated home locationhomeLocation',
 };
 
-/** Filters begin at the member's home. Who searched elsewhere is one press away from there, also once they close. */
+/**
+ * The filters start from the member's home. Members who searched elsewhere can return there with one press, even after
+ * the filters have closed.
+ */
 export function PlaceFilter() {
   const { dispatch, getState } = useStore<object>();
   const { place, goHome } = useChosenPlace();

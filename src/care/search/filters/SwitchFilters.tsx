@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useSwitches } from './useSwitches';
 
-/** Boxes to tick, and whether the member wants to be seen in person or by video. */
+/** Checkboxes, and the choice between visits in person and by video. */
 export function SwitchFilters() {
   const { apptSchedulingFilter, level1Filter } = useTexts('providerSearch');
   const texts = useTexts('careTeam');

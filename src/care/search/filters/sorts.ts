@@ -1,6 +1,6 @@
 import type { ProviderFilterTexts } from '@/texts/providerFilters';
 
-/** The orders of a list: within the plan's state, and what the service for other states calls the column. */
+/** The sort orders of a list, as the plan's service names them and as the service for other states does (`away`). */
 export const SORTS = {
   byMatch: { column: null, away: null, type: null },
   byDistance: { column: 'DISTANCE', away: 'distance', type: 'ASC' },
@@ -14,7 +14,7 @@ export const SORTS = {
 export type SortName = keyof typeof SORTS;
 export const SORT_NAMES = Object.keys(SORTS) as SortName[];
 
-/** The order in force, whichever of the two services it was chosen for. */
+/** The current order, whichever of the two services it was chosen for. */
 export const sortOf = (column: string | null, type: string | null): SortName =>
   SORT_NAMES.find(name => {
     const sort = SORTS[name];

@@ -4,7 +4,7 @@ import { myCareTeam } from '../../state';
 
 const { actions } = myCareTeam;
 
-/** What a member can write into the filters, and where each text is kept. */
+/** The filters that members type, and where each text is stored. */
 export const TYPED = {
   doctorName: { key: 'ChangeDoctorName', store: actions.actionChangeDoctorName },
   hospitalAffiliation: { key: 'ChangeHospitalAffiliation', store: actions.actionChangeHospitalAffiliation },
@@ -28,13 +28,13 @@ export const typedIn = (sought: Sought): Typed => ({
   officePhoneNumber: sought.officePhoneNumber ?? '',
 });
 
-/** A number that no office can have, as far as it is written. */
+/** True for a text that isn't a complete phone number. */
 export const isNoPhone = (phone: string) =>
   phone !== '' && ValidationRules.validateTypeRules('PHONE', phone)?.length !== 0;
 
 /**
- * Which of them narrow this list. Outside of the plan's state the app finds a name, and nobody knows more. A phone number
- * helps who has been given one for a part of their treatment.
+ * The typed filters that this list supports. Outside the plan's state, only names work, because the app filters these
+ * itself. Phone numbers are for members who were given one for a part of their treatment.
  */
 export function getTypedNames(root: object): readonly TypedName[] {
   if (isOutOfState(root)) return TYPED_NAMES.slice(0, 1);

@@ -14,8 +14,8 @@ interface FilterChip {
 }
 
 /**
- * The filters in force, each with the way to take it off. What the search itself is about is none, nor is what nobody
- * asks for outside of the plan's state.
+ * The active filters, each with a function to remove it. Excludes the subject of the search, and filters that aren't
+ * supported outside the plan's state.
  */
 export function useFilterChips(): FilterChip[] {
   const dispatch = useDispatch();

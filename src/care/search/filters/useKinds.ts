@@ -27,7 +27,7 @@ const treatmentIn = (value: unknown) =>
 const tell = (step: string, value: string) =>
   sendEvent('find care scenario', 'advance search', `user successfully updated ${step}${value}`);
 
-/** Which kind of provider is looked for, and which specialty within it. */
+/** The kind of provider that the member is looking for, and the specialty within it. */
 export function useKinds() {
   const dispatch = useDispatch();
   const trackPress = useTrackPress();
@@ -72,7 +72,7 @@ export function useKinds() {
     dispatch(actions.actionChangeCategoryCodeIndex(kinds.findIndex(kind => kind.value === value)));
     dispatch(actions.actionChangeSelectedProviderType(kinds.find(kind => kind.value === value) ?? null));
     dispatch(actions.changeTreatmentOption(null));
-    // A specialty belongs to its kind.
+    // Resets the specialty, because it belongs to the previous kind.
     dispatch(actions.actionChangeSelectedSpecialistType(null));
   };
   const specialtyTypeSelected = (value: string) => {
@@ -95,7 +95,7 @@ export function useKinds() {
     treat,
     specialty: ChangeSelectedSpecialistType,
     specialties: categoryCode && inKind.state === 'shown' ? specialties : [],
-    /** How far the question for them has come. */
+    /** The state of loading the specialties. */
     inKind: { state: categoryCode ? inKind.state : ('shown' as const), onRetry: inKind.retry },
     specialtyTypeSelected,
   };

@@ -12,7 +12,7 @@ import { DENTAL_NETWORK } from '../subject';
 
 const { actions } = myCareTeam;
 
-/** How far a member can look. */
+/** The distances that members can choose. */
 const MILES = ['5', '10', '20', '50', '100'];
 
 const ONCE = { takesHeld: true };
@@ -21,18 +21,18 @@ interface ListFilter {
   key: string;
   title: string;
   options: readonly Choice[];
-  /** Nothing for the usual one, which needs no mention. */
+  /** Null for the default, which isn't shown as a filter. */
   selected: string | null;
   choose: (value: string | null) => void;
-  /** One of them is always in force. */
+  /** One of the options must always be selected. */
   isNeeded: boolean;
 }
 
 const NO_PREFERENCE = 'A';
 
 /**
- * What one of a list narrows. A list that did not come, or that nobody needs yet, is left out, and outside of the plan's
- * state all but the distance: nobody there knows more.
+ * Filters with one choice from a list. Filters whose options failed to load or aren't needed yet are left out. Outside
+ * the plan's state, only the distance is supported.
  */
 export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilter[] {
   const dispatch = useDispatch();
@@ -68,7 +68,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
     {
       key: 'gender',
       title: texts.gender,
-      // "Any" says it already.
+      // The app's own "Any" already covers this option.
       options: isDental ? undefined : gender.answer?.data?.filter(({ value }) => value !== NO_PREFERENCE),
       held: sought.ChangeSelectedGenderType,
       store: (choice: Choice | null) => actions.actionChangeSelectedGenderType(choice?.value ?? null),

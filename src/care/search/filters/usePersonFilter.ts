@@ -4,8 +4,8 @@ import { getFindCareInit, getRelationships, getSearchedMember, isSingleSubscribe
 import { myCareTeam } from '../../state';
 
 /**
- * Who of the family needs care. Nothing where there is nobody to choose from, or a price that is on show already was
- * worked out for one of them.
+ * The family member who needs care. Undefined if there is nobody else to choose, or if the prices shown were calculated
+ * for one person.
  */
 export function usePersonFilter() {
   const dispatch = useDispatch();

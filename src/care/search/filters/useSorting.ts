@@ -8,13 +8,13 @@ import { SORTS, type SortName, sortOf } from './sorts';
 
 const { actions } = myCareTeam;
 
-/** Distances are counted under the same words in both languages. */
+/** Events use the English names of these orders in both languages. */
 const COUNTED_AS: Partial<Record<SortName, string>> = {
   byDistance: 'Nearest to Me',
   byDistanceDown: 'Furthest from Me',
 };
 
-/** The order of the list, and the way to another one. */
+/** The order of the list, with a function to change it. */
 export function useSorting() {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');

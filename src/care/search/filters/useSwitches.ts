@@ -12,7 +12,7 @@ const { actions } = myCareTeam;
 
 const VISIT_EVENTS = { N: 'IN_PERSON_VISITS_ONLY', Y: 'VIRTUAL_VISITS_ONLY' };
 
-/** Filters that are on or off, for the members whose plans know them. */
+/** Filters that are on or off, for members whose plans support them. */
 export function useSwitches() {
   const dispatch = useDispatch();
   const trackPress = useTrackPress();
