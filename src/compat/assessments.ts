@@ -17,7 +17,7 @@ export function getAssessment(root: object) {
 
 const chosenIn = ({ answers = [] }: AssessmentQuestion) => answers.filter(({ value }) => value);
 
-/** The questions that the chosen answers call in, each once. */
+/** The further questions that the chosen answers lead to, without duplicates. */
 export function determineBranchQ(
   predicate: AssessmentQuestion['predicate'],
   chosen: readonly AssessmentAnswer[],
@@ -28,7 +28,10 @@ export function determineBranchQ(
   return [...new Set(met.flatMap(({ results = [] }) => results))];
 }
 
-/** The group with the questions that answers call in after theirs, and the place of the one to go on with. */
+/**
+ * The group, with the questions that its answers lead to inserted after theirs, and the index of the question to
+ * continue with.
+ */
 export function resumeGroup(group: AssessmentGroup) {
   const questions = [...(group.questions ?? [])];
   let currentQuestionIndex = 0;
@@ -48,7 +51,7 @@ export function resumeGroup(group: AssessmentGroup) {
   return { ...group, questions, currentQuestionIndex };
 }
 
-/** Where the member goes on: the first group that isn't finished. */
+/** Where the member continues: the first group that isn't finished. */
 export const getInitialGroup = createSelector([getAssessment], detail => {
   const open = detail?.groups?.find(({ isComplete }) => !isComplete);
   return open ? resumeGroup(open) : {};

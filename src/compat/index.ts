@@ -1,7 +1,7 @@
 /**
- * What other software of the plan knows by name, while no page of this app uses it: slices, service rows and helpers of
- * its older generations. It is loaded after the home, so that the slices are in the store and whoever asks one of them
- * gets an answer. Nothing new belongs here.
+ * Slices, service rows and helpers of older generations that the plan's other software uses by name, though no page of
+ * this app does. This file is loaded after the home, so that the slices are in the store and calls to them are
+ * answered. Add nothing new here.
  */
 export { forgotPasswordOperations, forgotUserIdOperations } from '@/services/older/recovery';
 export { olderRegistrationOperations } from '@/services/older/registration';

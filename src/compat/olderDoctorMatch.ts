@@ -96,7 +96,10 @@ const calls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** The match of the older platform. Headers know whether it shows all matches: then the way back leads to the best ones. */
+/**
+ * The match of the older platform. Headers read whether it shows all matches, in which case the way back leads to the
+ * best ones.
+ */
 export const olderMatch = makeSlice(
   'DoctorMatch',
   { state: { wizardResults: false }, calls, shared: ['actionWizardResults'] },

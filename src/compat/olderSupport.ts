@@ -2,10 +2,10 @@ import { contentOperations } from '@/services/member/content';
 import type { ServiceResponse } from '@/services/response';
 import { makeSlice } from '@/slices/makeSlice';
 
-/** Readers find a record in it, whatever happened. */
+/** Readers always find a record here, even after a failure. */
 const NOTHING = () => ({ data: {} });
 
-/** What the older platform keeps for its support pages. */
+/** The older platform's state for its support pages. */
 export const support = makeSlice(
   'support',
   {

@@ -2,10 +2,10 @@ import { idCardOperations } from '@/services/member/idCard';
 import type { ServiceResponse } from '@/services/response';
 import { makeSlice } from '@/slices/makeSlice';
 
-/** Readers find a record in it, whatever happened. */
+/** Readers always find a record here, even after a failure. */
 const NO_CARD = () => ({ data: {} });
 
-/** The card of a Medicare contract, as the plan keeps it beside the member's others. */
+/** The card of a Medicare contract, which the plan stores separately from the member's other cards. */
 export const medicareIdCard = makeSlice(
   'medicareIdCard',
   {
@@ -26,7 +26,7 @@ export const medicareIdCard = makeSlice(
   { medicareIdCardRequest: NO_CARD, medicareIdCardSuccess: 'data', medicareIdCardFailure: NO_CARD },
 );
 
-/** A card that others hand over: nothing asks a back end for it. */
+/** A card that other code provides. No request loads it. */
 export const myidcard = makeSlice(
   'myidcard',
   {

@@ -25,7 +25,7 @@ export const wp = (percent: number | string) =>
 export const hp = (percent: number | string) =>
   toPixel((screenHeight * Number.parseFloat(`${percent}`)) / 100);
 
-/** Follows the screen's width half way. */
+/** Grows half as fast as the screen's width. */
 export const sc = (size: number) => size + ((screenWidth / 350) * size - size) * 0.5;
 
 export const fontPixel = acrossScreen;

@@ -6,7 +6,7 @@ const coupleWide = require('../../assets/images/coupleWide.png');
 const walkers = require('../../assets/images/walkers.png');
 const hills = require('../../assets/images/hills.png');
 
-/** Pictures by name. A name that the table lacks has none, and its place stays empty. */
+/** Pictures by name. For names that aren't in the table, nothing is shown. */
 export const Images: Readonly<Record<string, ImageSourcePropType | undefined>> = {
   ElderlyFriendsToastingWithLemonade: couple,
   ...named(coupleWide, 'ElderlyFriendsToastingWithLemonadeLandscape', 'AgeInElderlyCoupleDashboard'),

@@ -121,12 +121,12 @@ import {
 import { named } from './named';
 
 /**
- * Drawings by name, for names that come from the back end. This file is large: `NamedIcon` loads it when it first
- * needs it, and a screen that knows its icon imports that one.
+ * Drawings by name, for names that come from the back end. This file is large, so `NamedIcon` loads it only when
+ * needed. Screens that always show the same icon import that icon directly.
  */
 export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Drawing }> = {
   noIcon: Shapes,
-  // Ours
+  // The app's own
   ...named(
     brand.mark,
     'AppLogo',

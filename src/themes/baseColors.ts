@@ -41,7 +41,7 @@ export const defaultColors = {
   buttonPositivePrimary: '#222121',
 };
 
-/** The colours that every role takes its value from. */
+/** The base colours, from which every role takes its value. */
 export const baseColors = {
   ...defaultColors,
   /** Both are legible as small text on white and on their light backgrounds. */

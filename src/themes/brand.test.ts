@@ -6,7 +6,7 @@ afterEach(() => {
   process.env.EXPO_PUBLIC_BRAND = EXPO_PUBLIC_BRAND;
 });
 
-/** What a phone is told of the app before it starts. */
+/** The app's configuration as a phone gets it before the app starts. */
 function start(brand: string) {
   process.env.EXPO_PUBLIC_BRAND = brand;
   jest.resetModules();

@@ -4,7 +4,7 @@ import type { Drawing } from './drawings';
 import { SpanishHeart } from './SpanishHeart';
 
 interface Brand {
-  /** How the app introduces itself to the back ends. */
+  /** How the app identifies itself to the back ends. */
   appId: 'CalveraVaska' | 'pellar';
   name: string;
   mark: Drawing;
@@ -27,7 +27,7 @@ const brands = {
   },
 } satisfies Record<string, Brand>;
 
-/** What differs between the two apps made from this code, beside their colours. */
+/** The differences between the two apps built from this code, apart from their colours. */
 export const brand: Brand = process.env.EXPO_PUBLIC_BRAND === 'pellar' ? brands.pellar : brands.calvera;
 export const isPellar = brand.appId === 'pellar';
 export const otherBrand: Brand = isPellar ? brands.calvera : brands.pellar;

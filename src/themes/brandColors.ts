@@ -1,15 +1,15 @@
 const CALVERA = {
   core1Standard: '#5BB5DC',
-  /** Behind notices. */
+  /** The background of notices. */
   core1Light: '#E1F3F9',
-  /** Around what has the focus. */
+  /** The border of whatever has the focus. */
   core1Medium: '#0091CC',
   core1Dark: '#015A83',
-  /** Links, icons, and whatever is chosen. */
+  /** Links, icons and selected items. */
   core3Standard: '#004F8A',
   core3Light: '#D4E1EB',
   core3Medium: '#81A7C3',
-  /** The tab on show. The phone shows it behind the app's icon: `app.json` has it, too. */
+  /** The selected tab. Phones also show it behind the app's icon, so `app.json` repeats it. */
   core3Dark: '#002852',
 };
 

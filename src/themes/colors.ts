@@ -129,7 +129,7 @@ const tabs = {
   ...roles(base.core3Standard, 'togglePositiveBackgroundTertiary', 'togglePositiveBorderTertiary'),
 };
 
-/** Names of colours, as older screens call them. */
+/** Colours by the names that older screens use. */
 const shades = {
   ...roles(
     base.neutral900,
@@ -241,7 +241,7 @@ const {
 });
 applyColors(base);
 applyColors(packageColors);
-// Last, since the packages know a `background` of their own that is nearly black.
+// Applied last, because the packages have their own `background`, which is nearly black.
 applyColors({ ...palette, calvVaska: { ...packageColors.calvVaska, ...palette.calvVaska } });
 
 export { applyColors, getDefaultColors, isColorsInitialized };

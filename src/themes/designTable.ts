@@ -1,6 +1,6 @@
 const isMap = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What a table says when a scheme can't be merged. */
+/** What a table reports when a scheme can't be merged. */
 interface Words {
   invalid: string;
   failed: string;
@@ -8,15 +8,15 @@ interface Words {
 }
 
 /**
- * A table of design values that theme packages extend while the app runs: whoever holds it sees what is merged
- * later. A given key replaces that key's whole value. A scheme that can't be merged never stops the app.
+ * A table of design values that theme packages can extend while the app runs. Code that holds the table also sees later
+ * changes. A given key replaces that key's whole value. A scheme that can't be merged never stops the app.
  */
 export function designTable<Values extends object>(
   defaults: Partial<Values>,
   words?: Words,
   merge: (table: Values, scheme: Partial<Values>) => void = Object.assign,
 ) {
-  // Complete once the app's own scheme is applied, which the table's module does at once.
+  // Complete once the app's own scheme is applied, which the table's module does immediately.
   const table = { ...defaults } as Values;
   let initialized = false;
 

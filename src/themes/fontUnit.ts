@@ -1,8 +1,8 @@
-/** A type size in the unit that follows the reader's own text size. Phones scale points by themselves. */
+/** A font size in the unit that follows the reader's text size. Phones scale points themselves. */
 export const fontUnit = (points: number) => points;
 
-/** For words that must stay whole on a narrow screen. `AppText` sees to it. */
+/** For words that must not be broken on narrow screens. On phones, `AppText` takes care of this. */
 export const wholeUnit = (points: number, _room?: number) => points;
 
-/** The same for what takes numbers only. */
+/** The same for properties that only take numbers. */
 export const fontPoints = fontUnit;

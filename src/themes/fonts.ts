@@ -36,7 +36,7 @@ const type = {
   tabTitle: base,
 };
 
-/** Grows with the screen that the app started on. */
+/** Grows with the width that the screen had when the app started. */
 const grown = (size: number, onTablet = 0.0018) => size * metrics.screenWidth * (isTablet ? onTablet : 0.003);
 
 const size = {
@@ -74,7 +74,7 @@ const size = {
   buttonLineHeightMultiplier: 1.15,
   largeWeight: '900',
   extraLargeWeight: '900',
-  // Android draws this one family a touch too heavy at 700.
+  // Android draws this family slightly too heavy at 700.
   libreBoldAndroid: '699',
   libreBold700: '700',
   sarabunRegular400: '400',
@@ -105,7 +105,7 @@ const style = {
 
 type Scheme = { type: typeof type; size: typeof size; style: typeof style };
 
-/** Adds to the families, sizes and styles that are there, instead of replacing them all. */
+/** Adds to the existing families, sizes and styles, instead of replacing them all. */
 function mergeParts(table: Scheme, scheme: Partial<Scheme>) {
   Object.assign(table.type, scheme.type);
   Object.assign(table.size, scheme.size);
@@ -114,7 +114,7 @@ function mergeParts(table: Scheme, scheme: Partial<Scheme>) {
 
 const DEFAULTS: Scheme = { type, size, style };
 
-/** The fonts before any package has changed them. Nobody writes to this record. */
+/** The fonts before any package has changed them. This record must not be changed. */
 export const getDefaultFonts = () => DEFAULTS;
 
 const {
@@ -147,5 +147,5 @@ export const setFontStyles = setterOf('style', 'styles');
 
 export { applyFonts, isFontsInitialized };
 
-/** Font families and sizes by role. What a screen writes itself uses the finished styles of text.ts. */
+/** Font families and sizes by role. Screens use the finished styles of text.ts for their own texts. */
 export const fonts = table;

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
 import type { fonts } from './fonts';
 
-/** How browsers end the lines of a text, by its family. Phones are asked for it by `AppText`. */
+/** How browsers break the lines of a text, by font family. On phones, `AppText` does this. */
 export const lineEnds: Partial<Record<keyof typeof fonts.type, TextStyle>> = {};

@@ -1,6 +1,9 @@
 import type { TextStyle } from 'react-native';
 
-/** Titles have lines of one length, and sentences no word alone in the last. Names break where they are full. */
+/**
+ * Titles get lines of similar length, and sentences don't end with a single word on the last line. Names only break
+ * when a line is full.
+ */
 export const lineEnds = {
   title: { textWrapStyle: 'balance' } as unknown as TextStyle,
   base: { textWrapStyle: 'pretty' } as unknown as TextStyle,

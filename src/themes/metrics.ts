@@ -78,21 +78,21 @@ const { table, apply: applyMetrics } = designTable({
 
 export { applyMetrics };
 
-/** Sizes in points. The sides are those at start-up: they stay when the device is turned. */
+/** Sizes in points. The screen's width and height are those at start-up, and don't change when the device is turned. */
 export const metrics = table;
 
 /** The smallest touch area, and the widest column of text that reads well. */
 export const touchSize = 44;
 export const textColumn = 640;
 
-/** From this width on, two cards have room side by side. */
+/** From this width on, two cards fit side by side. */
 export const wideWindow = 700;
 
-/** Cards in columns are at most this wide. */
+/** The maximum width of cards in columns. */
 export const cardColumns = 960;
 
-/** From this shorter side on a device shows tablet layouts. */
+/** Devices whose shorter side is at least this long show tablet layouts. */
 const tabletSide = 600;
 
-/** A computer's low window is no phone that lies on its side. */
+/** A low window on a computer must not be mistaken for a phone in landscape. */
 export const isTablet = metrics.screenWidth >= tabletSide || (!mayDial && width >= tabletSide);

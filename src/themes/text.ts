@@ -25,7 +25,7 @@ function style(family: Family, size: number, lineHeight: number, more?: TextStyl
 const quiet: TextStyle = { color: colors.labelSecondary };
 const figures: TextStyle = { fontVariant: ['tabular-nums'] };
 
-/** The finished text styles. A screen needs no other fonts or sizes. */
+/** The finished text styles. Screens need no other fonts or sizes. */
 export const text = {
   greeting: style('title', 32, 42, whole(32, 42)),
   title: style('title', 24, 32, whole(24, 32, 0.4)),
@@ -39,7 +39,7 @@ export const text = {
   smallBold: style('bolder', 13, 20),
   note: style('base', 13, 20, quiet),
   overline: style('bolder', 13, 20, { ...quiet, textTransform: 'uppercase' }),
-  /** Of a calendar: seven stand in a line. */
+  /** For the days of a calendar, which has seven in a row. */
   day: style('base', 16, 24, whole(16, 24)),
   dayBold: style('bolder', 16, 24, whole(16, 24)),
   tab: style('base', 12, 16, quiet),

@@ -3,7 +3,7 @@ import type { ScaledSize } from 'react-native';
 const phone = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const tablet = { width: 820, height: 1180, scale: 2, fontScale: 1 };
 
-/** The themes as they are built on a device that starts with this window. */
+/** Loads the themes as on a device whose window has this size at start-up. */
 function start(window: ScaledSize) {
   jest.resetModules();
   const { Dimensions, PixelRatio } = require('react-native');

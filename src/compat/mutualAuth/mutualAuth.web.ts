@@ -1,6 +1,6 @@
 import { mutualAuthOver } from './mutualAuthOver';
 
-/** A browser presents the certificate that the member has put into it, to a back end that asks for one. */
+/** Browsers present the certificate that the member has installed, if a back end asks for one. */
 const send = (method: string) => async (address: string, body?: object) => {
   const headers = { 'Content-Type': 'application/json' };
   const response = await fetch(address, {

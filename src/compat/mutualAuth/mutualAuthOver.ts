@@ -1,4 +1,4 @@
-/** Sends over a channel on which the back end and this app both prove who they are. */
+/** Sends requests over a channel on which the back end and this app both prove their identity. */
 export interface Channel {
   getData: (address: string) => Promise<unknown>;
   postData: (address: string, body: object) => Promise<unknown>;
@@ -7,7 +7,7 @@ export interface Channel {
 
 type Callback = (error: unknown, result?: unknown) => void;
 
-/** Whoever gives a callback learns the outcome there, and only there. */
+/** With a callback, the outcome is reported only to the callback. */
 async function tell(answer: Promise<unknown>, callback?: Callback) {
   if (!callback) return answer;
   await answer.then(
