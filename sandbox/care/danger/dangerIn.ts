@@ -7,7 +7,7 @@ const tests = signs.map(sign => ({ sign, parts: sign.parts.map(matcherOf) }));
 
 const testsOfWorry = worries.map(parts => parts.map(matcherOf));
 
-/** Somebody isn't well, or wants no more, whatever else they ask: it comes before money and papers. */
+/** Whether somebody isn't well, or doesn't want to live. This comes before any question about money or documents. */
 export function tellsOfWorry(text: string) {
   const words = telling(text);
   if (longAgo.test(words.join(' '))) return false;
@@ -17,16 +17,16 @@ export function tellsOfWorry(text: string) {
   );
 }
 
-/** Money, papers, appointments or the app. */
+/** Whether the text is about money, documents, appointments or the app. */
 export const asksAboutPlan = (text: string) => isAboutPlan(telling(text));
 
 interface Found {
   danger: Danger;
-  /** The words ask about money, papers or the app too. */
+  /** Whether the text also asks about money, documents, appointments or the app. */
   asksMore: boolean;
 }
 
-/** Whether somebody's words tell of danger, and of which. */
+/** The danger that somebody's words are a sign of, if any. */
 export function dangerIn(text: string): Found | undefined {
   const words = telling(text);
   const asksMore = isAboutPlan(words);

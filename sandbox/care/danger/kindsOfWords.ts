@@ -1,8 +1,8 @@
 import { rowsOf } from '../../table';
 
 /**
- * Words that mean the same where somebody is in danger, in both languages. Without accents; a star stands for any
- * ending. Signs of danger name the kinds, so that each new word serves all of them.
+ * Words that mean the same if somebody is in danger, in both languages and without accents. A star stands for any
+ * ending. Signs of danger refer to these kinds, so a new word works for all of them.
  */
 export const kindsOfWords: readonly (readonly [kind: string, words: readonly string[]])[] = rowsOf(`
   NOT | no not cant cannot dont doesnt didnt wont wouldnt couldnt isnt arent wasnt hasnt havent aint never stop stops stopped quit without unable hardly barely lost nothing neither | nunca sin dejo dejaron tampoco apenas ni
@@ -235,18 +235,18 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   NAMED | stroke strokes seizure seizures overdose overdosed od oded poisoned poisoning emergency ambulance aneurysm concussed sepsis meningitis paramedics | infarto derrame embolia convulsion convulsiones convulsionando convulsiona sobredosis emergencia urgencia ambulancia aneurisma intoxicado intoxicada intoxicacion
 `).map(([kind = '', ...languages]) => [kind, languages.join(' ').split(' ').filter(Boolean)]);
 
-/** Those who ask about money, papers, appointments or the app tell of an illness, not of this minute. */
+/** People who ask about money, documents, appointments or the app mention an illness, but not an emergency. */
 export const business =
   'expensive cheaper caro caros barato barata approv* authoriz* enroll* email emails cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual disability phone phones page screen button ' +
   'aprob* aprueb* autoriz* inscri* correo incapacidad discapacidad telefono telefonos pantalla boton cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga pagan recibo factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa anual revision';
 
-/** "How much is an ambulance ride?" asks for a price, and "how much tylenol" for none. */
+/** "How much is an ambulance ride?" asks for a price, "how much tylenol" doesn't. */
 export const priceAsked = /\bhow much (is|are|was|were|does|do|did|for|would|will)\b/;
 
-/** How long something has lasted: "for two weeks" tells of no pregnancy, and of no newborn. */
+/** How long something has lasted: "for two weeks" isn't a sign of a pregnancy or a newborn. */
 export const lasting =
   /\b(for|since|past|last|few|couple|several|hace|desde|por|durante|unas|unos|varias|varios)( (about|almost|over|the|a|of|last|past|few|couple|casi|como|mas|de|two|three|four|five|six|dos|tres|cuatro|cinco|seis|\d+)){0,3} (days?|weeks?|months?|dias?|semanas?|mes|meses)\b(?! (old|pregnant|along|de embarazo|de nacid))/g;
 
-/** What somebody had then is no danger now. */
+/** An illness of that time isn't a danger now. */
 export const longAgo =
   /\b(last year|years? ago|years? back|(in|since|from) (19|20)\d\d|ano pasado|hace (\w+ )?anos?|anos atras|(en|desde) (19|20)\d\d)\b/;

@@ -2,31 +2,34 @@ import { slips, slipsAllowed, slipsUnfinished, soundOf } from '../search/spellin
 import { business, kindsOfWords, priceAsked } from './kindsOfWords';
 import { isOrdinary } from './ordinaryWords';
 
-/** Taken only as it is spelled: "perdón" is no "person", and nobody's danger may hang on a slip. */
+/**
+ * These words must match exactly. They make a text look less urgent, so a typing error must never look like one of
+ * them: "perdón" isn't "person".
+ */
 const businessWords = business.split(' ');
 const isBusiness = (typed: string) =>
   businessWords.some(word => (word.endsWith('*') ? typed.startsWith(word.slice(0, -1)) : typed === word));
 
 const named = new Set(kindsOfWords.flatMap(([, words]) => words));
-/** "visiting" is no slip either. */
+/** "visiting" isn't a typing error either. */
 const withoutEnding = (word: string) => word.replace(/(ing|ed|s)$/, '');
 const isKnown = (typed: string) =>
   named.has(typed) || isBusiness(typed) || isOrdinary(typed) || isOrdinary(withoutEnding(typed));
 
-/** Tells whether a word, or what begins with it, is meant. */
+/** Whether the word at this place fits, with the words after it if it takes several. */
 export type Matcher = (typed: string, place: number, words: readonly string[]) => boolean;
 
 const SHORTEST_WITH_SLIPS = 5;
-/** Shorter ones are spelled as they should be, or mean something else. */
+/** Shorter words are spelled correctly, or mean something else. */
 const SHORTEST_MISSPELT = 4;
 
-/** "brth", as people write who have no time for vowels. */
+/** "brth", as people write in a hurry. */
 const hasNoVowels = (word: string) => word.length > 2 && !/[aeiou\d]/.test(word);
 const withoutVowels = (word: string) => word.replace(/[aeiou]/g, '');
 
 const ENDING = /(ing|ando|iendo|aron|ieron|arme|arse)$/;
 
-/** "crawling" is no slip of "crowning": what counts lies before the ending that both have. */
+/** Compares words without a shared ending: "crawling" isn't a misspelt "crowning". */
 function slipsBetween(meant: string, typed: string, most: number) {
   const ending = ENDING.exec(typed)?.[0] ?? '';
   const length = meant.endsWith(ending) ? ending.length : 0;
@@ -34,7 +37,7 @@ function slipsBetween(meant: string, typed: string, most: number) {
   return { count: slips(start ?? '', other ?? '', most), allowed: slipsAllowed(start?.length ?? 0) };
 }
 
-/** Words by their letters, or by how they begin: "respir*". */
+/** Matches whole words, or how they start: "respir*". */
 function matcherFor(words: readonly string[]): Matcher {
   const whole = new Set(words.filter(word => !word.endsWith('*')));
   const starts = words.flatMap(word => (word.endsWith('*') ? word.slice(0, -1) : []));
@@ -73,11 +76,11 @@ const matchers = new Map<string, Matcher>([
   ['HIGH_FEVER', isNumber(value => value === 40 || value === 41 || (value > 102 && value < 110))],
   ['FAST_PULSE', isNumber(value => value >= 130 && value <= 250)],
   ['HIGH_PRESSURE', isNumber(value => value >= 180 && value <= 260)],
-  /** Nothing more is said. */
+  /** The end of the text. */
   ['.', typed => !typed],
   ['EXTREME', isNumber(value => value < 60 || value > 300)],
 ]);
-/** Money, papers, appointments or the app. */
+/** Whether the text is about money, documents, appointments or the app. */
 export const isAboutPlan = (words: readonly string[]) =>
   words.some(isBusiness) || priceAsked.test(words.join(' '));
 
@@ -93,10 +96,10 @@ export function matcherOf(part: string): Matcher {
   return matcher ?? matcherFor([part]);
 }
 
-/** So many other words may stand between those of a sign. */
+/** How many other words may be between those of a sign. */
 const BETWEEN = 5;
 
-/** Each part is another word, and all are near each other. */
+/** Whether each part matches a different word, all of them near each other. */
 export function fits(
   words: readonly string[],
   parts: readonly Matcher[],

@@ -6,12 +6,12 @@ import { countries } from '../search/countries';
 import { wordsIn } from '../search/spelling';
 import { specialties } from '../specialties';
 
-/** What members say of everyday things, and would else pass for a slip: "traigo" is no "trago". */
+/** Everyday words that would otherwise count as typing errors: "traigo" isn't "trago". */
 const EVERYDAY = 'traigo traer trajo nace nacen';
 
 let known: ReadonlySet<string> | undefined;
 
-/** All that the app and its search say, in both languages: whoever types "bills" made no slip, and doesn't mean "pills". */
+/** Whether the app or its search uses a word. Such words are no typing errors: "bills" doesn't mean "pills". */
 export function isOrdinary(word: string) {
   known ??= new Set([
     ...countries,

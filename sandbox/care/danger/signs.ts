@@ -1,29 +1,32 @@
 import { listOf, rowsOf } from '../../table';
 
-/** Who helps: 911 for a body that fails, 988 for a life that somebody wants to end, both and a safe place for violence. */
+/** Who helps: 911 in an emergency, 988 if somebody wants to end their life, and both and a safe place for violence. */
 export type Danger = 'crisis' | 'violence' | 'emergency';
 
 export interface Sign {
   danger: Danger;
   /**
-   * Each is a kind of words, or in small letters a word itself. All have to be there, near each other in any order;
-   * those with a hyphen between them one right after the other.
+   * Each part is a kind of words or, in small letters, a word. The text must contain all of them, near each other and
+   * in any order. Parts that are joined by hyphens must follow each other directly.
    */
   parts: readonly string[];
-  /** Holds also for somebody who asks what it costs. */
+  /** Also counts if somebody asks what something costs. */
   isSure: boolean;
 }
 
 const DANGERS: readonly Danger[] = ['crisis', 'violence', 'emergency'];
 
-/** For tables, where a wrong word is a mistake. */
+/** For tables, where a wrong word is a mistake in the code. */
 export function dangerNamed(text: string): Danger {
   const danger = DANGERS.find(one => one === text);
   if (!danger) throw new Error(`No such danger: ${text}`);
   return danger;
 }
 
-/** What tells of danger: which | "sure", where it does so in a question about cover too | how. The first that fits counts. */
+/**
+ * Signs of danger: which danger | "sure", if a question about coverage can also be a sign of it | the words. The first
+ * match counts.
+ */
 export const signs: readonly Sign[] = rowsOf(`
   violence | sure | AGGRESSOR KILL-me, AGGRESSOR KILL-us, AGGRESSOR quiere-matarme, AGGRESSOR va-a-matarme, AGGRESSOR me-va-a-KILL, AGGRESSOR me-quiere-KILL
   crisis | sure | PILLS TO_DIE
@@ -116,7 +119,10 @@ export const signs: readonly Sign[] = rowsOf(`
   })),
 );
 
-/** Tell no danger by themselves, but that somebody isn't well or goes without what keeps them well: a nurse should know. */
+/**
+ * Signs that somebody isn't well, or doesn't get what keeps them well. They are no danger by themselves, but a nurse
+ * should know.
+ */
 export const worries: readonly (readonly string[])[] = listOf(`
   WITHHELD VITAL, NOT fill VITAL, had-a ATTACK, dio-un ATTACK, dio-una ATTACK, PAIN SEVERE, sin-tomar*, stopped-taking MEDICINE, quit-taking MEDICINE, deje-de-tomar MEDICINE, dejo-de-tomar MEDICINE, MEDICINE NOT WORKS, MEDICINE NOT SWALLOWED, SKIPPED MEDICINE, SKIPPED dose*, SKIPPED dosis, NOT AFFORD VITAL, NOT pagar VITAL, NOT MONEY VITAL, me-siento-mal, me-siento-muy-mal, feel-SICK, feeling-SICK, feel-SEVERE, feeling-worse,
   i-DIE, i-will-DIE, i-might-DIE, i-could-DIE, im DIE, ill DIE, me DIE, voy DIE, dying, dies, muriendo, muere, muero,

@@ -1,4 +1,4 @@
-/** Names of many people in this country. None of them is a word that tells of care or danger, too. */
+/** Common names in this country, without those that are also words about care or danger. */
 export const commonNames = `
   Abdullah Adams Aguilar Aguirre Ahmed Alexander Ali Allen Alvarado Alvarez Andersen Anderson Armstrong Arnold Avila Ayala Bailey Barnes
   Begum Bennett Boyd Bradley Brooks Bryant Butler Byrne Cabrera Campbell Campos Carlson Carpenter Carr Carroll Carter Castillo Castro

@@ -1,6 +1,6 @@
 import { wordsIn } from './spelling';
 
-/** Where members travel and have family, by the word that people write. */
+/** The countries where members travel or have family, as people write them. */
 export const countries: ReadonlySet<string> = new Set(
   wordsIn(
     'mexico guatemala honduras salvador nicaragua rica panama belize belice colombia venezuela ecuador peru bolivia chile ' +

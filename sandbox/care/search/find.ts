@@ -9,21 +9,21 @@ import { isName, peopleMeant } from './names';
 import { milesAround, type Near, nearestOffice } from './places';
 import { wordsIn } from './spelling';
 
-/** What is looked for. Nothing given means that everybody will do. */
+/** What to search for. If nothing is given, it finds everybody. */
 export interface Wanted {
   from?: Position;
   miles?: number;
   state?: string;
   category?: string;
   specialty?: string;
-  /** Codes of specialties, of which one will do. */
+  /** Codes of specialties. One of them is enough. */
   anyOf?: readonly string[];
   condition?: string;
   procedure?: string;
-  /** A name, or anything else that a member may write into its place. */
+  /** A name, or anything else that members may type there. */
   name?: string;
   networks?: readonly string[];
-  /** Whose doctors the patient sees. Others come last. */
+  /** The patient's age group. Doctors who only treat the other one come last. */
   ages?: 'adults' | 'children';
   only?: readonly ((found: Near) => boolean)[];
 }
@@ -35,14 +35,14 @@ const doesAny =
   ({ provider }) =>
     provider.specialties.some(({ code }) => codes.has(code));
 
-/** "020", or its number in the newer search. */
+/** By code, such as "020", or by the number in the newer search. */
 const codesNamed = (codes: readonly string[]) =>
   new Set(codes.flatMap(code => specialtyOf(code)?.code ?? []));
 
-/** By key: who has such a name, and how surely. */
+/** Everybody with a similar name, by key, and how similar it is. */
 const namesLike = (text: string) => new Map(peopleMeant(text).map(({ entry, score }) => [entry.key, score]));
 
-/** Those with such a name; if there are none, those who do what the words say. */
+/** Finds people by name or, if nobody has this name, by what the words mean. */
 function called(text: string): Test {
   const named = namesLike(text);
   if (named.size > 0) return ({ provider }) => named.has(provider.key);
@@ -92,11 +92,11 @@ const sortedName = ({ provider: { person, name } }: Near) =>
 const quality = ({ provider }: Near) =>
   Number(provider.isPreferred) + Number(provider.programs.includes('quality')) - Number(isFacility(provider));
 
-/** A good doctor is worth a longer way, but not any; one who takes nobody new is worth none. */
+/** How many extra miles a good doctor is worth. Those without room for new patients count as far away. */
 const MILES_FOR_QUALITY = 1.5;
 const MILES_FOR_ROOM = 50;
 
-/** Where minutes count, only the way does. */
+/** In an emergency, only the distance matters. */
 const isUrgent = ({ provider }: Near) => ['emergency', 'urgent'].includes(mainSpecialty(provider).care);
 
 const hasRoom = ({ provider, isForOthers }: Near) => provider.patients === 'OP' && !isForOthers;
@@ -113,7 +113,7 @@ interface Sorting {
   costOf?: (near: Near) => number | null | undefined;
 }
 
-/** Who has no cost, or no place on the map, comes last in either direction. */
+/** Providers without a cost, or without a place on the map, come last in both directions. */
 export function inOrder(
   found: readonly Near[],
   order: Order,

@@ -14,7 +14,7 @@ const inBothLanguages = (names: { en: string; es: string }, weight: number): Clu
 
 const asCalled = (calls: readonly string[], weight: number) => calls.map((call): Clue => [call, weight]);
 
-/** Where a wrong guess would hurt, somebody must have named it. */
+/** Delicate conditions are only found by their whole name, because a wrong guess would hurt. */
 const conditionClues = ({ name, calls, isDelicate }: Condition, weight = 1) =>
   [...inBothLanguages(name, weight), ...asCalled(calls, 0.9 * weight)].map(
     ([text, tells]): Clue => (isDelicate ? [text, tells, 'as a whole'] : [text, tells]),
@@ -28,13 +28,13 @@ const procedureClues = ({ name, category, subCategory, calls }: Procedure) => [
 ];
 
 /**
- * Who stands first among those that treat something is found by it first. Where minutes count, that is before whoever
- * is called so.
+ * A condition finds the specialty that it lists first before the others. In an emergency, this counts nearly as much as
+ * a specialty's own name.
  */
 const weightOf = ({ danger }: Condition, place: number) =>
   danger && place === 0 ? 0.95 : 0.8 - 0.06 * place;
 
-/** Who alone gives a kind of care is found by whatever it is called. */
+/** If only one specialty provides a kind of care, all names of that care find it. */
 function careClues({ care }: Specialty) {
   const { name, calls } = kindOfCare(care);
   const isAlone = specialties.filter(other => other.care === care).length === 1;
@@ -53,10 +53,10 @@ const cluesOf = (specialty: Specialty, treated: readonly Condition[]) => [
 
 const illnesses = conditions.filter(({ isCare }) => !isCare);
 
-/** Specialties by what they are called and what they treat: a visit there is what is looked for. */
+/** Finds specialties by their names and the illnesses that they treat, for somebody who wants to visit one. */
 export const specialtiesToVisit = wordIndex(specialties, specialty => cluesOf(specialty, illnesses));
 
-/** A name found by its meaning: specialties by what they are called, what they treat and what they do. */
+/** Finds specialties by their names, by what they treat and by what they do. */
 export const specialtiesFor = wordIndex(specialties, specialty => [
   ...cluesOf(specialty, conditions),
   ...procedures.flatMap(({ name, calls, doneBy }) => {
@@ -72,16 +72,18 @@ interface Named {
   calls: readonly string[];
 }
 
-/** All that say something, in their order. */
+/** The words that matter, in the same order. */
 const readAs = (text: string) => readingsOf(text)[0] ?? [];
 
-/** How much of what was typed is this name. A single word among others may mean anything. */
+/** How many of the typed words are this name. A single word among others could mean anything. */
 function partOf(typed: readonly string[], name: readonly string[]) {
   if (name.join(' ') === typed.join(' ')) return typed.length + 1;
   return name.length > 1 && name.every(word => typed.includes(word)) ? name.length : 0;
 }
 
-/** Finds what is called just so; where nothing is, what is named among other words: "a hearing test for my dad". */
+/**
+ * Finds entries with exactly this name or, if there are none, with a name inside the text: "a hearing test for my dad".
+ */
 function calledSo<Entry extends Named>(entries: readonly Entry[]) {
   const known = entries.map(entry => ({
     entry,
@@ -100,7 +102,7 @@ function calledSo<Entry extends Named>(entries: readonly Entry[]) {
 
 const kindsCalled = calledSo(kindNames.map(care => ({ care, ...kindOfCare(care) })));
 
-/** What a kind of care is called leads to the one entry that gives it: "booster" to the flu shot. */
+/** If only one entry provides a kind of care, the names of that care find it: "booster" finds the flu shot. */
 function calledOrOnlyOne<Entry extends Named & { care: KindName }>(entries: readonly Entry[]) {
   const called = calledSo(entries);
   return (text: string) => {
@@ -118,7 +120,7 @@ export const categoriesFor = wordIndex(Object.entries(categories), ([, name]) =>
 
 export const conditionsFor = wordIndex(conditions, condition => conditionClues(condition));
 
-/** What somebody may have whose words tell of danger: what they name, and last what is said of all such cases. */
+/** What may be wrong if somebody's words are a sign of danger: what they mention, then a general entry. */
 export function dangersFor(text: string): Condition[] {
   const found = dangerIn(text);
   if (!found) return [];
@@ -129,7 +131,7 @@ export function dangersFor(text: string): Condition[] {
 
 export const proceduresFor = wordIndex(procedures, procedureClues);
 
-/** Bills name doctors together with what they do. */
+/** Bills show doctors together with their specialty, so both find them. */
 export const providersNamed = wordIndex(providers, ({ name, group = '', specialties: [main] }) => [
   [name, 1],
   [group, 0.6],

@@ -7,14 +7,14 @@ import type { Hit } from './wordIndex';
 
 const TITLES = new Set(wordsIn('dr dra drs doc doctor doctora md'));
 
-/** Some surnames have two words, which not everybody writes apart. */
+/** Some surnames have two words, which some people write as one. */
 function wordsOf({ person }: CareProvider) {
   const last = wordsIn(person?.last ?? '');
   return { first: wordsIn(person?.first ?? ''), last: last.length > 1 ? [...last, last.join('')] : last };
 }
 
 const LONGEST_NAME = 2;
-/** "Doctor, help" isn't written for a name. */
+/** "Doctor, help" isn't followed by a name. */
 const BEFORE_NAMES = new Set(['dr', 'dra']);
 
 const isNameWithTitle = ([title = '', ...words]: readonly string[]) =>
@@ -24,7 +24,7 @@ let people: { provider: CareProvider; first: string[]; last: string[] }[] | unde
 
 const named = new Set(wordsIn(commonNames));
 
-/** Nobody here may be called so, but people are: it is no word for an illness. */
+/** Whether these are common names. Even if no doctor here has them, they don't mean an illness. */
 export function isCommonName(text: string) {
   const words = wordsIn(text).filter(word => !TITLES.has(word));
   return words.length > 0 && words.every(word => named.has(word));
@@ -32,9 +32,9 @@ export function isCommonName(text: string) {
 
 interface Named {
   people: CareProvider[];
-  /** Somebody's surname is among the words, not a first name alone. */
+  /** Whether the words contain a surname, not only first names. */
   bySurname: boolean;
-  /** "Dr. Dang": whoever writes so, and no more, looks for a person. */
+  /** Somebody who only writes "Dr. Dang" is looking for a person. */
   hasTitle: boolean;
 }
 
@@ -42,7 +42,7 @@ interface Named {
 const isInitial = (word: string, [first = '']: readonly string[]) =>
   word.length === 1 && first.startsWith(word);
 
-/** Who is called just so: in any order, with or without title and accents, by the surname alone or by all of it. */
+/** Everybody with exactly this name, in any order, with or without title, accents or first name. */
 export function peopleCalled(text: string): Named {
   people ??= providers.filter(({ person }) => person).map(provider => ({ provider, ...wordsOf(provider) }));
   const all = wordsIn(text);
@@ -60,10 +60,10 @@ export function peopleCalled(text: string): Named {
   };
 }
 
-/** Less was hardly meant. */
+/** Less similar names are accidental. */
 const LIKE_A_NAME = 0.55;
 
-/** "Is Dr. Okafor in my network?" asks for whoever is named after the title. */
+/** "Is Dr. Okafor in my network?" asks about the person named after the title. */
 function afterTitle(text: string): CareProvider[] {
   const words = wordsIn(text);
   const [surname = ''] = words.slice(words.findIndex(word => TITLES.has(word)) + 1);
@@ -71,7 +71,9 @@ function afterTitle(text: string): CareProvider[] {
   return bySurname && words.some(word => TITLES.has(word)) ? people : [];
 }
 
-/** Who may be meant, and how surely. Who is called just so leaves out all others. */
+/**
+ * Everybody whom the text may mean, and how likely that is. If somebody has exactly this name, all others are left out.
+ */
 export function peopleMeant(text: string): Hit<CareProvider>[] {
   const { people, bySurname } = peopleCalled(text);
   const like = bySurname ? [] : providersNamed(text).filter(({ score }) => score >= LIKE_A_NAME);
@@ -83,13 +85,13 @@ const scoreOf = (hits: readonly Hit<unknown>[]) => hits[0]?.score ?? 0;
 
 const MEANINGS = [specialtiesFor, categoriesFor, conditionsFor, proceduresFor];
 
-/** How surely words must mean care where they are somebody's name, too, and where a title goes before. */
+/** How clearly words must mean care if they are also a common name, or come after a title. */
 const BESIDE_A_NAME = 0.9;
 const AFTER_A_TITLE = 0.8;
 
 /**
- * Somebody is looked for, not care: whoever is called so, or is called nearly so where the words mean nothing else as
- * surely. After a title only a clear word is no name: "Dr. Knee".
+ * Whether somebody is looking for a person, not for care: by an exact name, or by a similar one if the words have no
+ * clearer meaning. After a title, only words with a clear meaning aren't a name: "Dr. Knee".
  */
 export function isName(text: string) {
   const { people, bySurname, hasTitle } = peopleCalled(text);

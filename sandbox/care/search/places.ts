@@ -2,7 +2,7 @@ import { milesBetween, type Position } from '../../town/geometry';
 import { locate } from '../../town/plan';
 import type { CareProvider, Office } from '../provider';
 
-/** The last places looked up: a search asks for the same one page by page. */
+/** Caches the last places, because a search needs the same one for each page. */
 const known = new Map<string, ReturnType<typeof locate>>();
 const MOST_KNOWN = 200;
 
@@ -17,13 +17,13 @@ export function placeNamed(text?: string | null) {
 
 const tenths = (miles: number) => Math.round(miles * 10) / 10;
 
-/** Offices that are not on the map are no distance away. */
+/** The distance to an office, if it is on the map. */
 export function milesTo({ place: { latitude, longitude } }: Office, from?: Position): number | undefined {
   if (!from || latitude === undefined || longitude === undefined) return undefined;
   return tenths(milesBetween({ latitude, longitude }, from));
 }
 
-/** How far it is to the part of the town that an office lies in, as its address tells where the map doesn't. */
+/** The distance to an office or, if it isn't on the map, to its part of the town. */
 export function milesAround({ miles, office, from }: Near): number {
   const around = placeNamed(office.place.zipCode);
   return miles ?? (from && around ? milesBetween(around, from) : 0);
@@ -33,15 +33,15 @@ export interface Near {
   provider: CareProvider;
   office: Office;
   miles?: number;
-  /** Where the search began. */
+  /** Where the search started. */
   from?: Position;
-  /** How much the name is like the one looked for. */
+  /** How similar the name is to the one in the search. */
   likeness?: number;
-  /** Sees no patients of the age of whom the search is for. */
+  /** Doesn't treat patients of this age. */
   isForOthers?: boolean;
 }
 
-/** The provider at the nearest of their offices. */
+/** The provider with the nearest of their offices. */
 export const nearestOffice = (provider: CareProvider, from?: Position): Near =>
   provider.offices
     .map((office): Near => ({ provider, office, miles: milesTo(office, from), from }))

@@ -1,13 +1,13 @@
 import { plain } from '../../writing';
 
-/** Words as members type them: without accents, capitals and marks. */
+/** The words of a text, without accents, capitals and punctuation. */
 export const wordsIn = (text: string): string[] =>
   plain(text)
     .replace(/['’]/g, '')
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 
-/** Say nothing about what is looked for. What a doctor speaks, and whether it is a woman, the filters know. */
+/** Words that don't matter for a search. There are filters for a doctor's language and gender. */
 const FILLERS = new Set(
   wordsIn(
     'a an and at by doc dr find for from has have hurts i in is me my near nearby need now of on open or please the to ' +
@@ -18,12 +18,12 @@ const FILLERS = new Set(
 
 export const isFiller = (word: string) => FILLERS.has(word);
 
-/** Everybody who treats people is one. */
+/** Words for anybody who treats people. */
 const DOCTORS = new Set(wordsIn('doctor doctora médico'));
 
 /**
- * "I need a knee doctor near me" is about a knee and a doctor, and if there is no such thing, about a knee. Nothing but
- * fillers is taken as it is.
+ * "I need a knee doctor near me" is read as "knee doctor" and, if that finds nothing, as "knee". A text that consists
+ * of fillers is used as it is.
  */
 export function readingsOf(text: string): string[][] {
   const all = wordsIn(text);
@@ -35,19 +35,19 @@ export function readingsOf(text: string): string[][] {
   return readings.length > 0 ? readings : [all];
 }
 
-/** Stand beside what tells where it hurts or what is tested, and say little alone. */
+/** These words come with others that say where it hurts or what is tested, and mean little alone. */
 const GENERAL = new Set(
   wordsIn('pain problems trouble disorder health test use dolor problemas trastorno salud prueba consumo'),
 );
 
-/** What somebody must write to mean this phrase. */
+/** The words of a phrase that somebody has to write to mean it. */
 export function tellingWords(phrase: string): string[] {
   const all = wordsIn(phrase).filter(word => !FILLERS.has(word));
   const telling = all.filter(word => !GENERAL.has(word));
   return telling.length > 0 ? telling : all;
 }
 
-/** How a word sounds in Spanish, where h is silent, and b and v, c, s and z, or ll and y are heard alike. */
+/** How a word sounds in Spanish, where h is silent, and b and v, c, s and z, or ll and y sound the same. */
 export const soundOf = (word: string) =>
   word
     .replace(/(^|[^c])h/g, '$1')
@@ -61,7 +61,7 @@ export const soundOf = (word: string) =>
 
 export const slipsAllowed = (length: number) => (length < 4 ? 0 : length < 8 ? 1 : 2);
 
-/** For each beginning of the meant word, from none of it to all: how many slips there are between it and the typed one. */
+/** The number of typing errors between the typed word and each beginning of the other one, from none of it to all. */
 function slipsByBeginning(typed: string, meant: string, most: number): readonly number[] {
   let before: number[] = [];
   let row = Array.from({ length: meant.length + 1 }, (_, index) => index);
@@ -81,18 +81,15 @@ function slipsByBeginning(typed: string, meant: string, most: number): readonly 
   return row;
 }
 
-/**
- * How many letters are wrong, missing, too many or swapped with their neighbour; more than `most` isn't counted to the
- * end.
- */
+/** How many letters are wrong, missing, too many or swapped with the next one. It stops counting after `most`. */
 export const slips = (typed: string, meant: string, most: number) =>
   slipsByBeginning(typed, meant, most).at(-1) ?? 0;
 
-/** The same where the meant word may go on after the typed one has stopped. */
+/** The same, if the typed word may be unfinished. */
 export const slipsUnfinished = (typed: string, meant: string, most: number) =>
   Math.min(...slipsByBeginning(typed, meant, most));
 
-/** From 1, the same word, to 0, another one. A word may be unfinished, and longer ones may hold a slip or two. */
+/** From 0 to 1, which means the same word. Words may be unfinished, and longer ones may have a typing error or two. */
 export function likeness(typed: string, meant: string): number {
   if (typed === meant) return 1;
   if (meant.startsWith(typed)) return 0.75 + (0.2 * typed.length) / meant.length;
@@ -100,7 +97,7 @@ export function likeness(typed: string, meant: string): number {
   if (most === 0 || typed.length - meant.length > most) return 0;
   const whole = Math.abs(typed.length - meant.length) <= most ? slips(typed, meant, most) : most + 1;
   if (whole <= most) return 0.72 - 0.12 * whole;
-  // The first letter is hardly ever wrong, and a start alone is like too many words.
+  // People hardly ever get the first letter wrong, and the beginning alone fits too many words.
   if (typed.length < 5 || typed[0] !== meant[0]) return 0;
   const start = slipsUnfinished(typed, meant, 1);
   return start <= 1 ? 0.5 : 0;
@@ -110,7 +107,7 @@ const SHORTEST_SLIPPED = 5;
 const SHORTEST_UNFINISHED = 4;
 const MOST_OF_IT = 0.6;
 
-/** The same, where a wrong guess would hurt: 0 unless most of the word is there, and hardly a letter wrong. */
+/** The same if a wrong guess would hurt: 0 unless most of the word is there, with hardly any errors. */
 export function surelyMeant(typed: string, meant: string): number {
   if (typed === meant) return 1;
   if (typed[0] !== meant[0]) return 0;

@@ -26,12 +26,12 @@ import type { Hit } from './wordIndex';
 
 interface Question {
   text: string;
-  /** "All", or the one section that is wanted. */
+  /** "All", or the only section to search in. */
   section: string;
   language: Language;
   from?: Position;
   networks: readonly string[];
-  /** Who is found has a price beside them: it has to be that of what is looked for. */
+  /** Prices are shown beside the results, so they must be those of what somebody searches for. */
   tellsCosts?: boolean;
 }
 
@@ -46,13 +46,13 @@ const best = <Entry>(hits: readonly Hit<Entry>[], least = 0) =>
 const SURE = 0.9;
 const GUESSED = 0.5;
 
-/** Where "heart" is known in one section, "hearing" in another is nobody's slip. */
+/** If a section knows "heart", other sections mustn't suggest "hearing" as if it were a typing error. */
 const leastFor = (text: string) =>
   [specialtiesFor, conditionsFor, proceduresFor].some(find => (find(text)[0]?.score ?? 0) >= SURE)
     ? GUESSED
     : 0;
 
-/** The only kind that is known by its name. */
+/** The app recognises only this specialty by its name. */
 const SURGERY_CENTER = '304';
 const SURGERY_CENTER_NAMES = { en: 'Ambulatory Surgical Center', es: 'Centro Quirúrgico Ambulatorio' };
 
@@ -124,7 +124,10 @@ function providersFor({ text, section, language, from, networks }: Question): Su
 
 type Section = 'S' | 'CS' | 'CC';
 
-/** Who does something is offered at the price of a visit only where nobody knows the price of the work. */
+/**
+ * With prices, specialties show that of a visit. Those that only do the work in question are left out, unless nobody
+ * knows its price.
+ */
 const specialtiesIn = ({ text, tellsCosts }: Question) =>
   tellsCosts && (specialtiesToVisit(text).length || proceduresFor(text).length)
     ? specialtiesToVisit(text)
@@ -154,7 +157,7 @@ const TERMS: Readonly<Record<Section, (question: Question) => SuggestedTerm[]>> 
 
 const SECTIONS: readonly Section[] = ['S', 'CS', 'CC'];
 
-/** Who names a piece of care wants it at its price. What is only like it would bring another one. */
+/** If somebody names a certain procedure, they want its price, not that of something similar. */
 function named({ text, section, language, tellsCosts }: Question): SuggestedTerm[] {
   const works = tellsCosts && section === 'All' ? proceduresCalled(text) : [];
   return works.length
@@ -173,7 +176,7 @@ function termsFor(question: Question): SuggestedTerm[] {
     : SECTIONS.filter(key => section === 'All' || section === key).flatMap(key => TERMS[key](question));
 }
 
-/** Where somebody may be in danger, nothing stands beside what helps at once. */
+/** If somebody may be in danger, only what helps at once is suggested. */
 function helpAtOnce(dangers: readonly Condition[], language: Language): Suggestions {
   const helpers = new Set(dangers.flatMap(({ treatedBy }) => treatedBy.slice(0, 1)));
   return {
@@ -185,12 +188,12 @@ function helpAtOnce(dangers: readonly Condition[], language: Language): Suggesti
   };
 }
 
-/** What somebody may mean who has typed so far. */
+/** Suggestions for an unfinished text. */
 export function suggest(question: Question): Suggestions {
   const { text, section, language } = question;
   const { bySurname, hasTitle } = peopleCalled(text);
   const isSomebody = bySurname || isCommonName(text) || (hasTitle && isName(text));
-  // Names are like words of danger by chance.
+  // Names can look like words for danger.
   const dangers = isSomebody ? [] : dangersFor(text);
   if (dangers.length) return helpAtOnce(dangers, language);
   const hasProviders = ['All', 'P', 'F'].includes(section);

@@ -1,8 +1,8 @@
 import { likeness, readingsOf, surelyMeant, tellingWords, wordsIn } from './spelling';
 
 /**
- * A text to find an entry by, and how much it tells about it: its name more than what it is near to. One that counts as a
- * whole says nothing by one of its words: who writes "hearing aid" hears no voices.
+ * A text by which an entry is found, and how much it says about it: names count more than related words. A clue that
+ * counts as a whole isn't found by a single word, so "hearing aid" doesn't find "hearing voices".
  */
 export type Clue = readonly [text: string, weight: number, counts?: 'as a whole'];
 
@@ -11,10 +11,10 @@ export interface Hit<Entry> {
   score: number;
 }
 
-/** Who comes so far behind the best was found by chance. */
+/** Results with such a small part of the best score are accidental. */
 const FAR_BEHIND = 0.6;
 
-/** A word that tells enough alone: hardly changed, and hardly unfinished. */
+/** How similar a word must be to count alone: nearly unchanged, and nearly finished. */
 const CLEAR = 0.9;
 
 interface Phrase {
@@ -27,8 +27,8 @@ const raise = (scores: Map<number, number>, place: number, score: number) =>
   scores.set(place, Math.max(score, scores.get(place) ?? 0));
 
 /**
- * By word: the places of the entries that it tells of, and how much. Beside them what counts as a whole, and the places
- * that are called just so.
+ * Prepares the clues. `words` has the places of the entries that each word says something about, and how much.
+ * `phrases` only count as a whole, and `called` has the places of the entries with exactly this name.
  */
 function collect<Entry>(entries: readonly Entry[], cluesOf: (entry: Entry) => readonly Clue[]) {
   const words = new Map<string, Map<number, number>>();
@@ -51,12 +51,12 @@ function collect<Entry>(entries: readonly Entry[], cluesOf: (entry: Entry) => re
 }
 
 /**
- * Finds entries by words that are typed badly or not yet to their end. Every word counts; an entry may lack
- * one, but not half of them. In a sentence that no entry fits, one clear word will do.
+ * Finds entries, even if words are misspelt or unfinished. Every word counts: more than half of them must fit an entry.
+ * If no entry fits a sentence, one clear word is enough.
  */
 export function wordIndex<Entry>(entries: readonly Entry[], cluesOf: (entry: Entry) => readonly Clue[]) {
   let made: ReturnType<typeof collect<Entry>> | undefined;
-  /** Made when somebody first searches: most runs of the sandbox never do. */
+  /** Only prepared for the first search, because the sandbox often runs without any. */
   const clues = () => {
     made ??= collect(entries, cluesOf);
     return made;
@@ -72,7 +72,7 @@ export function wordIndex<Entry>(entries: readonly Entry[], cluesOf: (entry: Ent
     return scores;
   }
 
-  /** Adds what whole phrases tell to the scores of the words that they consist of. */
+  /** Adds what whole phrases say to the scores of their words. */
   function addPhrases(typed: readonly string[], scores: readonly Map<number, number>[]) {
     const likeTyped = new Map<string, readonly number[]>();
     const likes = (word: string) => {
