@@ -6,10 +6,10 @@ import { weekOf } from '../care/wording';
 import { day, isHoliday } from '../members/days';
 import { memoryOf } from '../memory';
 
-/** A visit, or the wish for one, in an office's book. */
+/** A booked or requested visit. */
 export interface BookedVisit {
   office: string;
-  /** "2026-12-29T09:00:00", one or several to choose from. */
+  /** "2026-12-29T09:00:00". A request may suggest several times. */
   times: readonly string[];
   patient: string;
   reach: string;
@@ -18,7 +18,7 @@ export interface BookedVisit {
   confirmationNumber: string;
 }
 
-/** The books belong to the offices: whoever books, everybody finds that time gone. */
+/** The calendars belong to the offices, so a booked time is taken for all members. */
 export const visits = (): BookedVisit[] => memoryOf({ userId: 'offices' }).get('visits', () => []);
 
 const DAYS = 28;
@@ -38,14 +38,14 @@ const written = (minutes: number) => {
 
 const isLunch = (minutes: number) => minutes >= 720 && minutes < 780;
 
-/** The hours of an office on the day that is so many days away. Those who don't tell theirs are there in the morning. */
+/** An office's hours that many days from now. Offices with unknown hours are open on weekday mornings. */
 function hoursIn(provider: CareProvider, days: number) {
   const weekday = (getDay(addDays(new Date(), days)) + 6) % 7;
   if (provider.hours === 'unknown') return weekday < 5 ? { from: '9:00 AM', to: '12:00 PM' } : undefined;
   return weekOf(provider.hours)[weekday];
 }
 
-/** What is free from tomorrow on. Others book, too: about every third time is gone. */
+/** The free times from tomorrow on. About every third time is already taken by others. */
 export function freeDays(provider: CareProvider): AvailableDate[] {
   const taken = new Set(
     visits().flatMap(({ office, isConfirmed, times }) =>

@@ -6,7 +6,7 @@ import { type Words, words } from '../words';
 const FIRST = words('First visit', 'Primera consulta');
 const AGAIN = words('Follow-up', 'Consulta de seguimiento');
 
-/** What an office asks more closely when somebody comes again. */
+/** More precise reasons for another visit. */
 const MORE = [words('Test results', 'Resultados de análisis'), words('My medicines', 'Mis medicinas')];
 
 interface Question {
@@ -72,7 +72,7 @@ const closingOfBrandt: readonly Question[] = [
   },
 ];
 
-/** Nobody knows how to answer these. */
+/** The app can't show inputs for these: one has an unknown kind, the other no answers. */
 const ofFerrer: readonly (readonly Question[])[] = [
   [
     { node: '11', kind: 'slider', label: words('How strong is the pain?', '¿Qué tan fuerte es el dolor?') },
@@ -95,7 +95,7 @@ const OFFICES: Readonly<Record<string, Office>> = {
 
 export const officeFor = ({ name }: CareProvider): Office => OFFICES[name] ?? {};
 
-/** Who takes no new patients offers no first visit. */
+/** Doctors who don't accept new patients don't offer first visits. */
 export const typesOf = (provider: CareProvider, language: Language) =>
   [...(provider.patients === 'OP' ? [FIRST] : []), AGAIN].map(kind => ({
     id: kind === FIRST ? '1' : '2',
@@ -120,7 +120,7 @@ const asked = ({ node, kind, label, answers }: Question, language: Language): Ve
   })),
 });
 
-/** The page after the question that was answered last. The last one brings the closing questions, too. */
+/** The page after the last answered question. The last page also has the closing questions. */
 export function pageAfter(provider: CareProvider, node: string, language: Language): QuestionPage {
   const { pages = [], closing = [] } = officeFor(provider);
   const write = (questions: readonly Question[] = []) => questions.map(question => asked(question, language));

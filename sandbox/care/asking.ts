@@ -7,7 +7,7 @@ import { type Payer, payerOf } from './costs/limits';
 import { networks } from './networks';
 import { selfNumber } from './team/people';
 
-/** Requests name the language in several ways: "ES", "es", "spanish". */
+/** Requests write the language in several ways: "ES", "es", "spanish". */
 export const languageIn = (language?: unknown): Language =>
   /^(es|spanish)$/i.test(String(language ?? '')) ? 'es' : 'en';
 
@@ -17,7 +17,7 @@ export function planFor(asking: Asking) {
   return plan;
 }
 
-/** Whose doctors can be the member's own. */
+/** The network whose doctors can be the member's own. */
 export const networkFor = (asking: Asking) => (planFor(asking).flags.isHMO ? networks.hmo : networks.ppo);
 
 export const payerFor = (asking: Asking, person?: string, date?: string): Payer => ({
@@ -25,12 +25,12 @@ export const payerFor = (asking: Asking, person?: string, date?: string): Payer 
   hidesFamily: !seesEverybody(asking),
 });
 
-/** A party is a contract's and, where several people are on it, ends with the number of one. */
+/** The ID of a party is that of a contract. If several people are on it, the number of one of them follows. */
 export const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];
 
 export const homeAddress = (asking: Asking) => homeLine(ownerOf(asking));
 
-/** Fields of a query arrive as text, and what has no value as "null" or not at all. */
+/** All fields of a query are text. A missing value may be "null". */
 export const textIn = (value: unknown): string | undefined =>
   value === undefined || value === null || value === '' || value === 'null' ? undefined : String(value);
 
@@ -39,7 +39,7 @@ export function numberIn(value: unknown): number | undefined {
   return text === undefined || Number.isNaN(Number(text)) ? undefined : Number(text);
 }
 
-/** A list, or a text that holds one. */
+/** From a list, or from a text that contains one. */
 export const listIn = (value: unknown, mark: string | RegExp = ','): string[] =>
   (Array.isArray(value) ? value : [textIn(value) ?? ''])
     .flatMap(entry => String(entry).split(mark))

@@ -285,7 +285,7 @@ test('a review that was sent stands first and counts, a reported one stays until
 
 const teamOf = async (send = ada) => (await answered(send, careTeamOperations.getMyCareTeam, {})).data ?? {};
 
-/** The number of somebody who takes new patients. */
+/** The number of a doctor who accepts new patients. */
 async function doctorOf(specialty: string) {
   const search = { categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP', end: 60 };
   const { providerList = [] } = await list(search);
@@ -478,7 +478,7 @@ test('who may act for a member may do so as long and as far as the member wants'
   await answered(bea, careTeamOperations.deleteMyCareProfile, { id: friend?.id ?? null });
   expect((await fay(careTeamOperations.getMyCareTeam, {})).status).toBe(451);
   expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);
-  // On an open phone somebody may have done it for themselves.
+  // She is told about each change, because somebody with her unlocked phone may have made it.
   expect(postOf({ memberNumber: 'KX1002' }).map(({ title }) => title)).toEqual(
     Array(4).fill('You changed what Fay Sample may do with your plan'),
   );
@@ -496,11 +496,11 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
       invitingMemberNumber: 'KX1001',
       invitingMemberPartyId: 'P1001',
     });
-  // Whoever has found her card has no invitation.
+  // Finding her card doesn't replace an invitation.
   expect((await accept()).responseCode).toBe('507');
   const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
   const invitation = { ...person, relationship: 'friend', emergencyContact: false };
-  // Asked twice, he may do what she chose last.
+  // If she invites him twice, he gets the rights that she chose last.
   for (const privacySetting of ['view', 'edit'] as const)
     await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
       friendsandfamily: { ...invitation, privacySetting },
@@ -522,7 +522,7 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
   jest.useRealTimers();
 
-  // She invites him again from a page that doesn't know of his yes, and then lets him look only.
+  // She invites him again from a page that doesn't show yet that he accepted, then only lets him view the plan.
   const id = friendsAndFamily.at(-1)?.id ?? null;
   await answered(ada, careTeamOperations.careTeamReSendInvite, { id });
   await answered(ada, careTeamOperations.updateCareTeam, {
@@ -530,7 +530,7 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   });
   expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('view');
 
-  // Neither a new address keeps him in, nor another helper who reads mail at the old one by now.
+  // Removing him also works if he has a new email address, and another helper has his old one by now.
   const bea = memberAsks('bea');
   await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
     friendsandfamily: { ...invitation, email: 'bea@example.com', privacySetting: 'view' },
@@ -568,7 +568,7 @@ test('who accepts may do what the member chose, whichever of their plans is open
   });
   await open(carl, 'C1004');
   expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
-  // She sees him there, too, and when she removes him he is gone as a whole.
+  // She also sees him with this plan open, and removing him once ends both his access and his invitation.
   await invite('view');
   const circle = async () =>
     (await answered(dina, careTeamOperations.getFriendsAndFamily, {})).data?.friendsAndFamily ?? [];
@@ -620,7 +620,7 @@ test('an estimate for a new knee adds up with its providers, and its copy can di
   const parts = whole.procedureEstimates?.map(({ estimatedCost = 0 }) => estimatedCost) ?? [];
   expect(whole.costAvailability).toEqual({ status: 'AVAILABLE' });
   expect(whole.visitEstimatedCostTotal).toBeCloseTo(parts.reduce((sum, part) => sum + part, 0));
-  // What is left until the year's maximum.
+  // What the member can still have to pay this year.
   const { max = 0, firstBar = 0 } = whole.inNetworkMemberOutOfPocket ?? {};
   expect(whole.visitEstimatedCostTotal).toBeLessThanOrEqual(max - firstBar);
 

@@ -30,14 +30,14 @@ const bloodPressure: Condition = {
   trend: [words('4 lower', '4 menos'), words('than last month', 'que el mes pasado')],
 };
 
-/** By contract number, of whoever the plan belongs to. */
+/** Of the plan's owner, by contract number. */
 const CONDITIONS: Readonly<Record<string, Condition>> = { C1001: diabetes, C1002: bloodPressure };
 
-/** Whoever may only look at somebody's plan sees nothing of their health. */
+/** Those who may only view somebody's plan don't see anything about their health. */
 const conditionOf = (asking: Asking) =>
   openDelegation(asking)?.access === 'view' ? undefined : CONDITIONS[contractOf(asking)];
 
-/** What helps whoever sleeps badly or worries. It is free for members. */
+/** For members who sleep badly or worry. It is free for them. */
 const GUIDELINE = {
   title: words('When worries keep you awake', 'Cuando las preocupaciones no le dejan dormir'),
   service: 'checkup',

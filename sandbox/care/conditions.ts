@@ -6,15 +6,15 @@ import { type Specialty, specialty } from './specialties';
 export interface Condition {
   code: string;
   name: Words;
-  /** Who treats it, the likeliest first. */
+  /** Who treats it, starting with the most likely. */
   treatedBy: readonly Specialty[];
-  /** How members say it, in both languages. */
+  /** What members call it, in both languages. */
   calls: readonly string[];
-  /** Somebody may die of it today. */
+  /** Set if somebody could die of it today. */
   danger?: Danger;
-  /** Nobody wants to read it who hasn't named it. */
+  /** Only suggested to people who have mentioned it themselves. */
   isDelicate: boolean;
-  /** No illness, but care that has a price of its own. */
+  /** Not an illness, but care with a price of its own. */
   isCare: boolean;
 }
 
@@ -22,7 +22,10 @@ const PRIVATE = 'private';
 const CARE = 'care';
 const MENTAL_HEALTH = '12';
 
-/** What worries members: name | in Spanish | who treats it | how it is said | the danger that it can be, private, or care. */
+/**
+ * What members worry about: name | in Spanish | who treats it | what people call it | the danger that it may be, or
+ * "private", or "care".
+ */
 export const conditions: readonly Condition[] = rowsOf(`
   Chest pain | Dolor en el pecho | 303, 006 | tight chest, pressure in the chest, heart attack, infarto, ataque al corazón | emergency
   Knee pain | Dolor de rodilla | 020, 026, S01, 008 | sore knee, knee injury, torn meniscus, rodilla, me duele la rodilla

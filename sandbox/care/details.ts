@@ -32,24 +32,24 @@ const named = (people: readonly CareProvider[], language: Language) =>
 
 const doctors = providers.filter(({ person, networks }) => person && networks.length > 0);
 
-/** Every plan that pays the one pays the other, too, and does so today. */
+/** Whether all plans that pay this provider also pay the other one, already today. */
 const isPaidWith = (provider: CareProvider) => (other: CareProvider) =>
   !other.joinsIn && provider.networks.every(network => other.networks.includes(network));
 
 const isAt = (office: Office) => (other: CareProvider) =>
   other.offices.some(({ place }) => place.addressLine1 === office.place.addressLine1);
 
-/** Doctors of the network who work under the same roof. */
+/** Doctors of the network who work in the same building. */
 const neighbours = (provider: CareProvider, office: Office) =>
   doctors.filter(other => other !== provider && isAt(office)(other));
 
-/** Those who treat in a hospital, as many as its page can hold. */
+/** Doctors who treat patients in a hospital, as many as fit on its page. */
 const treatingIn = ({ name }: CareProvider) =>
   doctors.filter(({ hospitals }) => hospitals.includes(name)).slice(0, 25);
 
 const DEPARTMENTS = ['ER', 'AN', 'RAD', 'PAT', 'INT', 'NE'];
 
-/** Whose bills come from a hospital beside its own: some of its departments belong to others. */
+/** Which departments are in the network. Some belong to other companies, which send bills of their own. */
 const departmentsOf = (hospital: string) =>
   DEPARTMENTS.map((department, place) => ({
     department,
@@ -59,13 +59,13 @@ const departmentsOf = (hospital: string) =>
 const groupOf = ({ group }: CareProvider) =>
   group ? [{ displayName: group, name: group, providerKey: providerNamed(group).key }] : [];
 
-/** Asked by the newer search, specialties have numbers. */
+/** The newer search uses numbers for specialties. */
 const contracted = ({ code, number, name }: Specialty, language: Language, isNewer: boolean) => ({
   contractedSpecialtyCode: isNewer ? number : code,
   contractedSpecialtyDesc: name[language],
 });
 
-/** All that is known of a provider, at one of their offices; the others follow it. */
+/** Everything about a provider, starting with this office. */
 export function detailsOf(near: Near, language: Language, isNewer: boolean): ProviderDetailsRecord {
   const { provider, office } = near;
   const { category } = mainSpecialty(provider);
@@ -75,7 +75,7 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
   const certified = provider.isCertified ? provider.specialties.map(({ name }) => name[language]) : [];
   return {
     ...entryOf(near, language),
-    // The older search tells the other places apart.
+    // The older search lists the other offices separately.
     ...(isNewer ? { address: [here, ...elsewhere] } : { address: [here], otherAddressList: elsewhere }),
     providerTypeCategoryCode: category,
     languageCodes: provider.languages.flatMap(code => languages[code]?.[language] ?? []),

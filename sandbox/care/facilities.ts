@@ -9,9 +9,9 @@ interface Row {
   code: string;
   name: string;
   hours: Hours;
-  /** Further places of the same name. */
+  /** How many more places have this name. */
   branches: number;
-  /** The street or the part of the town that the name promises. */
+  /** The street or the part of the town that is in the name. */
   place?: string;
 }
 
@@ -21,7 +21,7 @@ const HOURS: Readonly<Record<string, Hours>> = {
   weekend: 'weekend',
 };
 
-/** Kind | name | opening hours | branches | place. Claims tell of some of them. */
+/** Kind | name | opening hours | branches | place. Some of them also appear in claims. */
 const NAMED: readonly Row[] = rowsOf(`
   301 | Linden General Hospital | always | | Union Avenue
   301 | Saint Marguerite Children’s Hospital and Rehabilitation Center of Northern Calvera | always |
@@ -126,10 +126,10 @@ function facility(row: Row, index: number, offices: CareProvider['offices']): Ca
   };
 }
 
-/** Emergency rooms are where their hospital is. */
+/** Emergency rooms have the same address as their hospital. */
 const turnOf = ({ name }: Row) => NAMED.findIndex(row => name.startsWith(row.name));
 
-/** Whoever is open at night can be called then. */
+/** Places that are open at night must have a phone number. */
 const withPhone = (office: Office): Office => ({
   ...office,
   phone: office.phone ?? phoneAt(Number(office.key)),
@@ -156,7 +156,7 @@ const alongStreets = AFTER_STREETS.flatMap(([code = '', title = '', count]) =>
   })),
 );
 
-/** Two of a kind in one street belong together. */
+/** Places of one kind in the same street are branches of one company. */
 const afterStreets = [...new Set(alongStreets.map(({ name }) => name))].flatMap((name, index) => {
   const [first, ...more] = alongStreets.filter(place => place.name === name);
   if (!first) return [];
@@ -165,7 +165,7 @@ const afterStreets = [...new Set(alongStreets.map(({ name }) => name))].flatMap(
   return facility({ code: first.code, name, hours, branches: 0 }, named.length + index, offices);
 });
 
-/** Where the plan's network has ended. */
+/** Places outside the area of the plan's network. */
 const BEYOND = rowsOf(`
   301 | Border Lake Hospital
   303 | Border Lake Hospital, Emergency Room

@@ -1,7 +1,7 @@
 import { rowsOf } from '../table';
 import { type Words, words } from '../words';
 
-/** By code: what doctors and their staff speak. */
+/** The languages that doctors and their staff speak, by code. */
 export const languages: Readonly<Record<string, Words>> = Object.fromEntries(
   rowsOf(`
   ENG | English | Inglés

@@ -5,11 +5,11 @@ interface Origin {
   women: readonly string[];
   men: readonly string[];
   families: readonly string[];
-  /** Of skin, from light to dark, for their pictures. */
+  /** Skin tones for their pictures, from light to dark. */
   tones: readonly string[];
 }
 
-/** Languages beside English | women | men | families | tones. */
+/** Languages other than English | women | men | families | tones. */
 const origins: readonly Origin[] = rowsOf(`
   | Alice, Grace, Hannah, Laura, Emily, Claire, Ellen, Judith | Peter, Daniel, Thomas, Henry, Martin, Paul, Walter, Simon | Whitlock, Barrow, Ashby, Fenwick, Harland, Pruitt, Marlow, Ellery, Thorne, Kirby, Walden | 0, 3
   SPA | Lucía, Marisol, Elena, Carmen, Pilar, Inés, Rosa, Beatriz | Javier, Mateo, Andrés, Rafael, Diego, Tomás, Ramón, Emilio | Ortega, Villanueva, Peña, Salcedo, Montoya, Cárdenas, Rosales, Ibarra, Quintero, Nájera, Del Valle | 1, 2
@@ -40,7 +40,7 @@ export interface Person {
   tone: number;
 }
 
-/** The same index gives the same person; no two have both names in common. */
+/** Always returns the same person for an index. No two people have the same full name. */
 export function personAt(index: number): Person {
   const origin = pick(origins, index);
   const turn = Math.floor(index / origins.length);

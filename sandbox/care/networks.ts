@@ -4,7 +4,7 @@ import type { Plan } from '../members/plans';
 import { pick } from '../table';
 import type { Specialty } from './specialties';
 
-/** The plan pays in these: HMO members go to the first, all others to both; dental care has its own. */
+/** HMO members only use the first, all others use both. Dental care has its own. */
 export const networks = { hmo: 'KXH1', ppo: 'KXH2', dental: 'DC' };
 
 export const networkNames: Readonly<Record<string, string>> = {
@@ -13,19 +13,19 @@ export const networkNames: Readonly<Record<string, string>> = {
   [networks.dental]: 'Calvera Dental Network',
 };
 
-/** The networks whose providers a plan pays, dentists last. */
+/** The networks that a plan covers, with that of dentists last. */
 export function networksFor({ flags, contract }: Plan): string[] {
   if (contract.planInclude === 'Dental') return [networks.dental];
   return flags.isHMO ? [networks.hmo, networks.dental] : [networks.hmo, networks.ppo, networks.dental];
 }
 
-/** The plan's own network, as its members know it. */
+/** The network that members know as their plan's own. */
 const ownNetwork = ({ flags, contract }: Plan) => {
   if (contract.planInclude === 'Dental') return networks.dental;
   return flags.isHMO ? networks.hmo : networks.ppo;
 };
 
-/** Which of the company's plans a provider takes, by the networks that they belong to. */
+/** The company's plans that a provider accepts, by the provider's networks. */
 export const plansOf = (codes: readonly string[]) => [
   ...new Set(
     members
@@ -36,7 +36,7 @@ export const plansOf = (codes: readonly string[]) => [
   ),
 ];
 
-/** Every seventh provider takes PPO members only, every thirteenth nobody's plan. */
+/** Every seventh provider only accepts PPO members, every thirteenth doesn't accept any plan. */
 export function networksAt(index: number, { category }: Specialty): readonly string[] {
   if (index % 13 === 12) return [];
   if (category === '08') return [networks.dental];
@@ -45,5 +45,5 @@ export function networksAt(index: number, { category }: Specialty): readonly str
 
 const LEVELS = [1, 0.85, 1.1, 0.92, 1.25, 0.78, 1.04, 1.4, 0.96, 1.15];
 
-/** Every eleventh doesn't say what they ask for. */
+/** Every eleventh provider's prices are unknown. */
 export const pricesAt = (index: number) => (index % 11 === 10 ? undefined : pick(LEVELS, index * 3));

@@ -7,7 +7,7 @@ const LIST_OF_EXCHANGES = 300;
 export const phoneAt = (index: number) =>
   `(555) ${600 + (index % LIST_OF_EXCHANGES)}-${String(1000 + index * 13).slice(-4)}`;
 
-/** A few offices have no phone, and a few are not on the map yet. */
+/** A few offices have no phone number, and a few aren't on the map yet. */
 function officeAt(index: number): Office {
   const { latitude, longitude, ...place } = addressAt(index);
   return {
@@ -19,7 +19,7 @@ function officeAt(index: number): Office {
 
 const MANY = 3000;
 
-/** An office in a street or a part of the town, other than those that take their turn. */
+/** An office in a certain street or part of the town. It isn't one of those from `officesFrom`. */
 export function officeAround(place: string, turn: number): Office {
   const places = Array.from({ length: MANY }, (_, index) => MANY / 2 + index).filter(index => {
     const { addressLine1, zipCode } = addressAt(index);
@@ -28,7 +28,7 @@ export function officeAround(place: string, turn: number): Office {
   return officeAt(pick(places, turn));
 }
 
-/** Gives another office of the town each time, always in the same order. */
+/** Returns another office of the town each time, always in the same order. */
 export function officesFrom(first: number): () => Office {
   let next = first;
   return () => officeAt(next++);

@@ -7,7 +7,7 @@ import { officesFrom, phoneAt } from './offices';
 import { type CareProvider, type Hours, mainSpecialty, type Patients } from './provider';
 import { type Specialty, specialty } from './specialties';
 
-/** How many there are of each kind. */
+/** How many doctors there are of each specialty. */
 const COUNTS = rowsOf(`
   008 | 28
   011 | 18
@@ -65,7 +65,7 @@ const WITHOUT_TITLE = new Set(['026', '027', '029', 'A03', '032', '044', '042', 
 const FOR_CHILDREN = new Set(['038', 'C02', 'D04']);
 const FOR_ADULTS = new Set(['P04', '034', 'P29']);
 
-/** Every sixth has learned something more. */
+/** The second specialty that every sixth of them has. */
 const FURTHER: Readonly<Record<string, string>> = {
   '008': 'P04',
   '011': '006',
@@ -89,7 +89,7 @@ const CHILDREN_S_HOSPITAL =
 const PATIENTS: readonly Patients[] = ['OP', 'OP', 'OP', 'EX', 'OP', 'OP', 'FM', 'OP', 'CL'];
 const HOURS: readonly Hours[] = ['day', 'evening', 'day', 'weekend', 'day', 'unknown'];
 
-/** Practices by what is done there. */
+/** The network's practices with this specialty. */
 const practices = (code: string) =>
   facilities.filter(provider => mainSpecialty(provider).code === code && provider.networks.length > 0);
 
@@ -110,7 +110,7 @@ function specialtiesOf(code: string, index: number): CareProvider['specialties']
   return further ? [specialty(code), specialty(further)] : [specialty(code)];
 }
 
-/** Two of three work in a practice of their kind, if the town has one. */
+/** Two out of three work in a practice with their specialty, if the town has one. */
 const practiceOf = (code: string, index: number) => {
   const found = practices(code);
   return found.length > 0 && index % 3 !== 2 ? pick(found, index) : undefined;
@@ -166,7 +166,7 @@ const woman = (first: string, last: string, tone: number, ...languages: string[]
 const inNetwork = { networks: [networks.hmo, networks.ppo], patients: 'OP', priceLevel: 1 } as const;
 const harbor = facilityNamed('Harbor Family Practice');
 
-/** Members know them: from their claims, or because they are their doctors. */
+/** Doctors whom the demo members know, from their claims or as their own doctors. */
 const known: readonly CareProvider[] = [
   { ...carePerson('007', 901, woman('Ruth', 'Okafor', 4, 'IBO')), ...inNetwork, reviews: 41 },
   {

@@ -9,7 +9,7 @@ export interface Procedure {
   name: Words;
   category: Words;
   subCategory: Words;
-  /** What providers usually ask for it, before the plan's discount. Of some work no prices are known. */
+  /** The usual price, before the plan's discount. Some procedures have no known price. */
   price?: number;
   care: KindName;
   doneBy: readonly Specialty[];
@@ -29,7 +29,7 @@ const groups = {
 
 type Group = keyof typeof groups;
 
-/** Where lists have it, and who does it. */
+/** The place of a procedure in lists, and who does it. */
 const within = (group: Group, subCategory: Words, doneBy = '') => ({
   category: groups[group],
   subCategory,
@@ -46,7 +46,7 @@ const table = (group: Group, subCategory: Words, list: string): Procedure[] =>
     calls: listOf(calls),
   }));
 
-/** What members' claims tell of: the same code, name and price there and here. */
+/** Procedures that also appear in members' claims, with the same code, name and price. */
 const asClaimed = (
   name: keyof typeof services,
   group: Group,
@@ -55,7 +55,7 @@ const asClaimed = (
   calls = '',
 ): Procedure => ({ ...services[name], ...within(group, subCategory, doneBy), calls: listOf(calls) });
 
-/** A kind of care that is one piece of work: it has the same name and price there and here. */
+/** A kind of care that is a single procedure, with the same name and price. */
 const asKind = (
   code: string,
   care: KindName,

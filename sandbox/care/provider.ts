@@ -2,55 +2,55 @@ import type { Address } from '../town/plan';
 import { HOME_STATE } from '../town/streets';
 import type { Specialty } from './specialties';
 
-/** Whom a provider takes: everybody, their own patients, or these and their families. */
+/** Whom a provider accepts: everybody, only current patients, these and their families, or nobody. */
 export type Patients = 'OP' | 'EX' | 'FM' | 'CL';
 
 export type Hours = 'day' | 'evening' | 'weekend' | 'always' | 'unknown';
 
 export interface Office {
   key: string;
-  /** Some places are not on the map yet. */
+  /** Some offices aren't on the map yet. */
   place: Omit<Address, 'latitude' | 'longitude'> & Partial<Address>;
   phone?: string;
 }
 
-/** A doctor, a therapist, a hospital, a pharmacy: whoever can be found in the town. */
+/** Everybody and everything that the search finds: doctors, therapists, hospitals, pharmacies. */
 export interface CareProvider {
   key: string;
-  /** As it stands on the door. */
+  /** As written on the door. */
   name: string;
   person?: { title: string; first: string; middle?: string; last: string; gender: 'F' | 'M'; tone: number };
-  /** The first is what they mainly do. */
+  /** Starting with the main one. */
   specialties: readonly [Specialty, ...Specialty[]];
   offices: readonly [Office, ...Office[]];
   languages: readonly string[];
   staffLanguages: readonly string[];
-  /** Whose plans pay here. */
+  /** The networks whose plans pay this provider. */
   networks: readonly string[];
-  /** In the group that costs members of some plans less. */
+  /** Some plans have a preferred group of providers, which costs their members less. */
   isPreferred: boolean;
   patients: Patients;
   hours: Hours;
   ages: 'all' | 'adults' | 'children';
-  /** The practice that a doctor belongs to, and the hospitals where they treat. */
+  /** A doctor's practice, and the hospitals where they treat patients. */
   group?: string;
   hospitals: readonly string[];
-  /** Doctors who also see patients by video, or only so. */
+  /** For doctors who see patients by video, or only by video. */
   video?: 'also' | 'only';
   programs: readonly string[];
   graduated?: number;
   isCertified: boolean;
   isAccessible: boolean;
   booksOnline: boolean;
-  /** Their office looks at each wish for a visit, and picks a time. */
+  /** Their office checks each request for a visit, and chooses a time. */
   confirmsByHand?: boolean;
-  /** What they ask for, compared with others. Of some nobody knows. */
+  /** Their prices compared with others. Omitted if they are unknown. */
   priceLevel?: number;
-  /** Of some there is a picture, and of a few only its address. */
+  /** Some have a picture. For a few, its address exists, but not the picture. */
   photo?: 'shown' | 'gone';
-  /** How many patients have written a review. */
+  /** The number of reviews. */
   reviews: number;
-  /** In how many days they join the network, or leave it. */
+  /** In how many days they join or leave the network. */
   joinsIn?: number;
   leavesIn?: number;
 }
@@ -59,5 +59,5 @@ export const mainSpecialty = ({ specialties: [first] }: CareProvider) => first;
 
 export const isFacility = ({ person }: CareProvider) => !person;
 
-/** In other states the plan's partners take its members. */
+/** In other states, the plan's partners treat its members. */
 export const isAway = ({ offices: [{ place }] }: CareProvider) => place.state !== HOME_STATE;

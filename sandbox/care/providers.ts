@@ -2,7 +2,7 @@ import { facilities } from './facilities';
 import { people } from './people';
 import type { CareProvider, Office } from './provider';
 
-/** Everybody who can be found. */
+/** Everybody whom the search can find. */
 export const providers: readonly CareProvider[] = [...people, ...facilities];
 
 const byKey = new Map(providers.map(provider => [provider.key, provider]));
@@ -15,7 +15,10 @@ export function providerNamed(name: string): CareProvider {
   return found;
 }
 
-/** Doctors also work where their hospitals are, and under the same roof as others. Without such a place, their first. */
+/**
+ * The office that a key stands for, by default the first one. The key may also belong to the doctor's hospital, or to
+ * another provider at the same address.
+ */
 export function officeOf({ offices, hospitals }: CareProvider, key?: string | number | null): Office {
   const isWanted = (office: Office) => office.key === String(key ?? '');
   const hospital = facilities.find(place => hospitals.includes(place.name) && place.offices.some(isWanted));

@@ -13,7 +13,7 @@ export const addressOf = ({ key, place, phone }: Office, distance?: number): Pro
   return { providerAddressKey: key, addressLine1, city, state, zipCode, telephoneNumber: phone, distance };
 };
 
-/** Plans count with the longer numbers of the country's registers. */
+/** Plans use the longer numbers of the national registers. */
 export const registered = (first: string, key: string) => `${first}${key.padStart(9, '0')}`;
 
 const namesOf = ({ name, person }: CareProvider): Partial<ProviderEntry> =>
@@ -34,7 +34,7 @@ const namesOf = ({ name, person }: CareProvider): Partial<ProviderEntry> =>
         providerEntityType: 'Facility',
       };
 
-/** Where somebody works at several places, registers number these. */
+/** If a provider has several offices, registers number them. */
 export const suffixOf = ({ offices }: CareProvider, { key }: Office) =>
   `${offices.findIndex(office => office.key === key) + 1}`.padStart(2, '0');
 
@@ -67,20 +67,23 @@ const PHOTOS = 'https://example.com/photos/';
 
 export const photoOf = ({ key, photo }: CareProvider) => photo && `${PHOTOS}${key}.png`;
 
-/** The plan's own care centers, and who works there. */
+/** Whether it is one of the plan's own care centers, or somebody who works there. */
 const isOfCenter = ({ name, group = '' }: CareProvider) => [name, group].some(of => of.startsWith('Zerozuz'));
 const ANCHOR = { anchorLogoCode: 'ZCC', anchorLogoURL: `${PHOTOS}anchor.png` };
 
 const VIDEO = { also: 'vc', only: 'vco' };
 const FOR_EVER = '9999-12-31';
 
-/** Hospitals, laboratories, pharmacies and urgent care have no patients of their own: who goes there asks if they are open. */
+/**
+ * Hospitals, laboratories, pharmacies and urgent care don't have regular patients. Members want to know whether they
+ * are open, not whether they accept new patients.
+ */
 const OPEN_TO_ALL = ['03', '04', '05', '07', '11'];
 
-/** Members book for themselves, and all of them are grown up: for a child they call. */
+/** Members can only book for themselves online, and all of them are adults. For a child, they have to call. */
 export const takesMembersOnline = ({ booksOnline, ages }: CareProvider) => booksOnline && ages !== 'children';
 
-/** A provider as lists show them, at one of their offices. */
+/** A provider at one of their offices, as lists show them. */
 export function entryOf({ provider, office, miles }: Near, language: Language): ProviderEntry {
   const [specialty, further] = provider.specialties;
   const { latitude, longitude } = office.place;

@@ -88,7 +88,7 @@ const written = (provider: CareProvider, place: number): Review => {
   };
 };
 
-/** What patients wrote before the member came, the newest first. */
+/** What other patients have written, starting with the newest. */
 export const reviewsOf = (provider: CareProvider): Review[] =>
   Array.from({ length: provider.reviews }, (_, place) => written(provider, place));
 

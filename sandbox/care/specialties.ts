@@ -24,13 +24,13 @@ type CategoryCode = keyof typeof categories;
 
 export interface Specialty {
   code: string;
-  /** Its name in the newer search. */
+  /** Its ID in the newer search. */
   number: number;
   category: CategoryCode;
   name: Words;
-  /** What a visit there is for. */
+  /** The kind of care that a visit there is. */
   care: KindName;
-  /** What members call it, in both languages. */
+  /** Other names that members use, in both languages. */
   calls: readonly string[];
 }
 
@@ -160,18 +160,18 @@ const byCode = new Map(
   ]),
 );
 
-/** By its code, by its number in the newer search, or by its name. */
+/** By code, by the number in the newer search, or by name. */
 export const specialtyOf = (code: string | number | null | undefined): Specialty | undefined =>
   byCode.get(String(code ?? '')) ?? byCode.get(String(code ?? '').toLowerCase());
 
-/** For the tables of this folder, where a wrong code is a mistake. */
+/** For the tables of this folder, where a wrong code is a mistake in the code. */
 export function specialty(code: string): Specialty {
   const found = specialtyOf(code);
   if (!found) throw new Error(`No specialty ${code}`);
   return found;
 }
 
-/** Parts of categories, as the questions before the search name them. */
+/** Parts of categories, by the codes that the questions before a search use. */
 const PARTS: Readonly<Record<string, readonly string[]>> = {
   MHP: ['P02', '062', '064', 'C02'],
   MHF: ['121'],
@@ -181,7 +181,7 @@ const PARTS: Readonly<Record<string, readonly string[]>> = {
   SUP: ['026', '027', '029', '032', '035', 'A03', '044'],
 };
 
-/** All that a category's code stands for; nothing when it doesn't narrow. */
+/** The specialties of a category's code. Undefined if it doesn't narrow the search. */
 export function codesIn(category?: string | null): ReadonlySet<string> | undefined {
   if (!category || /^all$/i.test(category)) return undefined;
   const own = specialties.filter(entry => entry.category === category).map(({ code }) => code);

@@ -3,7 +3,7 @@ import { day, isHoliday } from '../members/days';
 import { type Words, words } from '../words';
 import type { CareProvider, Hours, Patients } from './provider';
 
-/** Screens tell the states apart by these very texts. */
+/** Screens recognise the states by these exact texts. */
 export const patientTexts: Readonly<Record<Patients, Words>> = {
   OP: words('Accepting new patients', 'Acepta pacientes nuevos'),
   EX: words('Accepting current patients only', 'Acepta solo a sus pacientes actuales'),
@@ -52,7 +52,7 @@ const WEEK = [
 
 const LONG_DAYS = [1, 3];
 
-/** One entry for each day that somebody is there. */
+/** One entry for each day when somebody is there. */
 export function weekOf(hours: Hours): { day: Words; from: string; to: string }[] {
   if (hours === 'unknown') return [];
   if (hours === 'always') return WEEK.map(day => ({ day, from: '12:00 AM', to: '11:59 PM' }));
@@ -65,7 +65,7 @@ export function weekOf(hours: Hours): { day: Words; from: string; to: string }[]
 
 const DAYS_AHEAD = 14;
 
-/** When somebody is there, in any week and around holidays. */
+/** Opening hours, in a normal week and around holidays. */
 export const openingOf = (hours: Hours, language: Language) => ({
   officeHours: weekOf(hours).map(({ day: name, from, to }) => ({
     dayOfWeek: name[language],

@@ -20,7 +20,7 @@ const barsFor = (prefix: Prefix, limits: Limits, adds: Room): CostLimits => ({
   [`${prefix}FamilyOutOfPocket`]: barOf(limits.familyOutOfPocket, adds.outOfPocket),
 });
 
-/** How costs count toward the limits of each network: they fill those of their own only. */
+/** How costs count towards the limits. Each network has its own. */
 export function barsOf({ contract, limitsIn, hidesFamily }: Payer, shares: readonly Share[]) {
   const bars = (prefix: Prefix, network: NetworkCode) => {
     const own = shares.filter(share => share.network === network);
@@ -48,7 +48,7 @@ export function barsOf({ contract, limitsIn, hidesFamily }: Payer, shares: reado
   };
 }
 
-/** Care that the plan pays for only so many times a year. */
+/** Care that the plan only covers a limited number of times a year. */
 export const visitLimitsOf = (
   { termsFor }: Payer,
   kinds: readonly KindName[],
@@ -65,7 +65,7 @@ const IN_AN_OFFICE: readonly KindName[] = ['visit', 'specialist'];
 
 const THE_SCAN = words('Price depends on the scan', 'El precio depende del estudio');
 
-/** What a price is for, and whether there can be one at all. A procedure goes by its own name. */
+/** What a price is for, and whether there can be one at all. Procedures have their own names. */
 export function pricedFor({ termsFor }: Payer, { care, price }: Work, language: Language, isVisit: boolean) {
   const { cover, name } = termsFor(care);
   return {
@@ -75,7 +75,7 @@ export function pricedFor({ termsFor }: Payer, { care, price }: Work, language: 
   };
 }
 
-/** What a visit or a procedure costs a member with one provider, and how it counts. */
+/** What a visit or a procedure with a provider costs a member, and how it counts towards the limits. */
 export function costDetailsOf(
   payer: Payer,
   provider: CareProvider,

@@ -20,7 +20,7 @@ export interface Limits {
   familyOutOfPocket?: Limit;
 }
 
-/** What the plan's spending page says: the limits of a network, and what has counted toward them. */
+/** The limits of a network and what has counted towards them, as on the plan's spending page. */
 function limitsOf(contract: string, person: string, network: NetworkCode): Limits {
   const groups = accumulatorsOf(contract, person);
   const limitIn = (name: keyof Limits): Limit | undefined => {
@@ -44,28 +44,28 @@ const leftOf = ({ most, spent }: Limit) => Math.max(0, most - spent);
 const leastLeft = (...limits: (Limit | undefined)[]) =>
   Math.min(...limits.flatMap(limit => (limit ? leftOf(limit) : [])));
 
-/** What a next bill can still add: to the person's limits, or to the family's if less is left of them. */
+/** How much the next bill can still add: up to the person's limits, or to the family's if less is left of those. */
 export const roomIn = ({ deductible, familyDeductible, outOfPocket, familyOutOfPocket }: Limits): Room => ({
   deductible: deductible ? leastLeft(deductible, familyDeductible) : 0,
   outOfPocket: leastLeft(outOfPocket, familyOutOfPocket),
 });
 
-/** Some plans have two levels within their network: the first is the preferred one. */
+/** In some plans, the network has two levels, of which the first is the preferred one. */
 export const hasLevels = (contract: string) => 'Tier1' in termsOf(contract).limits;
 
-/** Whose costs are asked for, and how their plan stands on the day of the care. */
+/** The person whose costs are requested, and their plan's terms and limits on the day of the care. */
 export interface Payer {
   contract: string;
-  /** The networks that the plan pays in. */
+  /** The networks that the plan covers. */
   networks: readonly string[];
   hasEnded: boolean;
-  /** Whoever asks may not see what the others on the plan had done. It counts all the same. */
+  /** Hides what the others on the plan have spent from those who may not see it. It still counts. */
   hidesFamily?: boolean;
   termsFor: (kind: KindName) => CareTerms;
   limitsIn: (network: NetworkCode) => Limits;
 }
 
-/** Remembers each answer: a list of providers asks the same again and again. */
+/** Caches the answers, because a list of providers asks the same questions many times. */
 function once<Question, Answer>(answerTo: (question: Question) => Answer) {
   const known = new Map<Question, Answer>();
   return (question: Question) => {
@@ -77,7 +77,7 @@ function once<Question, Answer>(answerTo: (question: Question) => Answer) {
 
 const unused = (limit?: Limit) => limit && { ...limit, spent: 0 };
 
-/** Each new year all limits count anew. */
+/** All limits start again each year. */
 const allUnused = ({ deductible, outOfPocket, familyDeductible, familyOutOfPocket }: Limits): Limits => ({
   deductible: unused(deductible),
   outOfPocket: unused(outOfPocket),
@@ -85,7 +85,7 @@ const allUnused = ({ deductible, outOfPocket, familyDeductible, familyOutOfPocke
   familyOutOfPocket: unused(familyOutOfPocket),
 });
 
-/** "01" is the first person on the plan. Unless a day is named, it is today or, for a plan to come, its first one. */
+/** "01" is the first person on the plan. By default, the day is today, or the first day of a plan that hasn't begun. */
 export function payerOf(plan: Plan, personNumber: string, date?: string): Payer {
   const { contractNumber: contract = '', effectiveDate = '' } = plan.contract;
   const [, nearest = ''] = [effectiveDate, day()].sort();

@@ -2,20 +2,20 @@ import type { CostProgress } from '../../../src/services/member/findCare';
 import type { Memory } from '../../memory';
 
 interface Inquiry {
-  /** How many costs are asked for, and how often the member has looked whether they are there. */
+  /** How many costs are requested, and how often the app has asked whether they are ready. */
   count: number;
   looks: number;
 }
 
-/** Prices of procedures are asked for when somebody searches. They are there after so many looks. */
+/** A search starts to look up the prices of procedures. They are ready when the app has asked this many times. */
 const LOOKS = 2;
 
 const inquiriesIn = (memory: Memory) => memory.get('costInquiries', () => new Map<string, Inquiry>());
 
-/** Where nobody names a price, the first look says so. */
+/** If no provider has a price, the first answer says so. */
 const isOver = ({ count, looks }: Inquiry) => looks >= (count === 0 ? 1 : LOOKS);
 
-/** Begins to ask for costs, unless they are known. Answers the name while they are on their way under it. */
+/** Starts to look up costs. Until they are ready, it returns the name under which to ask for the progress. */
 export function askForCosts(memory: Memory, hash: string, count: number): string | undefined {
   const inquiries = inquiriesIn(memory);
   const inquiry = inquiries.get(hash) ?? { count, looks: 0 };

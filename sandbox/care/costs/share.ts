@@ -4,32 +4,32 @@ import { isPaidAnywhere, type NetworkCode, priceOf, termsOf } from '../../member
 import { type CareProvider, isAway, mainSpecialty } from '../provider';
 import { hasLevels, type Payer, roomIn } from './limits';
 
-/** A visit or a procedure, with what providers usually ask for it. */
+/** A visit or a procedure, with its usual price. */
 export interface Work {
   care: KindName;
-  /** Of some work no prices are known. */
+  /** Some have no known price. */
   price?: number;
 }
 
 export interface Share {
   network: NetworkCode;
-  /** What the provider gets. */
+  /** The amount that the provider gets. */
   total: number;
-  /** The member's part of it, and what of that counts toward the limits of the year. */
+  /** The member's part of the total, and how much of it counts towards this year's limits. */
   member: number;
   counted: Room;
 }
 
-/** What is done there costs anything from a mammogram to an MRI. */
+/** Their prices differ too much for one estimate, from a mammogram to an MRI. */
 const isForScans = (provider: CareProvider) => mainSpecialty(provider).category === '05';
 
-/** Who sees patients by video alone has no office to visit. */
+/** A visit, by video for doctors who don't have an office. */
 export function visitTo(provider: CareProvider): Work {
   const care = provider.video === 'only' ? 'video' : mainSpecialty(provider).care;
   return { care, price: isForScans(provider) ? undefined : kindOfCare(care).price };
 }
 
-/** What the plan pays through its partners in other states is what it pays at home. */
+/** In other states, the plan pays its partners as it pays its own network. */
 export function networkOf({ contract, networks }: Payer, provider: CareProvider): NetworkCode {
   if (isAway(provider)) return hasLevels(contract) ? 'Tier2' : 'INN';
   if (!provider.networks.some(network => networks.includes(network))) return 'OON';
@@ -41,8 +41,8 @@ const NO_LIMITS: Room = { deductible: 0, outOfPocket: Number.POSITIVE_INFINITY }
 const NOTHING: Room = { deductible: 0, outOfPocket: 0 };
 
 /**
- * What the member pays of a bill on the payer's day: all of it where the plan doesn't pay then, or not again this year.
- * Nobody knows if the provider names no price. What isn't the plan's business at all has no price here.
+ * What the member pays of a bill on the payer's day: all of it if the plan doesn't pay yet, or not again this year. It
+ * is undefined if the provider's price isn't known, or if the plan doesn't cover this care at all.
  */
 export function shareOf(
   payer: Payer,

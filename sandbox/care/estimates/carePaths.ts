@@ -3,7 +3,7 @@ import { type Words, words } from '../../words';
 import { type Procedure, procedureOf } from '../procedures';
 import { type Specialty, specialty } from '../specialties';
 
-/** The app knows the categories by these texts. */
+/** The app recognises the categories by these texts. */
 export const pathCategories = {
   imaging: words(
     'Imaging - MRI, Scan or X-Ray',
@@ -18,10 +18,10 @@ export const pathCategories = {
 type PathCategory = keyof typeof pathCategories;
 
 export interface PathService {
-  /** Names the service within its path. */
+  /** Identifies the service within its path. */
   claimNumber: string;
   name: Words;
-  /** What is done, and how often. */
+  /** The procedures, and how often each is done. */
   work: readonly { procedure: Procedure; times: number }[];
   by: readonly Specialty[];
 }
@@ -29,7 +29,7 @@ export interface PathService {
 export interface CarePath {
   id: string;
   category: PathCategory;
-  /** The part of the body, where the category asks for it. */
+  /** The part of the body, if the category asks for it. */
   area?: Words;
   name: Words;
   services: readonly PathService[];
@@ -55,7 +55,7 @@ const workIn = (cell = '') =>
     return { procedure, times: Number(times ?? 1) };
   });
 
-/** Lines that begin with a category open a path; those below are its services. */
+/** Lines that start with a category begin a new path. Those below are its services. */
 const TABLE = `
   surgery | knee | Knee replacement | Reemplazo de rodilla
   > First visit and planning | Primera consulta y planificación | 10310, 10320 | 020

@@ -12,22 +12,22 @@ export interface Choice {
 export interface Estimate {
   name: string;
   setNo: number;
-  /** Who needs the care: the number of a relative on the plan. Left out for the member. */
+  /** The number of the person on the plan who needs the care. Omitted for the member. */
   person?: string;
   /** By the service's claim number. */
   chosen: Readonly<Record<string, Choice>>;
 }
 
 /**
- * Whoever may only look at a plan works out prices too, and leaves the member's own as they are. So does who doesn't see
- * everybody on it: what care another adult thinks of is not theirs to know.
+ * Those who may only view a plan can also calculate prices, without changing the member's own. The same applies to
+ * adults who can't see everybody on the plan, because the care that another adult is thinking about is private.
  */
 export const keptFor = (asking: Asking) =>
   openDelegation(asking)?.access === 'view' || !seesEverybody(asking)
     ? asking.memory.get(`prices for ${contractOf(asking)}`, () => new Memory())
     : planMemory(asking);
 
-/** The estimates that a member keeps for a care path, the oldest first. */
+/** The estimates that a member has saved for a care path, starting with the oldest. */
 const keptIn = (memory: Memory) => memory.get('estimates', () => new Map<string, readonly Estimate[]>());
 
 export const estimatesOf = (memory: Memory, path: string) => keptIn(memory).get(path) ?? [];
@@ -35,7 +35,7 @@ export const estimatesOf = (memory: Memory, path: string) => keptIn(memory).get(
 const nextNumber = (estimates: readonly Estimate[]) =>
   Math.max(0, ...estimates.map(({ setNo }) => setNo)) + 1;
 
-/** The estimate of this name, which begins when it is first asked for. */
+/** The estimate with this name, which is created when it is first requested. */
 export function estimateOf(memory: Memory, path: string, name: string): Estimate {
   const estimates = estimatesOf(memory, path);
   const found = estimates.find(estimate => estimate.name === name);

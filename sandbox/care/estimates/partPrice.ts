@@ -13,7 +13,7 @@ interface Part {
   language: Language;
 }
 
-/** What one part of an estimate comes to with this provider, all else being as the member has chosen it. */
+/** The price of one part of an estimate with this provider, if the member's other choices stay the same. */
 export function partPrice({ service, estimate, ...others }: Part, { key, offices }: CareProvider) {
   const chosen = { ...estimate.chosen, [service.claimNumber]: { key, office: offices[0].key } };
   const { services } = priceOf({ ...others, estimate: { ...estimate, chosen } });

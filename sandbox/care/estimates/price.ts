@@ -17,7 +17,7 @@ import type { Estimate } from './kept';
 const more = (limit: Limit | undefined, adds: number): Limit | undefined =>
   limit && { ...limit, spent: Math.min(limit.most, limit.spent + adds) };
 
-/** The same payer once this is paid: what comes later finds less of the deductible left. */
+/** The same payer after this payment: for the next one, less of the deductible is left. */
 const after = (payer: Payer, { network, counted }: Share): Payer => ({
   ...payer,
   limitsIn: other => {
@@ -53,11 +53,11 @@ interface Question {
   isOutside?: boolean;
 }
 
-/** What each service of a care path costs the member, in the order in which they are paid. */
+/** What each service of a care path costs the member, in the order of payment. */
 function servicesOf({ payer, path, estimate, language, isOutside }: Question) {
   let now = payer;
   const shares: Share[] = [];
-  /** Pays once; what is paid next finds the limits as this leaves them. */
+  /** Pays for one procedure, and updates the limits for the next one. */
   const pay = (provider: CareProvider | undefined, procedure: Procedure) => {
     const share = provider && shareOf(now, provider, procedure, isOutside ? 'OON' : undefined);
     if (!share) return undefined;

@@ -8,7 +8,7 @@ type Sign = (x: number, y: number) => boolean;
 
 const isNear = (x: number, y: number, radius: number) => Math.hypot(x, y) <= radius;
 
-/** Each within a square whose middle is 0 and whose edges are 1. */
+/** Each is drawn in a square, with 0 in the middle and 1 at the edges. */
 const SIGNS: Readonly<Record<string, Sign>> = {
   /** A ring, a shaft, a bar and a bow. */
   anchor: (x, y) =>
@@ -21,7 +21,7 @@ const SIGNS: Readonly<Record<string, Sign>> = {
     (Math.abs(y) < 0.35 && x > -0.6 && x < 0.2) || (x > 0.27 && x < 0.6 && Math.abs(y) < x * 0.6),
 };
 
-/** The logos that some providers wear, by name. */
+/** The logos of some providers, by name. */
 export function logoNamed(name: string): Buffer | undefined {
   const sign = SIGNS[name];
   const within = (place: number) => (2 * place) / SIZE - 1;

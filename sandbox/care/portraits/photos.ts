@@ -4,12 +4,12 @@ import { logoNamed } from './logos';
 import { portraitOf } from './portrait';
 
 function png(context: Context, picture: Buffer) {
-  // What a browser stores tells whoever comes next which doctors somebody has looked at.
+  // A browser's cache would show the next person which doctors somebody has looked at.
   if (context.req.header('Sec-Fetch-Dest')) context.header('Cache-Control', 'no-store');
   return context.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' });
 }
 
-/** Answers a doctor's picture, by key or by the number in the country's register, or a logo by its name. */
+/** Returns a doctor's picture by key or by national provider number, or a logo by name. */
 export function photos(context: Context) {
   const file = context.req.param('file') ?? '';
   const logo = logoNamed(file.replace('.png', ''));

@@ -14,10 +14,10 @@ function chunk(type: string, data: Buffer) {
 }
 
 const SIGNATURE = Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]);
-/** Eight bits for each of three colours, nothing interlaced. */
+/** Eight bits for each of three colours, not interlaced. */
 const FORMAT = Buffer.from([8, 2, 0, 0, 0]);
 
-/** A square picture, pixel by pixel. */
+/** Writes a square picture, pixel by pixel. */
 export function writePng(size: number, colorAt: (x: number, y: number) => Color): Buffer {
   const rows = Array.from({ length: size }, (_row, y) => [
     0,

@@ -30,7 +30,7 @@ const SHIRTS: readonly Color[] = [
   [92, 96, 140],
 ];
 
-/** An ellipse: its middle and half its width and height, in parts of the picture. */
+/** An ellipse: its centre, and half its width and height, as fractions of the picture's size. */
 type Shape = readonly [x: number, y: number, width: number, height: number];
 
 const holds = ([cx, cy, width, height]: Shape, x: number, y: number) =>
@@ -69,7 +69,7 @@ function painter({ key, person, graduated }: CareProvider) {
 }
 
 const SIZE = 96;
-/** Each pixel is the mean of so many by so many, so that edges are smooth. */
+/** Each pixel is the average of this many by this many points, which makes edges smooth. */
 const FINER = 3;
 
 function draw(provider: CareProvider) {
@@ -89,7 +89,7 @@ function draw(provider: CareProvider) {
 
 const drawn = new Map<string, Buffer>();
 
-/** Drawn when somebody first looks. */
+/** Pictures are drawn when somebody first looks at them. */
 export function portraitOf(provider: CareProvider): Buffer {
   const picture = drawn.get(provider.key) ?? draw(provider);
   drawn.set(provider.key, picture);
