@@ -5,19 +5,19 @@ import { layouts } from './screens';
 import { useAccountData } from './useAccountData';
 
 interface AccountParams extends LinkedLayout {
-  /** What "myAccountDetailPages" shows, by the key of its category. Rights come with the member's configuration. */
+  /** The category that "myAccountDetailPages" shows, by its key. Its rights come from the member's configuration. */
   data?: { key: string; access?: boolean };
   title?: string;
-  /** The category above it, which names the page where it has no title. */
+  /** The parent category, whose name is the page's title if it has none of its own. */
   parentLabel?: string;
-  /** Somebody acts for the member: their page is about the data they share. */
+  /** Set if somebody acts for the member, in which case the page is about data sharing. */
   perRepKey?: 'personalRep';
   comingFromMessageCenter?: boolean;
-  /** The contact that the older "emailAndMobileVerification" asks to confirm. */
+  /** The contact that the older "emailAndMobileVerification" asks the member to confirm. */
   selectedChildData?: { type: string; value?: string; verified?: boolean };
 }
 
-/** Who acts for somebody by law comes to see what that person shares. */
+/** Legal representatives are taken to the data that the member shares. */
 const SHARED = { screen: 'myAccountDetailPages', data: { key: 'dataSharing' } };
 
 export default function AccountContainer({ perRepKey, ...given }: AccountParams) {

@@ -19,7 +19,7 @@ const CONTACT_DATA = {
   params: { screen: 'myAccountDetailPages', data: { key: 'contactInformation' } },
 } as const;
 
-/** Asks the member to check an email address, now or later. Either way the home lies beneath what follows. */
+/** Asks the member to verify an email address, now or later. In both cases, the way back leads to the home. */
 export default function PendingEmailVerification() {
   const texts = useTexts('pendingEmailVerification');
   const email = useSelector((root: object) => dashboard.read(root).config?.email?.email ?? '');

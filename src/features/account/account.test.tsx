@@ -37,7 +37,7 @@ test('without its menu, the account still says whose it is, and lets them out', 
 test('the way to Spanish is written in Spanish, and back in English', async () => {
   const { store } = await open('ada', 'myAccount');
   await pressText('Settings');
-  // Until the plan knows, its own words stay in English, consents among them.
+  // Until the plan has saved the new language, the texts that it sends stay in English, including consents.
   orderMisbehaviour({ operation: 'updateLanguage', status: 500, once: true });
   await press(screen.getByRole('switch', { name: /¿Prefiere español\?/ }));
   await shown('Hola, Ada');

@@ -10,7 +10,7 @@ const { actions } = myAccount;
 
 const always = () => true;
 
-/** What the pages of the account show, each with what the plan must allow for it. */
+/** The requests for the account's pages, each with the right that it requires. */
 const REQUESTS: readonly (readonly [
   request: () => PayloadAction,
   isAllowed: (rules: AccountRules, isOfEmployer: boolean) => unknown,
@@ -35,7 +35,7 @@ const REQUESTS: readonly (readonly [
   ],
 ];
 
-/** What no request is under way for. Until the plan has said what the member may see, only what everybody may. */
+/** The requests that aren't already running. Until the member's rights are known, only those that need none. */
 export function accountRequests(root: object): PayloadAction[] {
   const configuration = myAccount.read(root).accountConfigSuccess?.data;
   const isOfEmployer = getMemberContractPlanName(root).isMPPorASOGroup === true;
@@ -46,7 +46,7 @@ export function accountRequests(root: object): PayloadAction[] {
     .filter(request => !isRunning(root, request));
 }
 
-/** What was asked anew without an answer, while an older one is on show: with the moment when that came. */
+/** Requests that failed while an older answer is still shown, with the time of that answer. */
 export function oldAnswers(root: object) {
   const state: Readonly<Record<string, unknown>> = myAccount.read(root);
   const calls = Object.values(myAccount.calls);

@@ -1,5 +1,5 @@
-// What the first steps of a new member borrow, so that consents are given, taken back and summed up in one way everywhere.
-// Each page tells its own log of the presses.
+// Parts that the onboarding shares, so that consents are given, withdrawn and summed up the same way everywhere. Each
+// page logs the presses itself.
 export { CallsCard } from './consents/CallsCard';
 export { ConsentStep } from './consents/ConsentStep';
 export type { TellConsent } from './consents/cardProps';

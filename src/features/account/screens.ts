@@ -2,7 +2,7 @@ import { olderScreens } from '@/features/profile/screens';
 import type { Layouts } from '@/module/FeatureModule';
 import { cardDocument } from './menu/cardPages';
 
-/** What is behind the menu is the same for everybody. */
+/** The pages behind the menu are the same for everybody. */
 const pages = {
   myAccountDetailPages: () => import('./host/AccountDetailPages'),
   dataSharingStatus: () => import('./sharing/DataSharingStatus'),
@@ -13,10 +13,10 @@ const pages = {
   Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 
-/** The account, by generation. */
+/** The screens of the account, by generation. */
 export const layouts = {
   navreimagined: { myAccount: () => import('./menu/AccountMenu'), ...pages },
-  /** Only links lead to the generation between. */
+  /** Only links open the `digital` generation. */
   digital: {
     myAccount: () => import('./digital/DigitalMenu'),
     myAccountSubCategories: () => import('./host/AccountDetailPages'),

@@ -7,8 +7,9 @@ import { ask } from '@/slices/flowMiddleware';
 import { accountRequests, oldAnswers } from './accountRequests';
 
 /**
- * Asks for what the account's pages show, whichever of them opens first: most of it once the plan has said what it allows.
- * It may have changed on another device, so each opening asks anew, and what is known stays on show meanwhile.
+ * Loads the data for all pages of the account, whichever opens first. Most of it can only be requested once the
+ * member's rights are known. The data may have changed on another device, so each opening loads it again, while the
+ * stored data stays visible.
  */
 export function useAccountData() {
   const store = useStore<object>();
@@ -22,7 +23,7 @@ export function useAccountData() {
       asked.current.add(request.type);
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rights allow more
+  // biome-ignore lint/correctness/useExhaustiveDependencies: more requests are allowed once the rights are known
   useEffect(() => askAll(), [isAllowed]);
   const since = useSelector((root: object) => {
     const moments = oldAnswers(root).map(old => old.since ?? Number.POSITIVE_INFINITY);

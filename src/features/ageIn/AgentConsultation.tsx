@@ -14,12 +14,12 @@ import { ageInModule } from './state';
 import { useRecordStep } from './useRecordStep';
 
 interface AgentConsultationProps {
-  /** The page that the card stands on, as calls are counted. */
+  /** The page with this card, for logging calls. */
   subCapability: string;
   type: string;
 }
 
-/** Whom to call: the member's own agency, or the plan's advisors. Their number stands whatever fails. */
+/** The number of the member's own agency, or of the plan's advisors. It is shown even if requests fail. */
 export function AgentConsultation({ subCapability, type }: AgentConsultationProps) {
   const texts = useTexts('ageInData');
   const record = useRecordStep(subCapability);
@@ -39,7 +39,7 @@ export function AgentConsultation({ subCapability, type }: AgentConsultationProp
       <AppText>{agency ? agencyWords : (card?.content ?? texts.advisorText)}</AppText>
       {agency?.number === '' ? null : (
         <View style={styles.number}>
-          {/* Nobody should call one number while another is on its way. */}
+          {/* Waits until it's clear which number applies, so that it can't change under the member's finger. */}
           {state === 'loading' ? null : (
             <PhoneNumber variant="amountLarge" dials={agency?.number ?? phoneNumber} onCall={countCall}>
               {agency?.number ?? buttonText}

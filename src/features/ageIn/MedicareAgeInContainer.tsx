@@ -3,9 +3,9 @@ import { layouts } from './screens';
 
 interface AgeInLink {
   screen?: string;
-  /** The section that "medicareEducationPage" opens. */
+  /** The section to open on "medicareEducationPage". */
   routeParams?: { value?: string; label?: string; eventName?: string };
-  /** What led here: the prompt for new members, or nothing. */
+  /** Where the link comes from: the prompt for new members, or undefined. */
   type?: string;
 }
 

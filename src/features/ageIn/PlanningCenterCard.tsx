@@ -8,15 +8,15 @@ import { ageInModule } from './state';
 type Card = ComponentProps<typeof EligibiltyProgram>;
 
 interface PlanningCenterCardProps extends Pick<Card, 'imageName' | 'fillsRow'> {
-  /** Members who are not about to have Medicare get no words, and no card. */
+  /** The texts of the card. Without them, the card is hidden, because the member isn't about to join Medicare. */
   data: Card['data'] | null | undefined;
-  /** The page that the card stands on, as visits are counted. */
+  /** The page with this card, for logging visits. */
   page: { capability: string; subCapability: string };
-  /** The same page, as links count it. */
+  /** The same page, as events for links name it. */
   type: string;
 }
 
-/** The way to the planning center, for members who will soon have Medicare. */
+/** A link to the planning center, for members who will soon have Medicare. */
 export function PlanningCenterCard({ data, page, type, ...look }: PlanningCenterCardProps) {
   const dispatch = useDispatch();
   const goToPage = useGoToPage();

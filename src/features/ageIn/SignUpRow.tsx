@@ -8,7 +8,10 @@ import { fill } from '@/texts/fill';
 import { useMedicareWindow } from './useMedicareWindow';
 import { useQuiz } from './useQuiz';
 
-/** Until when to sign up for Medicare, while that is possible. Whoever has a plan from a job may wait. */
+/**
+ * The last day to sign up for Medicare, while sign-up is open. Undefined for members with a plan from a job, who may
+ * wait.
+ */
 export function useSignUpDay(): string | undefined {
   const { dates, say } = useMedicareWindow();
   const hasMedicare = useSelector(getMedicareStatus);
@@ -17,14 +20,14 @@ export function useSignUpDay(): string | undefined {
   return isOpen && !hasMedicare && !isAtWork ? say(dates.deadline) : undefined;
 }
 
-/** The day that `useSignUpDay` tells, as a row of a card. */
+/** The day from `useSignUpDay` as a row in a card. */
 export function SignUpRow({ day }: { day: string }) {
   const texts = useTexts('ageInData');
   const { hasSignedUp } = useQuiz();
   return (
     <LinkRow
       bold
-      // The row stays when the plan says that they have signed up, and nothing below it moves.
+      // The row stays after the member has signed up, so that nothing below it moves.
       inLines
       icon={PenLine}
       title={hasSignedUp ? texts.signedUpTitle : texts.signUpButton}

@@ -45,7 +45,7 @@ test.each([undefined, 'age_in_checklist'])(
 );
 
 test('who has missed their time can have hospital coverage now, and is not told to sign up once they have', async () => {
-  // In the first months of a year everybody can.
+  // In the first months of a year, sign-up is open for everybody.
   holdClock('11-20');
   await open('lou');
   expect(await screen.findByText(/Sign up for Part A, the hospital, today/)).toBeOnTheScreen();
@@ -56,7 +56,7 @@ test('who has missed their time can have hospital coverage now, and is not told 
   await pressText('Get my checklist');
   expect(await screen.findByText('Your tasks are done')).toBeOnTheScreen();
   expect(screen.getByText('You have signed up')).toBeOnTheScreen();
-  // Nobody knows here when their Part B started.
+  // The app doesn't know when their Part B started.
   expect(screen.getByText(/^In the first 6 months of Part B: buy a supplement/)).toBeOnTheScreen();
   expect(screen.queryByText(/^By .*: (buy|choose)|^They apply if/)).toBeNull();
   await press(screen.getByRole('button', { name: 'Back' }));

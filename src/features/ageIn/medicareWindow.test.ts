@@ -1,7 +1,7 @@
 import { medicareWindow } from './medicareWindow';
 
 test.each([
-  // Born, today: state, birthday, opens, closes, deadline, cover.
+  // Columns: date of birth, today, state, birthday, opens, closes, deadline, cover.
   ['06/14/1962', '2026-12-24', 'ahead', '2027-06-14', '2027-03-01', '2027-09-30', '2027-05-31', '2027-06-01'],
   ['1962-06-14', '2027-03-01', 'open', '2027-06-14', '2027-03-01', '2027-09-30', '2027-05-31', '2027-06-01'],
   ['1962-06-14', '2027-05-31', 'open', '2027-06-14', '2027-03-01', '2027-09-30', '2027-05-31', '2027-06-01'],
@@ -28,10 +28,10 @@ test.each([
     '2029-01-31',
     '2029-02-01',
   ],
-  // On a first: the month before counts, also across the year.
+  // Born on the first of a month: the month before counts, even if it's in the previous year.
   ['1962-06-01', '2027-04-30', 'open', '2027-06-01', '2027-02-01', '2027-08-31', '2027-04-30', '2027-05-01'],
   ['1962-01-01', '2026-09-01', 'open', '2027-01-01', '2026-09-01', '2027-03-31', '2026-11-30', '2026-12-01'],
-  // On February 29: no such day 65 years later.
+  // Born on February 29: there's no such day 65 years later.
   ['1964-02-29', '2029-01-31', 'open', '2029-02-28', '2028-11-01', '2029-05-31', '2029-01-31', '2029-02-01'],
 ])('born %s, on %s sign-up is "%s"', (born, today, state, birthday, opens, closes, deadline, cover) =>
   expect(medicareWindow(born, today)).toMatchObject({ state, birthday, opens, closes, deadline, cover }),
@@ -43,7 +43,8 @@ test('tasks are due with the first of their month, and without a birthday there 
 });
 
 test.each([
-  // Born, today: covered at the earliest; by Part A, signing up today; the last days for a medicine plan and a supplement.
+  // Columns: date of birth, today, earliest possible start, start of Part A when signing up today, and the last days
+  // for choosing a medicine plan and a supplement.
   ['1962-06-14', '2026-12-25', '2027-06-01', '2027-06-01', '2027-09-30', '2027-11-30'],
   ['1962-06-14', '2027-08-10', '2027-06-01', '2027-06-01', '2027-09-30', '2028-02-29'],
   ['1961-04-25', '2026-12-25', '2026-04-01', '2026-06-01', '2027-03-31', '2027-07-31'],

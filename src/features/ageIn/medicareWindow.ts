@@ -8,29 +8,32 @@ import { dayOf } from '@/format/dayOf';
 import { readDate } from '@/format/readDate';
 import { law } from '@/texts/law';
 
-/** How sign-up stands: not open yet, open, open with a later start; or missed, with the next one to come or running. */
+/**
+ * The state of sign-up: not open yet, open, or open with a later start. After it was missed: waiting for the next
+ * general sign-up, or in it.
+ */
 type State = 'ahead' | 'open' | 'late' | 'missed' | 'again';
 
-/** When somebody can sign up for Medicare. All days are texts such as "2027-05-31". */
+/** The dates for signing up for Medicare, as texts such as "2027-05-31". */
 export interface MedicareWindow {
   state: State;
-  /** The 65th. */
+  /** The 65th birthday. */
   birthday: string;
   opens: string;
   closes: string;
-  /** The next day that counts. It is never past. */
+  /** The next date that matters. It is never in the past. */
   deadline: string;
-  /** Who signs up by the deadline is covered from then on. */
+  /** When cover starts for people who sign up by the deadline. */
   cover: string;
-  /** When the tasks are due that belong to so many months before. */
+  /** When tasks are due that should be done three or six months before. */
   due: Readonly<Record<3 | 6, string>>;
-  /** The first day on which Medicare can cover them. A tax credit for another plan ends with it. */
+  /** The first day on which Medicare can cover them. Tax credits for other plans end then. */
   first: string;
-  /** Whoever signs up for Part A today is covered from then on, if it costs them nothing. */
+  /** When free Part A starts for people who sign up today. */
   partA: string;
-  /** The last day to choose a plan for medicines, or Medicare Advantage. */
+  /** The last day to choose a medicine plan or Medicare Advantage. */
   plansUntil: string;
-  /** Until then nobody can refuse them a supplement. */
+  /** The last day on which no insurer may refuse to sell them a supplement. */
   supplementUntil: string;
 }
 
@@ -41,22 +44,22 @@ const lastOf = (month: Date, months = 0) => dayOf(endOfMonth(addMonths(startOfMo
 const { monthsAround65, laterSignUp, monthsPartAReachesBack, monthsForPlans, monthsForSupplement } =
   law.medicare;
 
-/** The next sign-up for all who have missed their own, or the one that runs. */
+/** The next general sign-up period for people who missed their own, or the current one. */
 function nextSignUp(today: string) {
   const year = Number(today.slice(0, 4)) + (today.slice(5) > laterSignUp.to ? 1 : 0);
   return { opens: `${year}-${laterSignUp.from}`, closes: `${year}-${laterSignUp.to}` };
 }
 
-/** What follows from the day on which Part B starts. */
+/** The last day for a supplement, counted from the start of Part B. */
 const supplementFrom = (cover: string) => lastOf(parseISO(cover), monthsForSupplement - 1);
 
-/** Nothing without a birthday: nobody guesses dates that cost money. */
+/** Undefined without a birthday, because a wrong guess could cost the member money. */
 export function medicareWindow(born: string | undefined, today: string): MedicareWindow | undefined {
   const birth = readDate(born ?? '');
   const now = readDate(today);
   if (!birth || !now) return undefined;
   const birthday = addYears(birth, 65);
-  // Whoever is born on a first counts for the month before.
+  // People born on the first of a month count as born in the month before.
   const month = subDays(birthday, 1);
   const own = {
     birthday: dayOf(birthday),

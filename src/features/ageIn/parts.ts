@@ -1,3 +1,3 @@
-// What other pages show of the planning center.
+// Parts of the planning center that other pages show.
 export { PlanningCenterCard } from './PlanningCenterCard';
 export { SignUpRow, useSignUpDay } from './SignUpRow';

@@ -7,11 +7,11 @@ import { hasChecklist, shapeChecklist } from './checklist/shapeChecklist';
 
 const fails = () => STANDARD_FAILURE_TEXT;
 
-/** Other answers make another checklist. */
+/** Changed answers lead to a different checklist, so both are loaded again. */
 const readAgain = () =>
   ['GET_QUIZ_INFO_REQUEST', 'GET_STANDARD_CHECKLIST_REQUEST'].map(type => creatorOf(type)({}));
 
-/** What the plan's editors write comes in blocks, so that one that fails leaves the others standing. */
+/** The editors' content is loaded in blocks, so that a failure only affects one of them. */
 const block = <const Name extends string>(name: Name) =>
   ({
     request: `${name}Request`,
@@ -52,7 +52,7 @@ export const ageInModule = makeSlice(
         failure: 'getQuizInfoFailure',
         keys: ['quizInfoFetching', 'quizInfoData', 'quizInfoError', 'quizInfoRequest'],
         service: ageInOperations.getQuizInfoResponse,
-        // Without a list of answers, nobody knows whether there are any.
+        // An answer without this list doesn't say whether the member has answered anything, so it counts as a failure.
         passes: ({ ok, data }) => ok && Array.isArray(data?.questionnaire),
         fails,
       },

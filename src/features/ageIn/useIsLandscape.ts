@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useIsWide } from '@/components/page/useIsWide';
 
-/** Whether a tablet lies on its side, so that more fits beside each other. */
+/** True on tablets in landscape, where more fits side by side. */
 export function useIsLandscape() {
   const { width, height } = useWindowDimensions();
   return useIsWide() && width > height;

@@ -7,19 +7,19 @@ import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { medicareWindow } from './medicareWindow';
 
-/** The member's own dates, or those of the person whom they help; and how to write them. */
+/** The Medicare dates of the member, or of the person whom they help, with functions to format them. */
 export function useMedicareWindow() {
   const language = useLanguage();
   const texts = useTexts('ageInData');
   const born = useSelector((root: object) => getMemberInfo(root)?.dob);
   const today = dayOf(new Date());
-  /** The year only where it is another one. A day and its month stay on one line. */
+  /** Includes the year only if it isn't the current one. The day and month stay on the same line. */
   const say = (day: string) =>
     (
       formatDate(day, day.slice(0, 4) === today.slice(0, 4) ? 'dayOfYear' : 'long', { language }) ?? ''
     ).replace(' ', '\u00a0');
   const dates = medicareWindow(born, today);
-  /** When the tasks are to be done that belong to so many months before the birthday. */
+  /** The due date of tasks for this many months before the birthday. */
   const due = (months: 3 | 6) => {
     const day = dates?.due[months];
     if (!day) return fill(texts.monthsBefore, { count: months });

@@ -2,7 +2,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { choicesIn, hasSignedUp, quizState } from './quiz/choices';
 import { ageInModule } from './state';
 
-/** What the plan knows of the member's answers. Nothing is known before it has said so. */
+/** The member's progress with the questions. Empty until the plan has answered. */
 export function useQuiz() {
   const { state, answer } = useAnswer(ageInModule, ageInModule.calls.getQuizInfo, {}, { takesHeld: true });
   return {

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { writtenRecordTime } from '@/services/recordTime';
 import { ageInModule } from './state';
 
-/** `record('SHOP_PLANS')` tells the plan what the member did on this page of the planning center. */
+/** Logs what the member did on this page of the planning center, such as `record('SHOP_PLANS')`. */
 export function useRecordStep(subCapability: string, { isTimed = true } = {}) {
   const dispatch = useDispatch();
   return (subSubCapability: string) =>

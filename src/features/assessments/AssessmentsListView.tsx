@@ -20,9 +20,9 @@ import type { AssessmentListItem } from '@/services/member/assessments';
 import { assessment, assessmentCalls } from './state';
 
 export interface AssessmentsParams {
-  /** "openHRA" leads on to the questions about the member's health. */
+  /** "openHRA" opens the questions about the member's health directly. */
   type?: string;
-  /** The entry that is open. */
+  /** The entry that is open at the start. */
   assessmentId?: string | null;
 }
 
@@ -30,13 +30,13 @@ const ABOUT_HEALTH = '00171';
 const ABOUT_VISITS = ['00218', '00219'];
 const OPEN = ['in-progress', 'not-started'];
 
-/** By their numbers; those without one come last. */
+/** Sorted by number. Entries without one come last. */
 const inOrder = (entries: readonly AssessmentListItem[]) =>
   [...entries].sort(({ taskId: one }, { taskId: other }) =>
     one === other ? 0 : !one || (other && one > other) ? 1 : -1,
   );
 
-/** The questions that the plan has for the member. */
+/** The list of questionnaires that the plan has for the member. */
 export default function AssessmentsListView({ type, assessmentId }: AssessmentsParams) {
   const texts = useTexts('assessments');
   const rules = useAnswer(assessment, assessmentCalls.init, {}).answer?.data?.rules;
@@ -50,7 +50,7 @@ export default function AssessmentsListView({ type, assessmentId }: AssessmentsP
 
   const aboutHealth = list?.find(({ id, link }) => id?.includes('hra') && link);
   const goOn = useEffectEvent(() => openWebPage(`${aboutHealth?.link}?surveyType=hra`));
-  // Nobody answers questions about somebody else's health whose plan they may only look at.
+  // People who may only look at a plan can't answer questions about its member's health.
   const isLooking = useSelector(mayOnlyLook);
   const leadsOn = type === 'openHRA' && aboutHealth !== undefined && !isLooking;
   useEffect(() => {
@@ -84,7 +84,7 @@ export default function AssessmentsListView({ type, assessmentId }: AssessmentsP
               <CollapsiblePanel
                 title={entry.title ?? ''}
                 note={entry.category}
-                // One alone has nothing to give room to.
+                // A single entry is open from the start.
                 {...(entries.length > 1 ? panel(entry.id) : { startsOpen: true })}
               >
                 {entry.descriptionKey ? <AppText>{entry.descriptionKey}</AppText> : null}

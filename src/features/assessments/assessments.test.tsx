@@ -52,7 +52,7 @@ test('entries that say nothing are no list', async () => {
 
 test.each([
   ['carl', 'webView'],
-  // Who may only look at a plan answers no questions about its member's health.
+  // Members who may only look at the plan can't answer the health questions.
   ['fay', 'assessments'],
 ])('%s, whom another page has sent to the questions, comes to %s', async (member, page) => {
   await open(member, { type: 'openHRA' });

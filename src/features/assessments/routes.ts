@@ -1,4 +1,4 @@
 const assessments = () => import('./AssessmentsContainer');
 
-/** The questions themselves stand on pages of their own: their entry in the list leads there. */
+/** The questionnaires have pages of their own, which open from their entries in the list. */
 export const routes = { assessments, assessment: assessments };

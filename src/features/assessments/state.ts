@@ -25,7 +25,7 @@ export const assessmentCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** Questions about the member's health, and how far they have come with them. The device keeps nothing of it. */
+/** Questionnaires about the member's health, and their progress. Nothing of this is stored on the device. */
 export const assessment = makeSlice(
   'assessment',
   { state: { assessmentSuccess: null as Envelope<AssessmentDetail> | null }, calls: assessmentCalls },

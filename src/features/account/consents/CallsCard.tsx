@@ -13,14 +13,14 @@ import { calledIn, changedIn, choicesIn, itemOf } from './choices';
 import { PhoneChoice } from './PhoneChoice';
 import { writeNumbers } from './updates';
 
-/** Calls with offers: advertising, and called so. */
+/** Consent to sales calls, which are clearly called advertising. */
 export function CallsCard({ items, consents, tell }: ConsentCardProps) {
   const texts = useTexts('myAccount');
   const right = useSelector(getPermissions)?.communicationPreferences?.TCPA;
   const mayEdit = right === 'edit';
   const { choices, choose, phones } = consents;
   if (right === '' || !['HOME', 'MOBILE', 'TCPA'].some(type => itemOf(items, type))) return null;
-  /** Nobody has to find out by a call that the plan has other numbers too. */
+  /** Other numbers that the plan may call, so that a call there is no surprise. */
   const alsoCalled = changedIn(choicesIn(items), choices).calls
     ? []
     : calledIn(items).flatMap(({ value }) => (isSameNumber(value, choices.callNumber) ? [] : value));

@@ -6,11 +6,11 @@ import { ConsentForm } from './ConsentForm';
 import { SavedNotice } from './SavedNotice';
 import { useConsentItems } from './useConsentItems';
 
-/** How the plan may reach the member: what they agreed to, and how to change it. */
+/** The ways in which the plan may contact the member, with the consents for them. */
 export default function CommunicationPreference() {
   const texts = useTexts('myAccount');
   const { state, items, retry } = useConsentItems({ takesHeld: true });
-  /** How often the member has saved, and which numbers the plan may still call against their wish. */
+  /** How often the member has saved, and the numbers that the plan may still call although the member opted out. */
   const [saved, setSaved] = useState({ times: 0, stillCalled: '' });
 
   if (state !== 'shown' || !items)

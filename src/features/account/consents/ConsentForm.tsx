@@ -21,12 +21,12 @@ import { useConsents } from './useConsents';
 
 interface ConsentFormProps {
   items: readonly CommunicationPreferenceItem[];
-  /** How the last change ended. It goes with the next one. */
+  /** The outcome of the last change. It disappears with the next one. */
   notice: ReactNode;
   onSaved: (stillCalled?: string) => void;
 }
 
-/** One card for each consent. */
+/** The form with a card for each consent. */
 export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
   const texts = useTexts('myAccount');
   const { navigate, layout } = useModule<typeof layouts.navreimagined>();

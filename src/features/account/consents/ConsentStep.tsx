@@ -14,7 +14,7 @@ import { SavingTrouble } from './SavingTrouble';
 import type { Consents } from './useConsents';
 import type { Wording } from './wordings';
 
-/** What the member agrees to, in the plan's words, with the address or number that each is about. */
+/** The text of each consent in the plan's words, with the address or number that it applies to. */
 export function ConsentStep({ consents }: { consents: Consents }) {
   const texts = useTexts('myAccount');
   const { back } = useTexts('general');

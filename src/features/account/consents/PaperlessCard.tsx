@@ -12,7 +12,7 @@ import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { itemOf } from './choices';
 
-/** Letters in the app instead of the letter box. Nobody can rely on an address that was never confirmed. */
+/** Letters in the app instead of by mail. Requires a confirmed email address, because the notices go there. */
 export function PaperlessCard({ items, consents, tell, openContacts }: ConsentCardProps) {
   const texts = useTexts('myAccount');
   const right = useSelector(getPermissions)?.communicationPreferences?.EOB;

@@ -9,7 +9,7 @@ import { useTexts } from '@/member/texts';
 import type { ConsentCardProps } from './cardProps';
 import { itemOf } from './choices';
 
-/** What the plan's partner practice may do. Once that is given, only what takes it back stays. */
+/** Consents for the plan's partner practice. A consent that has been given can only be withdrawn. */
 export function PartnerCard({ items, consents, tell }: ConsentCardProps) {
   const texts = useTexts('myAccount');
   const mayEdit = useSelector(

@@ -9,7 +9,7 @@ interface PhoneChoiceProps {
   onSelect: (number: string) => void;
 }
 
-/** Which of the member's numbers a consent is about. */
+/** Chooses the phone number for a consent. */
 export function PhoneChoice({ phones, selected, isResting, onSelect }: PhoneChoiceProps) {
   const texts = useTexts('myAccount');
   return (

@@ -14,11 +14,11 @@ import { itemOf } from './choices';
 import { PhoneChoice } from './PhoneChoice';
 
 interface PlanCardProps extends ConsentCardProps {
-  /** The way to confirm the mobile number, while it isn't yet. */
+  /** Opens the confirmation of the mobile number. Omitted if it is already confirmed. */
   confirmMobile?: () => void;
 }
 
-/** Reminders and news that concern the member's own care. */
+/** Consent to reminders and news about the member's own care. */
 export function PlanCard(props: PlanCardProps) {
   const { items, consents, tell, openContacts, confirmMobile } = props;
   const texts = useTexts('myAccount');

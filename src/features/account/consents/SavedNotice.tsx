@@ -2,7 +2,10 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 
-/** The choices are saved. `stillCalled` are numbers that the plan may go on calling against the member's wish. */
+/**
+ * Says that the choices are saved. `stillCalled` lists numbers that the plan may still call although the member opted
+ * out.
+ */
 export function SavedNotice({ stillCalled }: { stillCalled?: string }) {
   const texts = useTexts('myAccount');
   if (!stillCalled) return <MessageBanner level="success">{texts.choicesSaved}</MessageBanner>;

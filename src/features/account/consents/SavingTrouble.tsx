@@ -3,7 +3,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 import type { Consents } from './useConsents';
 
-/** Why the choices aren't saved, and the way to find out where nobody knows. */
+/** Says why the choices aren't saved. If that is unknown, offers to check. */
 export function SavingTrouble({ consents: { problem, sending } }: { consents: Consents }) {
   const { tryAgain } = useTexts('general');
   return (

@@ -1,16 +1,16 @@
 import { isSameNumber } from '@/member/account/contacts';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 
-/** How the member wants to be reached. Each consent stands by itself. */
+/** How the member wants to be contacted. Each consent is independent of the others. */
 export interface Choices {
-  /** Letters in the app, with an email about each. */
+  /** Letters in the app, with an email for each. */
   paperless: boolean;
   planEmail: boolean;
   planText: boolean;
   textNumber: string;
   calls: boolean;
   callNumber: string;
-  /** What the plan's partner may do. */
+  /** Consents for the plan's partner. */
   partnerEmail: boolean;
   partnerPhone: boolean;
 }
@@ -19,12 +19,12 @@ type Items = readonly CommunicationPreferenceItem[];
 
 export const itemOf = (items: Items, type: string) => items.find(item => item.type === type);
 
-/** The numbers that the plan may call with offers. */
+/** The numbers that the plan may use for sales calls. */
 const SALES = ['HOME', 'MOBILE', 'TCPA'] as const;
 export const calledIn = (items: Items) =>
   SALES.flatMap(type => itemOf(items, type) ?? []).filter(({ optIn, value }) => optIn && value);
 
-/** How things stand at the plan. */
+/** The choices that the plan has stored. */
 export function choicesIn(items: Items, numbers: { text?: string; call?: string } = {}): Choices {
   const eob = itemOf(items, 'EOB');
   const email = itemOf(items, 'myPlanEmail');
@@ -32,7 +32,7 @@ export function choicesIn(items: Items, numbers: { text?: string; call?: string 
   const partner = itemOf(items, 'ZEROZUZ');
   const [called] = calledIn(items);
   return {
-    // Whoever hasn't confirmed the address gets no mail there, and so their letters on paper.
+    // Without a confirmed address, the plan can't send emails there, so letters still come on paper.
     paperless: eob?.optIn === true && eob.verified === true,
     planEmail: email?.optIn === true && email.value !== '',
     planText: text?.optIn === true,
@@ -44,7 +44,7 @@ export function choicesIn(items: Items, numbers: { text?: string; call?: string 
   };
 }
 
-/** Which consents the member has changed. */
+/** The consents that the member has changed. */
 export function changedIn(before: Choices, now: Choices) {
   const hasNumber = (isOn: boolean, one: string, other: string) => isOn && !isSameNumber(one, other);
   return {

@@ -12,7 +12,7 @@ import { updatesFor } from './updates';
 import { wordingsFor } from './wordings';
 
 beforeEach(behaveWell);
-// What one member was told stands before nobody else.
+// Closes the alerts, so that the next member doesn't see them.
 afterEach(() => act(() => showAlert({ replacesAll: true })()));
 
 const HOME = '2025550183';
@@ -32,7 +32,7 @@ const item = (type: string, optIn: boolean, value = ''): CommunicationPreference
 const called = [item('MOBILE', true, MOBILE), item('HOME', true, HOME)];
 const notCalled = [item('MOBILE', false), item('HOME', false)];
 
-/** "-HOME 2025550183": may no longer be called. */
+/** Such as "-HOME 2025550183" if that number may no longer be called. */
 const calls = (items: CommunicationPreferenceItem[], change: object) =>
   updatesFor(items, { ...choicesIn(items), ...change }, phones).map(([update]) =>
     update?.channels?.map(({ type, optIn, value }) => `${optIn ? '+' : '-'}${type} ${value}`).join(),
@@ -103,7 +103,7 @@ test('letters go without paper once the member has read what that means and agre
   await shown('Your choices are saved.');
   expect(screen.getByRole('switch', { name: /Paperless/ })).toBeChecked();
   expect(preferenceOf('ada', 'EOB')).toMatchObject({ optIn: true });
-  // What was said of this change is not true of the next one.
+  // The success message was about the previous change, so it must disappear.
   await press(screen.getByRole('switch', { name: /Paperless/ }));
   expect(screen.queryByText('Your choices are saved.')).toBeNull();
 });

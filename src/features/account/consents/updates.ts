@@ -6,13 +6,13 @@ import { type Choices, calledIn, changedIn, choicesIn, itemOf } from './choices'
 type Items = readonly CommunicationPreferenceItem[];
 type Phone = { label: string; type: 'MOB' | 'HOM' };
 
-/** Where the wording stands that the member agrees to. Numbers of one kind may lack one of their own. */
+/** Where to find the wording of a consent. If one kind of number has none, the wording for the other applies. */
 const SOURCES = {
   HOME: ['HOME', 'MOBILE', 'TCPA'],
   MOBILE: ['MOBILE', 'HOME', 'TCPA'],
 } as const;
 
-/** A plan may give a version without its text, or the text without its version. */
+/** A plan may send the version without the text, or the text without the version. */
 export function consentFor(items: Items, type: keyof typeof SOURCES) {
   const sources = SOURCES[type].map(source => itemOf(items, source));
   return {
@@ -29,7 +29,7 @@ const entry = (
 ): CommunicationPreference => ({
   type,
   optIn,
-  // The plan keeps what was agreed to, not only that something was. It counts from 1.
+  // The plan records which version the member agreed to. Versions start at 1.
   consentVersion: consentVersion || undefined,
   userConsentStatus: optIn,
   value,
@@ -41,8 +41,8 @@ export const kindOfNumber = (phones: readonly Phone[], number: string) =>
   phones.find(({ label }) => isSameNumber(label, number))?.type === 'HOM' ? 'HOME' : 'MOBILE';
 
 /**
- * What to send so that the plan does what the member has chosen. A request takes one number for calls: numbers that the
- * plan may no longer call follow, each in a request of its own.
+ * The requests that tell the plan about the member's choices. A request can only hold one number for calls, so each
+ * further number that must no longer be called has its own request.
  */
 export function updatesFor(
   items: Items,

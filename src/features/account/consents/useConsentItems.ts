@@ -5,7 +5,7 @@ import { useAccountRules } from '@/member/account/useAccountRules';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 
-/** What the member has agreed to, once all that tells it is there: also what they may change, and how they are reached. */
+/** The member's consents, once everything about them has loaded, including the member's rights and contact data. */
 export function useConsentItems(rules?: { takesHeld: boolean }) {
   const { calls } = myAccount;
   const preferences = useAnswer(myAccount, calls.getPreferencesInfo, {}, rules);
@@ -27,7 +27,7 @@ export function useConsentItems(rules?: { takesHeld: boolean }) {
       items?.filter(({ type }) => type),
     ),
     items,
-    // Where all have answered, the choices came without what they are about.
+    // If every request was answered, something is missing in the preferences, so these are requested again.
     retry: () => Promise.all((unanswered.length ? unanswered : [preferences]).map(({ retry }) => retry())),
   };
 }

@@ -4,7 +4,7 @@ import type { ConsentPress, TellConsent } from './cardProps';
 
 const PLAN = 'COMMUNICATION_SETTINGS_MY_PLAN_MY_HEALTH_MY_SERVICES';
 
-/** What the plan's log knows of: switched on, and off. */
+/** The names in the plan's log for switching a consent on and off. */
 const EVENTS: Readonly<Partial<Record<ConsentPress, readonly [on: string, off: string]>>> = {
   paperless: ['PAPERLESS_SETTINGS_ON', 'PAPERLESS_SETTINGS_OFF'],
   planEmail: [`${PLAN}_EMAIL`, `${PLAN}_EMAIL`],
@@ -12,7 +12,7 @@ const EVENTS: Readonly<Partial<Record<ConsentPress, readonly [on: string, off: s
   calls: ['SALES_MARKETING_ON', 'SALES_MARKETING_OFF'],
 };
 
-/** Tells of the presses on the account's own page. Its generation between has no log. */
+/** Logs the member's choices on the account's current page. The `digital` generation has no log. */
 export function useConsentLog() {
   const trackPress = useTrackPress();
   const { layout } = useModule();

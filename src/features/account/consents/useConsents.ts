@@ -14,7 +14,7 @@ import { wordingsFor } from './wordings';
 
 const { actions } = myAccount;
 
-/** The member's choices over what the plan has, and the way to send them. */
+/** The member's unsaved choices on top of those stored by the plan, with functions to send them. */
 export function useConsents(
   items: readonly CommunicationPreferenceItem[],
   onSaved: (stillCalled?: string) => void,
@@ -31,7 +31,7 @@ export function useConsents(
   const choices = { ...before, ...chosen };
   const wordings = wordingsFor(items, choices, phones);
 
-  /** What is left to send, as the plan has told it last. */
+  /** The updates that are still to be sent, according to the plan's latest answer. */
   const left = () => updatesFor(getCommunicationPref(store.getState()) ?? [], choices, phones);
   const look = async () => {
     const ends = await Promise.all([
@@ -41,18 +41,18 @@ export function useConsents(
     return ends.every(({ ended }) => ended === 'succeeded');
   };
 
-  /** What follows the first request. Worked out before it leaves: its answer changes what the plan has. */
+  /** The requests after the first one. Calculated before it is sent, because its answer changes the stored choices. */
   const others = useRef<ReturnType<typeof updatesFor>>([]);
   const stillCalled = useRef<string>(undefined);
   const sendOthers = async () => {
     const kept: string[] = [];
     for (const update of others.current) {
       const { ended } = await ask(store, actions.updatePreferencesRequest(update));
-      // Another plan is open, or nobody is signed in.
+      // Another plan has been opened, or nobody is signed in.
       if (ended === 'void') return false;
       if (ended !== 'succeeded') kept.push(update[0]?.channels?.[0]?.value ?? '');
     }
-    // What got no answer may have been done.
+    // Updates without an answer may have been made all the same.
     const called =
       kept.length && (await look()) ? calledIn(getCommunicationPref(store.getState()) ?? []) : undefined;
     const isCalled = (number: string) => called?.some(({ value }) => isSameNumber(value, number)) ?? true;
@@ -60,7 +60,7 @@ export function useConsents(
     return true;
   };
   const [isDone, setDone] = useState(false);
-  /** Each change has the plan's choices read again: until they are there, pages would show the old ones. */
+  /** After each change, the plan's choices are loaded again. Until then, pages would show the old ones. */
   const isReadAgain = useSelector((root: object) => {
     const { getPreferencesFetching, optInFetching } = myAccount.read(root);
     return !getPreferencesFetching && !optInFetching;
@@ -103,14 +103,14 @@ export function useConsents(
     phones,
     mobiles,
     sending,
-    /** Until the last of several requests is answered. */
+    /** True until the last of several requests is answered. */
     isBusy: sending.state === 'sending' || sending.state === 'sent',
     wordings,
-    /** The member reads what they agree to. */
+    /** The member is reading the wording of the consents. */
     isReading,
     setReading,
     save,
-    /** What is given anew is read and agreed to before it is sent. */
+    /** New consents must be read and agreed to before they are sent. */
     submit: () => (wordings.length ? setReading(true) : save()),
   };
 }

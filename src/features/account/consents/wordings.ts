@@ -3,15 +3,15 @@ import { type Choices, changedIn, choicesIn, itemOf } from './choices';
 import { consentFor, kindOfNumber } from './updates';
 
 export interface Wording {
-  /** Which consent it is about. */
+  /** The consent that this is the wording of. */
   key: keyof Choices;
-  /** The address or number that it is given for. */
+  /** The address or number that it applies to. */
   value: string;
-  /** What the member agrees to, as the plan words it. */
+  /** The text of the consent in the plan's words. */
   html: string;
 }
 
-/** What the member has to agree to before their choices are sent. Taking a consent back needs nobody's wording. */
+/** The wordings that the member must agree to before their choices are sent. Withdrawing a consent needs none. */
 export function wordingsFor(
   items: readonly CommunicationPreferenceItem[],
   now: Choices,

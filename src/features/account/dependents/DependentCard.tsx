@@ -20,14 +20,14 @@ interface DependentCardProps {
   mayInvite: boolean;
 }
 
-/** One person on the plan: who they are to the member, and how they get an account. */
+/** A person on the plan, with their relationship to the member and their invitation to an account. */
 export function DependentCard({ person, mayInvite }: DependentCardProps) {
   const texts = useTexts('myAccount');
   const { layout } = useModule();
   const language = useLanguage();
   const { relationship = '', dob, emailAddress } = person;
   const kind = relationship.toLowerCase();
-  /** The generation between knows of an invitation only by its address. */
+  /** The `digital` generation only knows about an invitation from its address. */
   const isSilent = layout === 'digital' && emailAddress === undefined;
   const born = dob && `${texts.dob} ${formatDate(dob, 'long', { language }) ?? ''}`;
   return (
@@ -63,7 +63,7 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 10, marginTop: 25, marginBottom: 15 },
-  /** Half above the card. */
+  /** The picture overlaps the top of the card by half. */
   picture: { alignItems: 'center', marginTop: -40 },
   line: { height: 1, backgroundColor: colors.listSeparatorPrimary },
   accepted: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },

@@ -12,7 +12,7 @@ import { useAnswer } from '@/module/useAnswer';
 import type { Dependent } from '@/services/member/account';
 import { DependentCard } from './DependentCard';
 
-/** Who is on the plan with the member, and whether they have an account of their own. */
+/** The other people on the plan, and whether they have accounts of their own. */
 export default function Dependents() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getDependentsInfo, {});

@@ -20,7 +20,7 @@ interface InvitationProps {
   mayInvite: boolean;
 }
 
-/** Sends a dependent the link to an account of their own, for the first time or again. */
+/** Sends a dependent a link for creating an account, or sends it again. */
 export function Invitation({ person, mayInvite }: InvitationProps) {
   const texts = useTexts('myAccount');
   const { tryAgain } = useTexts('general');

@@ -6,15 +6,15 @@ import { colors } from '@/themes/colors';
 
 interface CategoriesCardProps {
   header: string;
-  /** What can be changed there. */
+  /** What can be changed in this category. */
   headerDesc?: string;
-  /** What waits for the member there. */
+  /** Something that needs the member's attention. */
   subHeader?: string;
   icon?: string;
   onPress: () => void;
 }
 
-/** One category of the account as a card of its own. */
+/** A category of the account as a card. */
 export function CategoriesCard({ header, headerDesc, subHeader, icon = '', onPress }: CategoriesCardProps) {
   return (
     <PressableLink onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>

@@ -17,7 +17,7 @@ import type { layouts } from '../screens';
 import { CategoriesCard } from './CategoriesCard';
 import { getDigitalCategories, getWaiting, QUIET } from './categories';
 
-/** Nobody is told of something that an answer under way may have settled. */
+/** Stays in the loading state until it is certain what needs the member's attention. */
 function useMenuState() {
   const account = useSelector(myAccount.read);
   const { state, retry } = useAccountRules();
@@ -29,7 +29,7 @@ function useMenuState() {
   return { state: isWaiting ? 'loading' : state, retry } as const;
 }
 
-/** The account of the generation between: a card for each category, with what waits for the member there. */
+/** The account of the `digital` generation: a card for each category, with what needs the member's attention. */
 export default function DigitalMenu() {
   const texts = useTexts('myAccount');
   const { navigate } = useModule<typeof layouts.digital>();

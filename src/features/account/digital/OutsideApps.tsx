@@ -16,7 +16,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { isStopped, stopRequests } from '../sharing/stopRequests';
 
-/** The apps that may read the member's data, each with a press that ends it at once. */
+/** The apps that may read the member's data, each with a button that ends this immediately. */
 export default function OutsideApps() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getThirdPartyApps, {});

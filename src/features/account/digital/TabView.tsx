@@ -13,18 +13,18 @@ import { getHasNoDependents, openIn } from '../menu/shownCategories';
 import { textsOf } from '../menu/textsOf';
 
 interface TabViewProps {
-  /** What lies in a category. */
+  /** The subcategories. */
   data: readonly AccountCategory[];
   parentLabel: string;
 }
 
-/** The pages of a category side by side. What was written on one of them isn't lost by a press on another tab. */
+/** The pages of a category as tabs. Unsaved text stays when the member switches tabs. */
 export default function TabView({ data, parentLabel }: TabViewProps) {
   const texts = useTexts('myAccount');
   const { kept } = useModule();
   const categories = useSelector(getCategoryList);
   const hasNoDependents = useSelector(getHasNoDependents);
-  // Rights come with the member's configuration, whatever a link says.
+  // The rights come from the member's configuration, never from the link.
   const children = openIn(
     data.flatMap(({ key }) => findCategory(categories, key) ?? []),
     hasNoDependents,

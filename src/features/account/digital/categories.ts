@@ -9,7 +9,7 @@ const hasApps = (root: object) => Boolean(myAccount.read(root).getThirdPartyApps
 
 const isAbout = (key: string, subject: string) => key.toLowerCase().includes(subject);
 
-/** The categories that this member sees: none that would open an empty page. */
+/** The categories that this member sees, without those whose page would be empty. */
 export const getDigitalCategories = createSelector(
   [getCategoryList, getMemberContractPlanName, hasApps],
   (categories, { isPHI, isSubscriber }, isSharing) =>
@@ -19,7 +19,7 @@ export const getDigitalCategories = createSelector(
     }),
 );
 
-/** The categories behind which something waits for the member: an address to confirm, or letters on paper. */
+/** The categories that need the member's attention: an address to confirm, or letters that still come on paper. */
 export const getWaiting = createSelector(
   [
     getPermissions,
@@ -37,7 +37,7 @@ export const getWaiting = createSelector(
   },
 );
 
-/** Their cards say nothing that the plan's menu brings. */
+/** Categories whose cards show no notes from the plan's menu. */
 export const QUIET = [
   'personalInformation',
   'communicationPreference',

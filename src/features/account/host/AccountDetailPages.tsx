@@ -8,16 +8,16 @@ import { CategoryPage } from './CategoryPage';
 import { HeaderBack } from './HeaderBack';
 
 interface AccountDetailPagesProps {
-  /** The category on show. Its rights and what lies in it come with the member's configuration. */
+  /** The category to show. Its rights and subcategories come from the member's configuration. */
   data?: AccountCategory;
-  /** The category above it, which names the page where it has no name of its own. */
+  /** The parent category, whose name is the page's title if it has none of its own. */
   parentLabel?: string;
   comingFromMessageCenter?: boolean;
-  /** Which of the page's questions is open from the start. */
+  /** The question that is open from the start. */
   asked?: string;
 }
 
-/** One category of the account's menu. */
+/** The page of one category of the account's menu. */
 export default function AccountDetailPages(props: AccountDetailPagesProps) {
   const { data, parentLabel = '', comingFromMessageCenter } = props;
   const texts = useTexts('myAccount');

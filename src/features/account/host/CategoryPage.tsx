@@ -10,11 +10,11 @@ import { pagesOf } from './pages';
 
 interface CategoryPageProps {
   category: string;
-  /** What the link to it brings along. */
+  /** Additional props from the link to this page. */
   given?: object;
 }
 
-/** The page of a category, or the ways to what lies in it. */
+/** The page of a category, or links to its subcategories. */
 export function CategoryPage({ category, given = {} }: CategoryPageProps) {
   const { notSupported } = useTexts('myAccount');
   const { layout } = useModule();

@@ -1,9 +1,9 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 
-/** Tells the header above of the step on show, and of the way out of it. */
+/** Tells the header about the current step of a page, and how to leave it. */
 export const HeaderBack = createContext((_step: { goBack?: () => void }) => {});
 
-/** While a page shows a step of its own, the header's way back leads out of that step first. */
+/** While a page shows one of its steps, the header's back button leaves that step first. */
 export function useHeaderBack(goBack: () => void, isActive: boolean) {
   const tell = useContext(HeaderBack);
   const back = useEffectEvent(goBack);

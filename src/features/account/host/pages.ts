@@ -3,7 +3,7 @@ import type { Load } from '@/native/page/useCode';
 
 type Pages = Readonly<Record<string, Load>>;
 
-/** The pages behind the categories of the account's menu, by their keys. They draw no header of their own. */
+/** The pages of the account's categories, by key. They have no headers of their own. */
 const pages: Pages = {
   communicationPreference: () => import('../consents/CommunicationPreference'),
   dataSharing: () => import('../sharing/DataSharing'),

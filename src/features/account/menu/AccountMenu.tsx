@@ -16,7 +16,7 @@ import { MenuTab } from './MenuTab';
 const TABS = ['myAccountHeader', 'idCard', 'settings'] as const;
 type Tab = (typeof TABS)[number];
 
-/** The member's account: what they can change, their card, and how the app works for them. */
+/** The member's account: what they can change, their card, and the app's settings. */
 export default function AccountMenu() {
   const texts = useTexts('myAccount');
   const cardLayout = useSelector(getIdCardLayout);

@@ -7,7 +7,7 @@ import type { AccountCategory } from '@/services/member/account';
 import { textsOf } from './textsOf';
 import { useOpenCategory } from './useOpenCategory';
 
-/** Categories of the account, each leading to its page. */
+/** A list of categories that open their pages. */
 export function CategoryRows({ categories }: { categories: readonly AccountCategory[] }) {
   const texts = useTexts('myAccount');
   const open = useOpenCategory();
@@ -21,7 +21,7 @@ export function CategoryRows({ categories }: { categories: readonly AccountCateg
           <LinkRow
             key={category.key}
             title={title}
-            // The notes speak of what can be changed there.
+            // The notes say what can be changed there, so they are left out for people who may only look.
             note={isLooking ? undefined : note || category.subDescription}
             bold
             onPress={() => open(category, title)}

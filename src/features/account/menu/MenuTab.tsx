@@ -13,7 +13,7 @@ import { getShownCategories } from './shownCategories';
 const CONTENT = { doctype: 'carousalCard', contentType: 'medicareagein' };
 const PAGE = { capability: 'DASHBOARD', subCapability: 'MY_ACCOUNT' };
 
-/** Who the member is to the plan, and everything they can look after themselves. */
+/** The member's name and details, and everything that they can manage themselves. */
 export function MenuTab() {
   const { state, retry } = useAccountRules();
   const categories = useSelector(getShownCategories);

@@ -11,7 +11,7 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { useLeavingEvent } from './useLeavingEvent';
 
-/** Whose account it is, the way to another plan of theirs, and the way out. */
+/** The account holder's name, with buttons for switching plans and signing out. */
 export function Person() {
   const { switchContract } = useTexts('dashboard');
   const { memberNumber } = useTexts('myAccount');

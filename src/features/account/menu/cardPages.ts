@@ -1,7 +1,7 @@
 import { layouts } from '@/features/idCard/screens';
 
-/** The page with the card, which stands on a tab of the account too, by generation. */
+/** The page with the ID card, which is also a tab of the account, by generation. */
 export const cardPages = { virtualcard: layouts.virtualcard.idCard, frog: layouts.frog.idCard };
 
-/** What the card leads to. */
+/** The page that the card opens. */
 export const cardDocument = layouts.virtualcard.document;

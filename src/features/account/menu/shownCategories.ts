@@ -19,7 +19,7 @@ type Rule = (isAllowed: boolean, situation: Situation) => boolean;
 
 const isOfEmployer = ({ flags }: Situation) => flags.isMPPorASOGroup === true;
 
-/** What the plan's menu alone doesn't say about a category. Whatever isn't here is shown as the menu says. */
+/** Rules for categories that the plan's menu alone can't decide. Other categories follow the menu. */
 const RULES: Readonly<Record<string, Rule>> = {
   communicationPreference(_isAllowed, situation) {
     const { communicationPreferences, ruleSet } = situation.rules ?? {};
@@ -51,17 +51,17 @@ export const getShownCategories = createSelector(
 
 const NONE: readonly AccountCategory[] = [];
 
-/** Nobody but the plan can say that a member has no dependents. */
+/** Only true once the plan has confirmed that the member has no dependents. */
 export const getHasNoDependents = (root: object) => {
   const { created, notCreated } = myAccount.read(root).getDependentsSuccess?.data ?? {};
   return created?.length === 0 && notCreated?.length === 0;
 };
 
-/** Those that the member may open. */
+/** The categories that the member may open. */
 export const openIn = (categories: readonly AccountCategory[] = NONE, hasNoDependents: boolean) =>
   categories.filter(({ key, access }) => access && !(key === 'dependents' && hasNoDependents));
 
-/** What lies in a category. */
+/** The subcategories that are shown. */
 export const getShownChildren = createSelector(
   [getCategoryList, getHasNoDependents, (_root: object, key: string) => key],
   (categories, hasNoDependents, key) => openIn(findCategory(categories, key)?.children, hasNoDependents),

@@ -1,7 +1,7 @@
 import { fetchEvent } from '@/member/links/medcNavEvents';
 import { useTrackPress } from '@/member/useTrackPress';
 
-/** Tells the plan's log that the member signs out of their account. */
+/** Logs that the member signs out from the account. */
 export function useLeavingEvent() {
   const trackPress = useTrackPress();
   return () => {

@@ -14,7 +14,7 @@ import type { AccountCategory } from '@/services/member/account';
 import { urlConfig } from '@/services/urlConfig';
 import type { layouts } from '../screens';
 
-/** Medicare members have those who help them beside their doctors. */
+/** For Medicare members, caregivers are on the same page as their doctors. */
 function openCaregivers(root: object) {
   const { medicare, isEgwp, isMedSupp } = getMemberContractPlanName(root);
   if (!isMedSupp && getCurrentSelectedContract(root)?.isDigitalPlatform && (medicare || isEgwp))
@@ -22,7 +22,7 @@ function openCaregivers(root: object) {
   else NavigationService.navigate('caregiver');
 }
 
-/** Where a category of the account leads: to another feature, to a page of the plan on the web, or to its own page. */
+/** Opens a category of the account, which may be another feature, one of the plan's web pages, or its own page. */
 export function useOpenCategory() {
   const { getState } = useStore<object>();
   const { navigate } = useModule<typeof layouts.navreimagined>();

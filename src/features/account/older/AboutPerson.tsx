@@ -18,7 +18,7 @@ import { useDetailPage } from './useDetailPage';
 
 const HELD = { takesHeld: true };
 
-/** What the member has told about themselves. Nobody has to. */
+/** The member's voluntary answers about themselves. */
 export function AboutPerson() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccountRELD, {}, HELD);
@@ -64,7 +64,7 @@ export function Education() {
 
 const KINDS = { preferenceSpoken: 'spoken', preferenceWritten: 'written' } as const;
 
-/** How the plan speaks with the member, and how it writes. */
+/** The languages that the plan uses to speak and write to the member. */
 export function Languages() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {}, HELD);

@@ -6,7 +6,7 @@ import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 
-/** How much of the account the member has filled in. */
+/** The percentage of the account that the member has filled in. */
 export function Completion() {
   const { profileComplete } = useTexts('myAccount');
   const percent = useSelector(

@@ -52,7 +52,7 @@ export function Contacts() {
   const change = useDetailPage();
   const { navigate } = useModule<typeof layouts.frog>();
   if (state !== 'shown') return <PageState state={state} onRetry={retry} />;
-  // Also what the plan doesn't have yet: there is no other way to tell it.
+  // Includes contacts that are still missing, because members can only add them here.
   return KINDS.map(type => {
     const contact = answer?.data?.contacts?.find(known => known.type === type) ?? { type };
     const { value = '', verified } = contact;
@@ -66,7 +66,7 @@ export function Contacts() {
         title={texts[type]}
         lines={[writeContact(contact) || texts.noneYet]}
         mark={
-          // Nobody sends a code to a phone at home.
+          // Landlines can't receive codes, so they are never confirmed.
           value && type !== 'home' ? (
             <StateMark is={verified ? 'good' : 'waiting'}>
               {verified ? texts.confirmed : texts.notConfirmed}

@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ItemCard } from './ItemCard';
 
-/** The member's doctor, who is chosen on the page of their care team. It knows who may choose. */
+/** The member's doctor. The care team's page, which knows who may change the doctor, is where this is done. */
 export function Doctor() {
   const texts = useTexts('myAccount');
   const { displayName: name } = useOwnPhysician() ?? {};

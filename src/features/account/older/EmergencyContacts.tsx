@@ -13,7 +13,7 @@ import { fill } from '@/texts/fill';
 import { ItemCard } from './ItemCard';
 import { countAccountEvent } from './useDetailPage';
 
-/** Whom to call when something happens. */
+/** The people to call in an emergency. */
 export function EmergencyContacts() {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');

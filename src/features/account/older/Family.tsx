@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 
-/** The others on the plan, each with their own page. */
+/** The other people on the plan, each with a page of their own. */
 export function Family() {
   const texts = useTexts('myAccount');
   const { navigate } = useModule<typeof layouts.frog>();

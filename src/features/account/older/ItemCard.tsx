@@ -9,13 +9,13 @@ import { useRoomFor } from '@/components/text/useRoomFor';
 interface ItemCardProps {
   title: string;
   lines: readonly (string | undefined)[];
-  /** How it stands with the entry. */
+  /** The state of the entry. */
   mark?: ReactNode;
-  /** What can be done with it; nothing for who may only look. */
+  /** What the member can do with the entry. Omitted if they may only look. */
   action?: { title: string; disabled?: boolean; onPress: () => void };
 }
 
-/** One entry of the account, such as an address. */
+/** An entry of the account, such as an address. */
 export function ItemCard({ title, lines, mark, action }: ItemCardProps) {
   const room = useRoomFor(130);
   return (

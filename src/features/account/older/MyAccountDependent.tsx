@@ -15,7 +15,10 @@ import type { FamilyMember } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
 import { ItemCard } from './ItemCard';
 
-/** What the plan knows of somebody on the member's plan. It stays on this page: all others speak of the member. */
+/**
+ * What the plan knows about another person on the plan. Their data is only used here, because all other pages are about
+ * the member.
+ */
 export default function MyAccountDependent({ person }: { person: FamilyMember }) {
   const texts = useTexts('myAccount');
   const { personNo } = person;

@@ -17,13 +17,13 @@ import { useSectionScroll } from './useSectionScroll';
 
 const SPACING = { start: 20, gap: 25 };
 
-/** The account of older plans: everything on one page, with a strip that leads through it. */
+/** The account of older plans on one page, with a row of tabs for its sections. */
 export default function OlderAccount() {
   const texts = useTexts('myAccount');
   const sections = useSelector(getAccountData);
   const { state, retry } = useAccountRules();
   const place = useKeptScroll();
-  // In large text they would fill a phone.
+  // With large text, the tabs would fill a phone's screen, so they scroll away.
   const tabsStay = !useHasLargeText();
   const [tabsHeight, setTabsHeight] = useState(0);
   const scroll = useSectionScroll<SectionKey>(
@@ -60,7 +60,7 @@ export default function OlderAccount() {
                 style={styles.section}
                 onLayout={({ nativeEvent }) => scroll.measure(key, nativeEvent.layout.height)}
               >
-                {/* The first one begins with the member's name, which is the page's title. */}
+                {/* The first section starts with the member's name, which is also the page's title. */}
                 {key === 'profileOptimization' ? null : (
                   <AppText variant="heading">{texts.sections[key]}</AppText>
                 )}

@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
 import { countAccountEvent } from './useDetailPage';
 
-/** The password is changed on the plan's own website. */
+/** Passwords are changed on the plan's website. */
 export function Password() {
   const dispatch = useDispatch();
   const language = useLanguage();

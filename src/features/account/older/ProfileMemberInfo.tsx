@@ -12,7 +12,7 @@ import { sendScreenView } from '@/services/analytics';
 import { Languages } from './AboutPerson';
 import { ItemCard } from './ItemCard';
 
-/** Who the member is to the plan, and the languages that they speak with it. Only links lead here. */
+/** The member's details, and the languages that they use with the plan. Only links open this page. */
 export default function ProfileMemberInfo() {
   const texts = useTexts('myAccount');
   const language = useLanguage();

@@ -21,7 +21,7 @@ const SIZE = 96;
 const CLOSED = 'addOrEditPhotoFlag';
 const { actions } = myAccount;
 
-/** Says once on each device that there can be a photo. */
+/** Points out once per device that members can add a photo. */
 function useTutorial() {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
@@ -37,7 +37,7 @@ function useTutorial() {
   return { isShown, close };
 }
 
-/** The member's photo, and the ways to another one or none. */
+/** The member's photo, with buttons to change or remove it. */
 export function ProfilePhoto() {
   const store = useStore<object>();
   const texts = useTexts('myAccount');

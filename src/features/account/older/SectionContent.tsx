@@ -45,7 +45,7 @@ function AccountManagement() {
   );
 }
 
-/** Another plan is told of on a web page, by those who may. */
+/** Members with the right to do so report other insurance on a web page. */
 function OtherInsurance() {
   const texts = useTexts('myAccount');
   const mayTell = useSelector(getPermissions)?.secondaryInsurance === 'edit';

@@ -8,11 +8,11 @@ export type SectionKey = keyof OlderAccountTexts['sections'];
 
 interface AccountSection {
   key: SectionKey;
-  /** How many of its entries the plan lacks. */
+  /** The number of its entries that are missing. */
   missing: number;
 }
 
-/** The right behind a section, and the entries that the plan may report as missing. */
+/** The right that each section requires, and the entries that the plan may report as missing. */
 const FROM_RULES: readonly (readonly [key: SectionKey, rule: keyof AccountRules, ...entries: string[]])[] = [
   ['addresses', 'addresses', 'permanentAddress', 'mailingAddress', 'billingAddress'],
   ['contacts', 'contacts', 'email', 'mobile', 'home', 'emailVerification', 'phoneVerification'],
@@ -30,7 +30,7 @@ const AT_THE_END: typeof FROM_RULES = [
 const isGiven = (right: unknown) =>
   typeof right === 'object' && right !== null ? ruleCheckObjects(right) : Boolean(right);
 
-/** The sections of the account on one page: in the order of the plan's rules, what it asks about the person last. */
+/** The sections of the one-page account, in the order of the plan's rules. Questions about the person come last. */
 export const getAccountData = createSelector(
   [getPermissions, (root: object) => myAccount.read(root).myAccountSuccess],
   (rules = {}, account): AccountSection[] => {

@@ -5,7 +5,7 @@ import type { layouts } from '../screens';
 
 const SCENARIO = 'my account scenario';
 
-/** Where each kind of entry is changed, and how that is counted. */
+/** The page on which each kind of entry is changed, and the event for opening it. */
 const WAYS = {
   address: ['contactInformation', 'edit address', 'user updating address'],
   contact: ['contactInformation', 'contact info', 'user updating contact info'],
@@ -16,9 +16,8 @@ const WAYS = {
 export const countAccountEvent = (action: string, label: string) => sendEvent(SCENARIO, action, label);
 
 /**
- * What a card offers to whoever has the right: the page on which its entry is changed, or a page for this entry alone
- * (`open`). The first also says where else an address can be changed, and opens the question that is `asked`: nobody has
- * answered it yet where it `isNew`.
+ * The button of a card, if the member has the right to change its entry. It opens the page for this, or calls `open`
+ * instead. `asked` is the question to open on that page, and `isNew` means that it has no answer yet.
  */
 export function useDetailPage() {
   const { navigate } = useModule<typeof layouts.frog>();

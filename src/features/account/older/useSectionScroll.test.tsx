@@ -25,7 +25,7 @@ test('a press marks its section, also near the end of the page, until the member
     result.current.measure(key, height);
 
   act(() => result.current.show('address'));
-  // What came late above it has pushed it down.
+  // Content that loaded late above the section has pushed it down.
   expect(scrollTo).toHaveBeenCalledWith(230);
   scroll(230);
   expect(result.current.selected).toBe('address');

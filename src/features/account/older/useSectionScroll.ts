@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** A section counts as reached a little before its title is at the top. */
+/** A section already counts as reached when its title is this close to the top. */
 const AHEAD = 60;
 
 interface Spacing {
-  /** Above the first section. */
+  /** The space above the first section. */
   start: number;
-  /** Between two of them. */
+  /** The space between sections. */
   gap: number;
 }
 
-/** Tells which section of a long page is on show, and leads to another one. */
+/** Returns the visible section of a long page, and a function to scroll to another one. */
 export function useSectionScroll<Key extends string>(
   keys: readonly Key[],
   { start, gap }: Spacing,
@@ -19,10 +19,13 @@ export function useSectionScroll<Key extends string>(
 ) {
   const heights = useRef(new Map<Key, number>());
   const [selected, setSelected] = useState(keys[0]);
-  /** Where the last press has led. Near the end of the page several sections are on show there. */
+  /**
+   * The position that the last press scrolled to. The pressed section stays selected there, because near the end of the
+   * page several are visible.
+   */
   const led = useRef<number | 'soon' | null>(null);
 
-  // Browsers tell when a section grows, not when others push it down.
+  // Calculated from the heights, because browsers report when a section grows, but not when others push it down.
   const topOf = (key: Key) =>
     keys
       .slice(0, keys.indexOf(key))

@@ -25,17 +25,17 @@ import { KINDS, LARGEST, type PaperKind } from './paper';
 
 const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase() || ' ';
 
-/** The file itself stays where it is, and has to be chosen again. */
+/** Doesn't include the file, which isn't stored and has to be chosen again. */
 const NOTHING = { kind: undefined as PaperKind | undefined, notes: '' };
 
 interface AddPaperProps {
-  /** There is no list behind it yet. */
+  /** There is no list to return to yet. */
   isFirst: boolean;
-  /** With the name of the paper that was added, if one was. */
+  /** Receives the name of the new document, if one was added. */
   onClose: (added?: string) => void;
 }
 
-/** What it is, the file, and a note. The plan gets the file as the member chose it. */
+/** A form for the kind of document, the file and a note. The file is sent as the member chose it. */
 export function AddPaper({ isFirst, onClose }: AddPaperProps) {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
@@ -83,7 +83,7 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
       ...(file.isPhoto ? { filetype: type } : { docUpload: true, fileType: type }),
     });
   };
-  // The list is a step of the same page: nobody else asks before it takes this one's place.
+  // The list is part of the same page, so nothing else would ask before closing this form.
   const close = () => leaveScreen(whole, () => onClose());
   const leave = () => (isFirst ? NavigationService.goBack() : close());
   return (

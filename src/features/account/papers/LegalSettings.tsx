@@ -17,7 +17,7 @@ import { PaperRow } from './PaperRow';
 import { isPdf, MOST_PAPERS } from './paper';
 import { useSavePaper } from './useSavePaper';
 
-/** What the plan holds on who may act for the member, and the way to add to it. */
+/** The documents that say who may act for the member, with a button to add one. */
 export default function LegalSettings() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getAllLegalDocumentsInfo, {});
@@ -28,7 +28,7 @@ export default function LegalSettings() {
   const [added, setAdded] = useState('');
   const papers = answer?.data ?? [];
   const shown = listState(state, answer?.data);
-  // It may have been deleted since. Until the list is here again, the plan's own word counts.
+  // The document may have been deleted since. While the list is reloading, the plan's confirmation counts.
   const isAddedKept =
     added && (shown !== 'shown' || papers.some(({ documentName }) => documentName === added));
   const hasRoom = papers.length <= MOST_PAPERS;
@@ -40,7 +40,8 @@ export default function LegalSettings() {
         onClose={(name = '') => {
           setAdding(false);
           setAdded(name);
-          // Whoever sees the list without their document would send it again. Without a name, it may still have arrived.
+          // Reloads the list visibly, because members who don't see their new document would send it again. Without a
+          // name, it may still have arrived, so the list is reloaded too.
           if (name) retry();
           else dispatch(myAccount.actions.getAllLegalDocumentsRequest({}));
         }}

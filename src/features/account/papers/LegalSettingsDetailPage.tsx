@@ -14,7 +14,7 @@ import { fill } from '@/texts/fill';
 import { fileOf } from './paper';
 import { requestOf } from './requestOf';
 
-/** A paper to read, to save and to take back. */
+/** A document that the member can read, save and delete. */
 export default function LegalSettingsDetailPage({ data }: { data: LegalDocument }) {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');

@@ -20,7 +20,7 @@ interface PaperRowProps {
   onSave: () => void;
 }
 
-/** One paper. Those that the app can show open on a page of their own. */
+/** One document. If the app can display it, it opens on its own page. */
 export function PaperRow({ paper, onSave }: PaperRowProps) {
   const texts = useTexts('myAccount');
   const { documentName = '', documentFamily = '' } = paper;

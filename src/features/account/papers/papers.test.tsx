@@ -50,7 +50,7 @@ test('whoever has added a paper learns so, also when the answer or the list does
   await press(await shown('Cancel'));
   await shown('It may have arrived');
   await press(await shown('Leave'));
-  // The list is read again, and has it.
+  // The list has been reloaded and includes the document.
   await shown('will.pdf');
 
   await press(await shown('Add a document'));

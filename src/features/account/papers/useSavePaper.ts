@@ -9,7 +9,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { fileOf } from './paper';
 import { requestOf } from './requestOf';
 
-/** Saves one paper at a time on the device, so that none gets another one's name. */
+/** Saves one document at a time, so that names can't be mixed up. */
 export function useSavePaper() {
   const store = useStore<object>();
   const download = useDownload();

@@ -8,7 +8,7 @@ import { leaveAll } from '@/navigation/unsent';
 import { sendEvent } from '@/services/analytics';
 import { buildLocales } from '@/texts/locales';
 
-/** On for English. The way to the other language is written in that language. */
+/** On means English. The note is in the other language, for members who need it. */
 export function LanguageSwitch() {
   const store = useStore<object>();
   const texts = useTexts('myAccount');

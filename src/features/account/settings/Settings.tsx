@@ -14,11 +14,11 @@ import { settings } from '@/session/settings';
 import { useLeavingEvent } from '../menu/useLeavingEvent';
 import { LanguageSwitch } from './LanguageSwitch';
 
-/** How the app works for this member, on this phone. */
+/** The app's settings for this member and device. */
 export function Settings() {
   const texts = useTexts('myAccount');
   const tellLeaving = useLeavingEvent();
-  // Rows without anything in them would leave their lines.
+  // Empty rows would still show their dividers.
   const { faceIdStatus, touchAvailable, saveUserIdStored } = useSelector(settings.read);
   return (
     <Screen tellsPlan>

@@ -1,5 +1,5 @@
 import { getNavigationData, getNavigationKey } from '@/member/links/navigationKeys';
 
-/** Plans without a card in the app have none here either. */
+/** False for plans whose cards aren't in the app. */
 export const getShowsIdCard = (root: object) =>
   getNavigationKey(getNavigationData(root), 'idCard') !== undefined;

@@ -10,7 +10,7 @@ import { useAppWords } from './useAppWords';
 interface AppCardProps {
   app: OutsideApp;
   onDetails: () => void;
-  /** Left out where there is nothing to stop, or no right to. */
+  /** Omitted if the app has already stopped, or the member may not stop it. */
   onStop?: () => void;
 }
 

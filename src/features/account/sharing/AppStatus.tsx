@@ -7,7 +7,7 @@ import type { OutsideApp } from '@/services/member/account';
 import { colors } from '@/themes/colors';
 import { isStopped } from './stopRequests';
 
-/** Whether an app reads the member's data, in a word. */
+/** Says whether an app reads the member's data. */
 export function AppStatus({ app }: { app: OutsideApp }) {
   const texts = useTexts('myAccount');
   const status = isStopped(app) ? app.Status : 'active';

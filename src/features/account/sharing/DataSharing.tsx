@@ -24,7 +24,7 @@ import { useSharingEvent } from './useSharingEvent';
 const TABS = ['sharingNow', 'sharingEnded'] as const;
 const NO_APPS: readonly OutsideApp[] = [];
 
-/** The apps of others that read the member's data, and those that did. */
+/** Other companies' apps that read the member's data now, or used to. */
 export default function DataSharing() {
   const texts = useTexts('myAccount');
   const language = useLanguage();

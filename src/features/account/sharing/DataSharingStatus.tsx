@@ -14,10 +14,10 @@ import { isStopped } from './stopRequests';
 import { useAppWords } from './useAppWords';
 import { useSharingEvent } from './useSharingEvent';
 
-/** One app: what it reads, since when, and what its state means. */
+/** The page of one app: what it reads, since when, and what its status means. */
 export default function DataSharingStatus({ responseItem }: { responseItem: { item: OutsideApp } }) {
   const { id } = responseItem.item;
-  // It may have been stopped since.
+  // The app may have been stopped since.
   const newest = useSelector((root: object) =>
     myAccount.read(root).getThirdPartyAppsSuccess?.data.apps?.find(app => app.id === id),
   );

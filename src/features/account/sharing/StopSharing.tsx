@@ -11,7 +11,7 @@ import { fill } from '@/texts/fill';
 import { stopRequests } from './stopRequests';
 import { useSharingEvent } from './useSharingEvent';
 
-/** Asks once more, and says what ending can't do. */
+/** Asks for confirmation, and explains what stopping an app can't undo. */
 export default function StopSharing({ responseItem }: { responseItem: { item: OutsideApp } }) {
   const { item } = responseItem;
   const texts = useTexts('myAccount');

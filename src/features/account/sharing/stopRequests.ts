@@ -3,11 +3,11 @@ import type { OutsideApp } from '@/services/member/account';
 
 const { actions } = myAccount;
 
-/** An app reads until the plan says that it has ended. */
+/** An app can read the data until the plan says that this has ended. */
 export const isStopped = (app: OutsideApp): app is OutsideApp & { Status: 'stopped' | 'expired' } =>
   app.Status === 'stopped' || app.Status === 'expired';
 
-/** For `useChange`. Only the plan's own list tells that an app has stopped reading. */
+/** For `useChange`. Only the plan's list proves that an app has stopped. */
 export const stopRequests = (id: string) => ({
   request: actions.deleteThirdPartyAppsRequest({ id }),
   look: actions.getThirdPartyAppsRequest({}),

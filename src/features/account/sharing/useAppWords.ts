@@ -4,7 +4,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { OutsideApp } from '@/services/member/account';
 import { fill } from '@/texts/fill';
 
-/** When an app began to read, and when that ended. */
+/** Texts for when an app started to read the data, and when it stopped. */
 export function useAppWords({ startDate, endDate }: OutsideApp) {
   const texts = useTexts('myAccount');
   const language = useLanguage();

@@ -8,7 +8,7 @@ type Status = OutsideApp['Status'];
 const APPS = 'Third-party App page';
 const WORDS = { active: 'Active', stopped: 'Stopped', expired: 'Expired' } as const;
 
-/** How the plan's log names a press on the list, and one on the way back from an app. */
+/** The log's events for a press in the list, and for returning from an app. */
 const listEvent = (status: Status, press = '') => {
   const word = status && WORDS[status];
   const details = `Status_${word}_Details_CTA`;
@@ -24,12 +24,12 @@ const detailsEvent = (status: Status) => {
   return {
     capability: word ? `Status_${word}` : '',
     subCapability: word ? `Status_${word}${status === 'expired' ? '' : '_Details'}` : '',
-    // The log knows it by this spelling.
+    // The log uses this spelling.
     subSubCapability: word ? `${word}_Back_to_all_Third-Patry_Apps_CTA` : '',
   };
 };
 
-/** Tells what the member pressed, and whether somebody acts for them. */
+/** Logs what the member pressed, and whether a representative acts for them. */
 export function useSharingEvent(hasRepresentative: boolean) {
   const trackPress = useTrackPress();
   const medc_platform = useSelector((root: object) => getCurrentSelectedContract(root)?.app);

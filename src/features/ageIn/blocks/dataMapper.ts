@@ -1,12 +1,12 @@
 import type { ContentItem, ContentNode } from '@/services/member/content';
 
-/** A page of the plan's editors on one level. What they left out isn't there. */
+/** The content of a page by the plan's editors, flattened. Omitted parts are undefined. */
 export interface AgeInContentCard {
   visible?: boolean;
   pageTitle?: string;
   headerTitle?: string;
   content?: string;
-  /** Leads into the content, in bold. */
+  /** The introduction, in bold. */
   content1?: string;
   imageSource?: string;
   /** An email address. */
@@ -19,13 +19,13 @@ export interface AgeInContentCard {
 
 const innerText = (node?: ContentNode) => node?.child?.[0]?.text;
 
-/** A line with an email address, or one that ends with a phone number. */
+/** Reads a line with an email address, or one that ends with a phone number. */
 function contactIn(line: string): AgeInContentCard {
   if (!line) return {};
   return line.includes('@') ? { content2: line } : { buttonText: line, phoneNumber: line.split(' ').at(-1) };
 }
 
-/** What each piece of a page says, by its role. */
+/** Reads each part of a page, by its role. */
 const PIECES: Readonly<Record<string, (nodes: readonly ContentNode[]) => AgeInContentCard>> = {
   header: ([first]) => ({ headerTitle: first?.text }),
   content1: ([first, second]) => ({
@@ -43,7 +43,7 @@ const PIECES: Readonly<Record<string, (nodes: readonly ContentNode[]) => AgeInCo
   subContent1: ([first]) => ({ subContent1: first?.text }),
 };
 
-/** A card for each page, in their order. A later piece of a page writes over what an earlier one has said. */
+/** Returns a card for each page, in the same order. Later parts of a page overwrite earlier ones. */
 export const dataMapper = (pages: readonly ContentItem[] | null | undefined): AgeInContentCard[] =>
   (pages ?? []).map(({ visible, name, body }) =>
     Object.assign(

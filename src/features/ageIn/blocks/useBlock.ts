@@ -12,10 +12,13 @@ const PATHS = {
   productEnrollmentRequest: 'product-selection',
 } as const satisfies Partial<Record<keyof typeof ageInModule.calls, string>>;
 
-/** A page can come with nothing but its name. */
+/** Some pages have nothing but a name. */
 const hasWords = ({ visible, pageTitle, ...words }: AgeInContentCard) => saysSomething(words);
 
-/** The cards of one block that the plan's editors write. Those that are switched off keep their place. */
+/**
+ * The cards in one block of the editors' content. Cards that are switched off stay in the list, so that positions don't
+ * change.
+ */
 export function useBlock(name: keyof typeof PATHS) {
   const { state, answer, retry } = useAnswer(ageInModule, ageInModule.calls[name], {
     doctype: 'jsonObjectPzn',

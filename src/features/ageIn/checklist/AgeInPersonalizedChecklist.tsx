@@ -27,7 +27,7 @@ interface ChecklistProps {
   onSection: (section: SectionKey) => void;
 }
 
-/** What to do before Medicare, with the member's own dates. */
+/** The member's tasks before Medicare starts, with their own dates. */
 export function AgeInPersonalizedChecklist(props: ChecklistProps) {
   const texts = useTexts('ageInData');
   const { navigate } = useModule<typeof layouts.digital>();
@@ -59,7 +59,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
   const { done, sending, tick } = useTicks();
   const onlyLooks = useSelector(mayOnlyLook);
   const [{ '3MonthsBefore65': three }, { '6MonthsBefore65': six }, { completed }] = checklist;
-  /** Only tasks that have words: newer apps may know more. */
+  /** Leaves out tasks without a text, which only newer versions of the app know. */
   const isKnown = ({ id }: { id: string }) => textByKey(texts, id) !== '';
   const groups = [
     { months: 6, timing: '6MonthsBefore65', tasks: six.filter(isKnown) },

@@ -19,12 +19,12 @@ interface TaskRowProps {
   id: string;
   isDone: boolean;
   sending?: 'saving' | 'lost';
-  /** Left out for tasks that were done on another day. */
+  /** Omitted for tasks that were completed on another day. */
   onTick?: () => void;
-  /** The member's own agency, perhaps without a number. */
+  /** The number of the member's own agency, or an empty text. */
   agencyNumber: string;
   onSection: (section: SectionKey) => void;
-  /** The one to do first has the page's main button. */
+  /** The first task has the page's main button. */
   isFirst?: boolean;
   isOpen: boolean;
   onToggle: () => void;

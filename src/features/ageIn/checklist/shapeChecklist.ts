@@ -15,7 +15,7 @@ export type Checklist = readonly [
 
 const TIMINGS = ['3MonthsBefore65', '6MonthsBefore65'] as const satisfies readonly Timing[];
 
-/** An answer without any list, or with tasks that don't say how they stand, isn't one with nothing to do. */
+/** Distinguishes an empty checklist from an answer without lists, or with tasks that have no status. */
 export const hasChecklist = (answer: Partial<Answer> | null | undefined) => {
   const [first] = Array.isArray(answer) ? (answer as Answer) : [];
   const lists = TIMINGS.flatMap(timing => (Array.isArray(first?.[timing]) ? [first[timing]] : []));
@@ -26,7 +26,10 @@ export const hasChecklist = (answer: Partial<Answer> | null | undefined) => {
   );
 };
 
-/** What is still to do, by its time, and what is done. Members who have answered nothing get the plan's own record. */
+/**
+ * The open tasks by their time, and the completed ones. Members who haven't answered the questions get the plan's own
+ * record.
+ */
 export function shapeChecklist([first]: Answer): unknown {
   if (first?.default) return first.default;
   const inState = (timing: Timing, wanted: ChecklistTask['status']) =>

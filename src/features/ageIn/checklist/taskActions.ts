@@ -9,7 +9,7 @@ type Does =
 
 export type TaskAction = {
   label: keyof AgeInTexts;
-  /** Whoever also has Medicaid asks for more. */
+  /** Shows a note to members who also have Medicaid. */
   minds?: 'medicaid';
 } & Does;
 
@@ -48,7 +48,7 @@ const ACTIONS: Readonly<Record<TaskKey, TaskAction>> = {
   q1D3task3: shop,
 };
 
-/** What a task's button does. The texts say which task the plan means by an id. */
+/** The action of a task's button. The texts map the plan's ids to the tasks. */
 export function taskAction(texts: AgeInTexts, id: string): TaskAction | undefined {
   const key = (Object.keys(ACTIONS) as TaskKey[]).find(name => texts[name] === id);
   return key && ACTIONS[key];

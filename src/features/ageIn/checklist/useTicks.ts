@@ -13,7 +13,10 @@ import { useRecordStep } from '../useRecordStep';
 
 type Sending = 'saving' | 'lost';
 
-/** Ticks tasks off. A tick shows once the plan has it; one that got lost says so, and can be set again. */
+/**
+ * Marks tasks as done. The mark appears once the plan has saved it. If that fails, the member is told and can try
+ * again.
+ */
 export function useTicks() {
   const dispatch = useDispatch();
   const texts = useTexts('ageInData');
@@ -21,7 +24,7 @@ export function useTicks() {
   const isHere = useIsHere();
   const [done, setDone] = useKeptState<readonly string[]>('done', []);
   const [sending, setSending] = useState<Readonly<Record<string, Sending | undefined>>>({});
-  /** Two may be on their way at once. */
+  /** Two tasks may be saved at the same time. */
   const saved = useRef(done);
   const running = useRef(new Set<string>());
 

@@ -21,14 +21,14 @@ import { MedicareLandscapeView } from './MedicareLandscapeView';
 import { Section } from './Section';
 import { groupOf, sectionsIn } from './sections';
 
-/** How the plan counts calls from these sections; all others count as its offers. */
+/** The names of these sections in the log for calls. All others are logged as the plan's offers. */
 const SECTION_CODES: Partial<Record<SectionKey, string>> = {
   understanding_coverage: 'UNDERSTANDING_MEDICARE_COVERAGE',
   cost_and_cost_saver_programs: 'MEDICARE_COSTS_SAVER_PROGRAMS',
   eligibility_and_enrollment: 'MEDICARE_ELIGIBILITY_ENROLLMENT',
 };
 
-/** One section of the planning center at a time. */
+/** Shows one section of the planning center. */
 export default function EducationPage({ section }: { section?: string }) {
   const texts = useTexts('ageInData');
   const { navigate } = useModule<typeof layouts.digital>();
@@ -48,7 +48,7 @@ export default function EducationPage({ section }: { section?: string }) {
     record(value.toUpperCase());
     setChosen(value);
   };
-  /** Whoever follows a link comes back to where it stands. */
+  /** The section is stored, so that members who follow a link return to it. */
   const open = (key: SectionKey) => {
     record(key.toUpperCase());
     navigate('medicareEducationPage', { section: key });
@@ -75,7 +75,7 @@ export default function EducationPage({ section }: { section?: string }) {
                       onSelect={choose}
                     />
                   )}
-                  {/* A checklist says in its title how much is left. */}
+                  {/* The checklist's own title says how many tasks are left. */}
                   {shown === 'age_in_checklist' ? null : (
                     <>
                       <AppText variant="title">{texts[shown]}</AppText>

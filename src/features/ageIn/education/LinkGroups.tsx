@@ -9,12 +9,12 @@ import { useRecordStep } from '../useRecordStep';
 interface LinkGroupsProps {
   groups: readonly { title: string; links: readonly { title: string; address: string }[] }[];
   icon: Drawing;
-  /** As presses are counted: by the place of the group and of the link in it. */
+  /** For logging presses, by the position of the group and of the link in it. */
   subCapability: string;
   codes: readonly (readonly string[])[];
 }
 
-/** Papers or pages of others, by what they are about. */
+/** Documents or external pages, grouped by topic. */
 export function LinkGroups({ groups, icon, subCapability, codes }: LinkGroupsProps) {
   const record = useRecordStep(subCapability);
   return groups.map(({ title, links }, group) =>

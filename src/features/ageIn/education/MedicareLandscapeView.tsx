@@ -11,7 +11,7 @@ import { touchSize } from '@/themes/metrics';
 import { GROUPS, groupOf, type SectionGroup } from './sections';
 
 interface MedicareLandscapeViewProps {
-  /** Those that this member can open. */
+  /** The sections that this member can open. */
   sections: readonly SectionKey[];
   selected: SectionKey | undefined;
   callback: (section: { label: string; value: SectionKey }) => void;
@@ -19,7 +19,7 @@ interface MedicareLandscapeViewProps {
 
 const isGroup = (section: SectionKey): section is SectionGroup => section in GROUPS;
 
-/** All sections beside the one on show, for a tablet that lies on its side. Of the groups, one at a time is open. */
+/** The list of all sections next to the current one, for tablets in landscape. Only one group is open at a time. */
 export function MedicareLandscapeView({ sections, selected, callback }: MedicareLandscapeViewProps) {
   const texts = useTexts('ageInData');
   const [open, setOpen] = useState(selected && groupOf(selected));
@@ -30,7 +30,7 @@ export function MedicareLandscapeView({ sections, selected, callback }: Medicare
     callback({ label, value });
     sendEvent('link_click', { link_text: label, link_type: 'menu list' });
   };
-  // Without its head in sight, nobody could open a group.
+  // A section is also shown if its group has no heading here, because it couldn't be opened otherwise.
   const isInSight = (section: SectionKey) => {
     const group = groupOf(section);
     return isGroup(section) || !group || group === open || !sections.includes(group);

@@ -10,7 +10,7 @@ import { FILM_PLACES } from '@/texts/ageInEducation';
 import { useRecordStep } from '../useRecordStep';
 import { allowedIn } from './sections';
 
-/** Films about Medicare, each with its words for those who can't watch it now, or not hear it. */
+/** Videos about Medicare, with transcripts for members who can't watch or hear them. */
 export function MedicareVideos({ rules }: { rules: readonly AgeInRule[] }) {
   const texts = useTexts('ageInData');
   const { inWords } = useTexts('videos');

@@ -7,7 +7,7 @@ import { useRecordStep } from '../useRecordStep';
 
 const NEW_FORM = 2026;
 
-/** The way to the plan's Medicare plans, with what the law wants beside an offer. */
+/** A link to the plan's Medicare plans, with the notes that the law requires for offers. */
 export function PlanOffers() {
   const texts = useTexts('ageInData');
   const record = useRecordStep('MEDICARE_PLAN_OPTIONS');

@@ -18,7 +18,7 @@ interface SectionProps {
   onSection: (section: SectionKey) => void;
 }
 
-/** What a section has under its title. */
+/** The content of a section below its title. */
 export function Section({ section, rules, agencyNumber, onSection }: SectionProps) {
   const texts = useTexts('ageInData');
   switch (section) {

@@ -8,14 +8,14 @@ const TOPICS: readonly Topic[] = [
 ];
 const TOOLS: readonly SectionKey[] = ['pdfs', 'videos', 'helpful_links'];
 
-/** Sections that have a common page. */
+/** Groups of sections that share a page. */
 export const GROUPS = {
   medicare_education: TOPICS,
   medicare_resources_and_tools: TOOLS,
 } as const satisfies Partial<Record<SectionKey, readonly SectionKey[]>>;
 export type SectionGroup = keyof typeof GROUPS;
 
-/** The group that a section belongs to, or is itself. */
+/** The group that a section is in, or that it is itself. */
 export const groupOf = (section: SectionKey) =>
   (Object.keys(GROUPS) as SectionGroup[]).find(
     group => group === section || (GROUPS[group] as readonly SectionKey[]).includes(section),
@@ -24,7 +24,7 @@ export const groupOf = (section: SectionKey) =>
 const subsOf = <Key extends string>(rule: AgeInRule | undefined, known: readonly Key[]): Key[] =>
   (rule?.subModules ?? []).flatMap(({ key, visible }) => (visible ? known.filter(one => one === key) : []));
 
-/** Of two rules with one key, the later one holds. */
+/** If two rules have the same key, the later one applies. */
 const ruleOf = (rules: readonly AgeInRule[] | undefined, key: string) =>
   rules?.findLast(rule => rule.key === key);
 
@@ -33,10 +33,13 @@ const visibleIn = (rules: readonly AgeInRule[] | undefined, key: string) => {
   return rule?.visible ? rule : undefined;
 };
 
-/** The topics that the plan explains to this member, in its order: also where it hides their common page. */
+/**
+ * The topics that the plan explains to this member, in the plan's order. They are available even if the plan hides
+ * their common page.
+ */
 export const topicsIn = (rules: readonly AgeInRule[]) => subsOf(ruleOf(rules, 'medicare_education'), TOPICS);
 
-/** Papers and links: only where the plan shows their common page. */
+/** Documents, videos and links. They are only available if the plan shows their common page. */
 export const toolsIn = (rules: readonly AgeInRule[]) =>
   subsOf(visibleIn(rules, 'medicare_resources_and_tools'), TOOLS);
 
@@ -68,14 +71,14 @@ const DOCUMENTS: Readonly<Record<Topic, { rule: string; names: readonly Document
   },
 };
 
-/** What the rules below a section of papers, films or links allow. */
+/** The items that the plan's rules allow in a section of documents, videos or links. */
 export const allowedIn = (rules: readonly AgeInRule[], section: SectionKey) => {
   const tools = ruleOf(rules, 'medicare_resources_and_tools')?.subModules;
   const parts = tools?.find(({ key }) => key === section)?.subModules;
   return (key: string) => visibleIn(parts, key) !== undefined;
 };
 
-/** Papers by topic. */
+/** Documents by topic. */
 export function documentsIn(rules: readonly AgeInRule[]) {
   const isAllowed = allowedIn(rules, 'pdfs');
   return topicsIn(rules).map(topic => {
@@ -91,7 +94,7 @@ const PROGRAMS = {
 } as const;
 const GOVERNMENT = { heading: 'helpful_resouces_subheader', of: 'helpful_resouces', places: [1, 2] } as const;
 
-/** Links to the plan's own programs and to the government's pages. */
+/** Links to the plan's programs and to government pages. */
 export function linksIn(rules: readonly AgeInRule[]) {
   const isAllowed = allowedIn(rules, 'helpful_links');
   return [

@@ -9,7 +9,7 @@ import { ageInModule } from '../state';
 import { choicesIn } from './choices';
 import { Questions } from './Questions';
 
-/** Four questions that make the checklist the member's own. What was answered before stands in them. */
+/** The four questions that personalise the checklist, with the member's earlier answers filled in. */
 export default function AgeInQuiz() {
   const { state, answer, retry } = useAnswer(ageInModule, ageInModule.calls.getQuizInfo, {});
   useEffect(() => sendScreenView('Medicare Planning Center | Quiz'), []);

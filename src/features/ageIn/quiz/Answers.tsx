@@ -7,17 +7,17 @@ import { LATER, PLACES, type Place, type QuizAnswers } from './useQuizAnswers';
 
 const MOST_THAT_MATTER = 3;
 
-/** Only these take several answers. */
+/** Only these questions accept several answers. */
 const CODES: Partial<Record<Place, readonly string[]>> = { Two: WISHES_CODES, Three: MATTERS_CODES };
 
 interface AnswersProps {
   place: Place;
   quiz: QuizAnswers;
-  /** Tells the plan what was ticked. */
+  /** Logs the option that was ticked. */
   record: (code: string) => void;
 }
 
-/** What one question offers to choose from. */
+/** The options of one question. */
 export function Answers({ place, quiz, record }: AnswersProps) {
   const texts = useTexts('ageInData');
   const { choices, choose, chooseReason, problem, reasons, words } = quiz;

@@ -12,7 +12,7 @@ import { Answers } from './Answers';
 import { type Choices, firstOpen, isAskedMore } from './choices';
 import { PLACES, type Place, useQuizAnswers } from './useQuizAnswers';
 
-/** Each "Continue" saves, so that whoever is called away finds their answers again, on any device. */
+/** Each "Continue" saves the answers, so that members who are interrupted can go on later, on any device. */
 export function Questions({ saved }: { saved: Choices }) {
   const dispatch = useDispatch();
   const texts = useTexts('ageInData');

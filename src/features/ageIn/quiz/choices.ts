@@ -2,11 +2,11 @@ import type { Quiz, QuizAnswer } from '@/services/member/ageIn';
 
 const CODES = ['answerA', 'answerB', 'answerC', 'answerD', 'answerE', 'answerF', 'answerG', 'answerH'];
 
-/** What a member has chosen, by the places of the answers. */
+/** The member's answers as positions in the lists of options. */
 export interface Choices {
-  /** One list for each question; those that take one answer have one at most. */
+  /** One list for each question. Questions with a single answer have at most one entry. */
   answers: readonly (readonly number[])[];
-  /** Why they sign up later. */
+  /** The reason for signing up later. */
   reason?: number;
 }
 
@@ -14,7 +14,7 @@ const QUESTIONS = 4;
 
 const placeOf = (id: string | undefined) => CODES.indexOf(id ?? '');
 
-/** An answer that this app doesn't know is asked again. */
+/** Answers that this app doesn't know are ignored, so that the question is asked again. */
 export function choicesIn(quiz: Quiz | null | undefined): Choices {
   const questions = quiz?.questionnaire ?? [];
   const reason = placeOf(questions[QUESTIONS - 1]?.question4B?.id);
@@ -26,7 +26,7 @@ export function choicesIn(quiz: Quiz | null | undefined): Choices {
   };
 }
 
-/** The same shape in which it comes back. `words` are the answers as the member reads them. */
+/** The answers in the format that the back end stores and returns. `words` are the options as the member reads them. */
 export function quizOf({ answers, reason }: Choices, words: readonly string[][], reasons: string[]): Quiz {
   const questionnaire = answers.map(
     (places, question): QuizAnswer => ({
@@ -39,15 +39,15 @@ export function quizOf({ answers, reason }: Choices, words: readonly string[][],
   return { questionnaire };
 }
 
-/** "I have signed up already", and the same to the last question. */
+/** The options that mean "I have signed up already", by question. */
 const SIGNED_UP = [1, undefined, undefined, 3];
 export const hasSignedUp = ({ answers }: Choices) =>
   answers.some(([place], question) => place !== undefined && place === SIGNED_UP[question]);
 
-/** Whoever has begun by saying so is asked nothing more. */
+/** Members who first say that they have signed up are asked nothing more. */
 export const isAskedMore = ({ answers }: Choices) => answers[0]?.[0] !== SIGNED_UP[0];
 
-/** The first question without an answer; none when all have one. */
+/** The first question without an answer, or undefined if all are answered. */
 export const firstOpen = (choices: Choices) => {
   const { answers } = choices;
   if (!isAskedMore(choices)) return undefined;

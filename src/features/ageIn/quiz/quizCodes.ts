@@ -1,4 +1,4 @@
-/** How the plan counts what members tick, by the places of the answers. */
+/** The names of the options in the log, by their position. */
 export const WISHES_CODES = [
   'Q2_MEDICARE_BASICS',
   'Q2_FINANCIAL_ASSISTANCE',

@@ -9,12 +9,12 @@ import { type Choices, quizOf } from './choices';
 export const PLACES = ['One', 'Two', 'Three', 'Four'] as const;
 export type Place = (typeof PLACES)[number];
 
-/** "I'll sign up later", which is asked why. */
+/** The option "I'll sign up later", which leads to a question about the reason. */
 export const LATER = 1;
 
 const linesOf = (text: string) => text.split('\n');
 
-/** What the member answers, and how it is saved: they find it again on any device. */
+/** The member's answers, which are saved so that they are available on any device. */
 export function useQuizAnswers(saved: Choices) {
   const dispatch = useDispatch();
   const texts = useTexts('ageInData');
@@ -26,7 +26,7 @@ export function useQuizAnswers(saved: Choices) {
   const reasons = linesOf(texts.postponeReasons);
   return {
     choices,
-    /** The answers to choose from, a list for each question. */
+    /** The options of each question. */
     words,
     reasons,
     problem,
@@ -36,11 +36,11 @@ export function useQuizAnswers(saved: Choices) {
     choose(question: number, places: readonly number[]) {
       setProblem(undefined);
       const answers = choices.answers.map((old, at) => (at === question ? places : old));
-      // Only who waits has a reason to.
+      // Only members who sign up later have a reason.
       setChoices({ answers, reason: answers.at(-1)?.includes(LATER) ? choices.reason : undefined });
     },
     chooseReason: (reason: number) => setChoices({ ...choices, reason }),
-    /** Resolves to whether it was saved; to nothing once the member has signed out. */
+    /** Resolves to whether the answers were saved, or to undefined if the member has signed out. */
     async save() {
       setSaving(true);
       const quiz = quizOf(choices, words, reasons);

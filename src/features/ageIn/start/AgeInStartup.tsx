@@ -11,7 +11,7 @@ import { InPairs } from './InPairs';
 import { QuizEntry } from './QuizEntry';
 import { WayToMedicare } from './WayToMedicare';
 
-/** The planning center: until when to sign up, what happens when, and who helps. */
+/** The start of the planning center: when to sign up, what happens when, and who can help. */
 export default function AgeInStartup() {
   const hasMedicare = useSelector(getMedicareStatus);
   const isLandscape = useIsLandscape();

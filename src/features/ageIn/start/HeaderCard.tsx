@@ -2,7 +2,7 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import type { AgeInContentCard } from '../blocks/dataMapper';
 
-/** What everybody should know. */
+/** The introduction for all members. */
 export const HeaderCard = ({ headerTitle, content1, content, subContent1 }: AgeInContentCard) => (
   <Card style={{ flexGrow: 1 }}>
     {headerTitle ? <AppText variant="heading">{headerTitle}</AppText> : null}

@@ -2,6 +2,6 @@ import type { PropsWithChildren } from 'react';
 import { Columns } from '@/components/page/Columns';
 import { useIsLandscape } from '../useIsLandscape';
 
-/** Cards one under the other; in pairs on a tablet that lies on its side. */
+/** Shows cards in one column, or in two on tablets in landscape. */
 export const InPairs = ({ children }: PropsWithChildren) =>
   useIsLandscape() ? <Columns>{children}</Columns> : children;

@@ -19,20 +19,20 @@ import { useRecordStep } from '../useRecordStep';
 
 interface MedicarePage {
   icon: Drawing;
-  /** As presses are counted. */
+  /** For logging presses. */
   subCapability: string;
-  /** Without one, the card names a page of its own. */
+  /** Without a section, the card's own address is opened. */
   section?: SectionKey;
 }
 
-/** Where the editors' cards lead, in their order. */
+/** The pages that the editors' cards open, in the same order. */
 const PAGES: readonly MedicarePage[] = [
   { icon: BookOpen, subCapability: 'MEDICARE_EDUCATION', section: 'medicare_education' },
   { icon: Columns2, subCapability: 'MEDICARE_PLAN_OPTIONS', section: 'medicare_products' },
   { icon: PenLine, subCapability: 'MEDICARE_SIGN_UP' },
 ];
 
-/** The way to Medicare, each step with its time. */
+/** The steps to Medicare, each with its time. */
 export function MedicarePages({ cards }: { cards: readonly AgeInContentCard[] }) {
   const texts = useTexts('ageInData');
   const { navigate } = useModule<typeof layouts.digital>();
@@ -43,10 +43,10 @@ export function MedicarePages({ cards }: { cards: readonly AgeInContentCard[] })
   const signUp = () => {
     if (hasSignedUp) return texts.taskDone;
     if (!dates) return texts.last;
-    // Part A waits for no season.
+    // Part A is open for sign-up all year.
     return dates.state === 'missed' ? texts.now : fill(texts.by, { day: say(dates.deadline) });
   };
-  // The checklist says the same.
+  // These times match those in the checklist.
   const times = [texts.now, dates ? due(3) : texts.next, signUp()];
   const open = ({ subCapability, section }: MedicarePage, address?: string) => {
     record(subCapability);

@@ -9,7 +9,7 @@ import { textColumn } from '@/themes/metrics';
 import { useMedicareWindow } from '../useMedicareWindow';
 import { useQuiz } from '../useQuiz';
 
-/** What else the birthday decides, in the order of its days: each of them costs money when it is missed. */
+/** Other dates that depend on the birthday, in chronological order. Missing any of them costs money. */
 export function OwnDates() {
   const texts = useTexts('ageInData');
   const kind = useSelector(getPlanKind);
@@ -19,7 +19,7 @@ export function OwnDates() {
   if (!dates || hasMedicare) return null;
   const hasBegun = dates.first <= today;
   const first = { day: say(dates.first) };
-  // Only their card says when Part B starts for who has signed up, and these days follow from it.
+  // After a late sign-up, the start of Part B is only on the member's Medicare card, and these dates depend on it.
   const isInOwnTime = dates.state !== 'missed' && dates.state !== 'again';
   const plans =
     hasSignedUp && !isInOwnTime ? texts.plansSoon : fill(texts.plansUntil, { day: say(dates.plansUntil) });
@@ -28,7 +28,7 @@ export function OwnDates() {
     : fill(texts.supplementUntil, { day: say(dates.supplementUntil) });
   const rows = [
     {
-      // Nobody gets a tax credit for a plan from a job.
+      // There are no tax credits for plans from a job.
       isLeftOut: kind === 'employer',
       title: hasBegun ? texts.creditNow : fill(texts.creditBy, first),
       text: texts.creditText,

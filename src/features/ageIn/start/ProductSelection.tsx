@@ -8,7 +8,7 @@ import { isTablet } from '@/themes/metrics';
 import type { AgeInContentCard } from '../blocks/dataMapper';
 import { useRecordStep } from '../useRecordStep';
 
-/** Leads to where Medicare plans are compared and bought. */
+/** Opens the page for comparing and buying Medicare plans. */
 export function ProductSelection(card: AgeInContentCard) {
   const { headerTitle, content, buttonText, buttonLink, subContent1 } = card;
   const record = useRecordStep('MEDICARE_PLANNING_CENTER');

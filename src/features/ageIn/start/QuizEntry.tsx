@@ -8,7 +8,7 @@ import { useQuiz } from '../useQuiz';
 import { useRecordStep } from '../useRecordStep';
 import { useDeadlineWords } from './useDeadlineWords';
 
-/** To the four questions, or to the checklist that came of them. */
+/** Opens the four questions, or the resulting checklist. */
 export function QuizEntry() {
   const texts = useTexts('ageInData');
   const { navigate } = useModule<typeof layouts.digital>();
@@ -19,11 +19,11 @@ export function QuizEntry() {
   if (onlyLooks && quiz !== 'finished') return null;
   const open = () => {
     record('MEDICARE_QUIZ');
-    // The checklist's own page finds out whether there is one.
+    // The checklist's page handles the case that there is none yet.
     if (quiz === 'finished') navigate('medicareEducationPage', { section: 'age_in_checklist' });
     else navigate('ageInQuiz');
   };
   const title = { new: texts.startQuiz, begun: texts.resumeQuiz, finished: texts.seeChecklist }[quiz];
-  // Who can sign up does that first.
+  // While sign-up is open, that is the main button.
   return <AppButton kind={isOpen ? 'outlined' : 'main'} title={title} busy={isLoading} onPress={open} />;
 }

@@ -3,7 +3,7 @@ import { openWebPage } from '@/components/outside/openWebPage';
 import { useTexts } from '@/member/texts';
 import { useRecordStep } from '../useRecordStep';
 
-/** To where Medicare itself takes people in. */
+/** Opens Medicare's own sign-up page. */
 export function SignUpButton({ kind }: Pick<AppButtonProps, 'kind'>) {
   const texts = useTexts('ageInData');
   const record = useRecordStep('MEDICARE_PLANNING_CENTER');

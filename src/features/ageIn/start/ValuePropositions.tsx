@@ -10,7 +10,7 @@ import { useIsLandscape } from '../useIsLandscape';
 
 const ICONS = [Stethoscope, Scale, CalendarCheck];
 
-/** What the planning center does for a member: one under the other, or side by side where there is room. */
+/** The benefits of the planning center, in one column or, if there's room, in several. */
 export function ValuePropositions({ cards }: { cards: readonly AgeInContentCard[] }) {
   const isLandscape = useIsLandscape();
   return (

@@ -12,7 +12,7 @@ import { OwnDates } from './OwnDates';
 import { ProductSelection } from './ProductSelection';
 import { ValuePropositions } from './ValuePropositions';
 
-/** For members without Medicare. The steps are what the page is for: whatever else comes late stands below them. */
+/** For members without Medicare. The steps matter most, so anything that loads late is shown below them. */
 export function WayToMedicare() {
   const texts = useTexts('ageInData');
   const pages = useBlock('medicareMadeEasier');

@@ -11,11 +11,11 @@ interface DeadlineWords {
   whose?: string;
   text: string;
   note?: string;
-  /** There is something to sign up for today. */
+  /** Sign-up is open today. */
   isOpen?: boolean;
 }
 
-/** The day that counts, whose it is, what it brings, and what waiting costs. */
+/** Texts for the next important date: whom it's for, what it means, and what waiting costs. */
 export function useDeadlineWords(): DeadlineWords {
   const texts = useTexts('ageInData');
   const name = useSelector(getHelpedName);
