@@ -2,7 +2,7 @@ import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 import './calls/flows';
 
-/** Every plan has the newer conversation; only a link can ask for the older one. */
+/** All plans use the newer conversation. Only links can open the older one. */
 export default function ChatBotContainer(link: LinkedLayout) {
   return <FeatureHost name="ChatBot" layouts={layouts} link={link} layoutOf={() => 'frognew'} />;
 }

@@ -14,7 +14,7 @@ interface ChatTextProps {
   onLink?: (link: ChatLink) => void;
 }
 
-/** What the assistant says, with its bold words, links and phone numbers. */
+/** The assistant's text, with bold words, links and phone numbers. */
 export function ChatText({ children, links, color, onLink }: ChatTextProps) {
   const { ok } = useTexts('general');
   const call = useCall(ok);
@@ -25,7 +25,7 @@ export function ChatText({ children, links, color, onLink }: ChatTextProps) {
         const style = isBold && styles.bold;
         if (isPhone)
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place in the text
+            // biome-ignore lint/suspicious/noArrayIndexKey: a piece is identified by its position in the text
             <PhoneInText key={place} color={color} closing={closing} style={style} onPress={() => call(text)}>
               {text}
             </PhoneInText>
@@ -33,7 +33,7 @@ export function ChatText({ children, links, color, onLink }: ChatTextProps) {
         if (!link && !isBold) return text;
         return (
           <AppText
-            // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place in the text
+            // biome-ignore lint/suspicious/noArrayIndexKey: a piece is identified by its position in the text
             key={place}
             color={link ? undefined : color}
             style={style}

@@ -9,7 +9,7 @@ import { ask, openChat, pressText, say, shown } from './chatForTest';
 import { isGoingOn, resetChatBot } from './conversation/session';
 import { chatBot } from './state';
 
-// Phones draw documents with code of their own.
+// Phones display documents with native code, which tests lack.
 jest.mock('@/components/files/PdfFrame', () => ({ PdfFrame: () => null }));
 
 beforeEach(behaveWell);
@@ -182,7 +182,7 @@ test('after five quiet minutes the assistant asks, and whoever leaves may take t
   expect(screen.queryByText('Are you still there?')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   await shown('Are you still there?');
-  // The assistant doesn't ask how it was, so the app does.
+  // If the assistant doesn't ask for feedback, the app does.
   orderMisbehaviour({ operation: 'chatBot', status: 502, once: true });
   await pressText('No');
   await press(await screen.findByLabelText('Yes, this helped'));

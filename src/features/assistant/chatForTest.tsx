@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 export const shown = (text: string | RegExp) => screen.findByText(text);
 export const pressText = async (text: string | RegExp) => press(await shown(text));
 
-/** The member signs in and opens the conversation, where the assistant greets them. */
+/** Signs a member in and opens the conversation, where the assistant greets them. */
 export async function openChat(member = 'ada') {
   const app = await signIn(member);
   act(() => NavigationService.navigate('chatView'));

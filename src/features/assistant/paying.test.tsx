@@ -9,7 +9,7 @@ beforeEach(behaveWell);
 
 const submit = () => startPress(screen.getAllByText('Submit').at(-1));
 
-/** Sends a card to pay with. Its number goes past the app's own client. */
+/** Pays by card. The card's number doesn't go through the app's own client. */
 async function sendCard() {
   await say('pay my bill');
   await pressText('Submit');
@@ -20,7 +20,7 @@ async function sendCard() {
   await submit();
 }
 
-/** Up to the press that pays. */
+/** Does everything up to pressing the button that pays. */
 async function preparePayment(member: string) {
   const app = await openChat(member);
   const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(app.fetch);

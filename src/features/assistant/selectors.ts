@@ -4,7 +4,7 @@ import { createSelector } from '@/slices/createSelector';
 import { waitId } from './conversation/messages';
 import { chatBot } from './state';
 
-/** Whom the assistant speaks to: which plans' answers are right for them. */
+/** The member's type of plan, from which the assistant chooses its answers. */
 export const getSegmentDetails = createSelector(
   [(root: object) => getCurrentSelectedContract(root)?.segment, getRoute],
   (contractSegment = '', route) => {
@@ -27,17 +27,17 @@ export const getSegmentDetails = createSelector(
   },
 );
 
-/** The last thing that was said. That the assistant is writing is none. */
+/** The latest message, ignoring the note that the assistant is writing. */
 export const getNewestKey = createSelector(
   [(root: object) => chatBot.read(root).chatConversation],
   messages => messages.find(({ _id }) => _id !== waitId)?.key,
 );
 
-/** The form that waits for the member, by its message's key. It is over once something else was said. */
+/** The key of the message whose form is waiting for the member. Undefined after any further message. */
 export const getOpenForm = (root: object) => {
   const { openForm } = chatBot.read(root);
   return openForm === getNewestKey(root) ? openForm : undefined;
 };
 
-/** Somebody is asked for something: until they answer or cancel, nothing else can be said. */
+/** True while a form is waiting. Until the member answers or cancels, they can't write anything else. */
 export const isFormOpen = (root: object) => getOpenForm(root) !== undefined;

@@ -5,28 +5,28 @@ import { chatCalls } from './calls/chatCalls';
 import type { ChatMessage, OpenQuestion } from './conversation/messages';
 
 /**
- * The conversation with the plan's assistant. The device keeps only which one it is: what was said comes from the
- * service again.
+ * The conversation with the plan's assistant. The device stores only its id, and loads the messages from the service
+ * again.
  */
 export const chatBot = makeSlice(
   'chatBot',
   {
     saves: ['sessionIDValue', 'chatbotConversationSessionId'],
     state: {
-      /** The newest first. */
+      /** Newest first. */
       chatConversation: [] as readonly ChatMessage[],
       sessionIDValue: '',
-      /** The same conversation, as the assistant's platform names it. */
+      /** The same conversation's id on the assistant's platform. */
       chatbotConversationSessionId: '',
       asyncChatBotfetching: false,
-      /** A question that the member has left half written. */
+      /** An unfinished question. */
       typed: '',
       openQuestions: [] as readonly OpenQuestion[],
-      /** The member has said something during this visit. */
+      /** The member has written something during this visit. */
       exitAlert: false,
-      /** The message whose form waits for an answer, by its key. */
+      /** The key of the message whose form is waiting for an answer. */
       openForm: undefined as number | undefined,
-      /** The older conversation is open, which knows words, answers to press and links. */
+      /** The older conversation is open, which only supports text, replies and links. */
       isOlder: false,
     },
     calls: chatCalls,
@@ -38,7 +38,7 @@ export const chatBot = makeSlice(
     changeIsOlder: 'isOlder',
     changeOpenQuestions: 'openQuestions',
     changeTyped: 'typed',
-    /** What was asked in the last conversation is answered there. */
+    /** Open questions belong to the previous conversation, so they are dropped. */
     sessionIdCapture: (id: string) => ({
       sessionIDValue: id,
       chatbotConversationSessionId: '',

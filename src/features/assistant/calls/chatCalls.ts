@@ -30,7 +30,7 @@ export const chatCalls = {
     failure: 'actionChatBotFailure',
     keys: ['chatBotFetching', 'chatBotSuccess', 'chatBotError'],
     service: assistantOperations.chatBot,
-    // Whoever asks twice gets two answers.
+    // Each question gets its own answer, even if an earlier one is still open.
     sideBySide: true,
     fails: failedTo('asking the assistant'),
   },
@@ -53,7 +53,7 @@ export const chatCalls = {
       'chatbotTranscriptRequest',
     ],
     service: assistantOperations.chatBotTranscript,
-    // An earlier conversation must not show in place of one that could not be loaded.
+    // If a conversation can't be loaded, an earlier one must not be shown instead.
     writes: 'sets',
     fails: (response: ServiceResponse) =>
       failureText(response, 'Oops! An error occurred in get Transcript and now redirected.'),
@@ -72,7 +72,7 @@ export const chatCalls = {
     keys: [null, null, null],
     types: {} as { payload: SurveyRequest; result: unknown; failure: string },
   },
-  // What templates ask on their own. They read the answers themselves.
+  // Requests by the templates, which read the answers themselves.
   getProviderDetails: {
     request: 'chatProviderDetailsRequest',
     success: 'chatProviderDetailsSuccess',
@@ -105,7 +105,7 @@ export const chatCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** The member whose premium somebody else pays. */
+/** The member whose premium another person wants to pay. */
 export interface GuestPayMember {
   customerId?: string;
   contractId?: string;
@@ -118,13 +118,13 @@ interface MemberValidateRequest {
   /** "YYYY-MM-DD" */
   dateOfBirth: string;
   onSuccess: (member: GuestPayMember) => void;
-  /** With the service's own code where it doesn't know the member, else with a text. */
+  /** Receives the service's own code if it doesn't know the member, or a text for other failures. */
   onFailure: (reason: unknown) => void;
 }
 
 interface SurveyRequest {
   req: SupportSurveyRequest;
-  /** With the survey, or with the text that closes it. */
+  /** Receives the survey, or the text that ends it. */
   onSuccess: (survey: unknown) => void;
   onFailure: (reason: string) => void;
 }

@@ -8,6 +8,6 @@ export const isKnownFailure = ({ status }: ServiceResponse) => KNOWN.includes(st
 export const failureText = (response: ServiceResponse, otherwise: string) =>
   isKnownFailure(response) ? STANDARD_FAILURE_TEXT : otherwise;
 
-/** For answers that nobody foresaw. */
+/** For unexpected answers. */
 export const unexpectedText = ({ data }: ServiceResponse) =>
   `Oops! Looks like we're having an unexpected error. \n${JSON.stringify(data ?? null)}`;

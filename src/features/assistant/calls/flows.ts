@@ -7,14 +7,14 @@ import { isKnownFailure, unexpectedText } from './failures';
 
 const { actions } = chatBot;
 
-/** The service refuses in the body of an answer that is fine otherwise. */
+/** The service reports a refusal in the body of an otherwise successful response. */
 const isRefused = ({ data }: ServiceResponse<{ validation?: string }>) => data?.validation === 'failed';
 
-// The texts end, and are spelt, as the back end's reports know them.
+// The back end's reports recognise these texts by their exact endings and spellings.
 const TROUBLE = "Oops! Looks like we're having trouble with your request. Please try again later. ";
 const SURVEY_TROUBLE = "Oops! Looks like we're having trouble with your request. Plese try again later. ";
 
-/** Checks whom a guest wants to pay for. */
+/** Checks the member whom a guest wants to pay for. */
 flow(
   actions.actionChatBotMemberValidateRequest,
   async ({ onSuccess, onFailure, ...request }, { send, dispatch, isCurrent }) => {
@@ -22,7 +22,7 @@ flow(
     if (!isCurrent()) return VOID;
     const { data: body } = response;
     const [found] = body?.data ?? [];
-    // An answer that names nobody has found nobody.
+    // Without a name in the answer, no member was found.
     if (response.ok && !isRefused(response) && found) {
       const { customerId, contractId, dateOfBirth } = found;
       onSuccess({ customerId, contractId, dateOfBirth, isSpouse: body?.isSpouse });
@@ -41,7 +41,7 @@ flow(
   },
 );
 
-/** Opens a survey, or answers it. */
+/** Starts a survey, or sends an answer to it. */
 flow(
   actions.actionChatBotSupportSurveyRequest,
   async ({ req, onSuccess, onFailure }, { send, dispatch, isCurrent }) => {

@@ -13,7 +13,7 @@ import { type ChatStore, chatRequest } from './request';
 import { initateTrackerHistory } from './session';
 import { isFCRTrigger } from './survey';
 
-/** What is owed may have changed: the home and the payments should say the same. */
+/** After a payment, the amount due may have changed, which the home and the payments should show. */
 const isAboutPaying = ({ getState }: ChatStore) =>
   chatBot.read(getState()).chatConversation.some(({ templateType }) => templateType === 'paymentMethod');
 
@@ -27,7 +27,7 @@ async function findAnswer(store: ChatStore, question: Question) {
   return chatBot.read(store.getState()).isOlder ? answer.map(inWords(textsIn(store))) : answer;
 }
 
-/** In place of an answer that never came. */
+/** Shown when no answer arrives. */
 function ownWords(store: ChatStore, question: Question) {
   const texts = textsIn(store);
   return question.message === DONE ? feedbackMessage(texts) : errorMessage(texts.chatError, question);
@@ -42,7 +42,7 @@ async function bringAnswer(store: ChatStore, question: Question, said: readonly 
   const answer = await (isPaying ? holdUntil(asked) : asked);
   const mark = close();
   if (!answer) return;
-  // Also where the answer was lost, or belongs to another conversation.
+  // Also needed if the answer was lost or belongs to another conversation.
   if (isPaying) store.dispatch(dashboard.actions.accountBalanceRequest({}));
   if (!mark) return;
   if (!answer.length) return postMessages(store, ownWords(store, question));
@@ -52,8 +52,8 @@ async function bringAnswer(store: ChatStore, question: Question, said: readonly 
 }
 
 /**
- * Adds what the member said and asks the assistant, whose answer shows once, wherever the member is by then. Where none
- * comes, the question can be asked again.
+ * Adds the member's message and asks the assistant. The answer is shown once, wherever the member is by then. If none
+ * arrives, the question can be asked again.
  */
 export const askAssistant = (
   store: ChatStore,
@@ -61,7 +61,7 @@ export const askAssistant = (
   ...said: readonly ChatMessage[]
 ) => bringAnswer(store, { ...question, transactionId: getOnlyTransactionId() }, said);
 
-/** Under the same number: what was done already is not done twice. */
+/** Keeps the transaction id, so that anything already done isn't done twice. */
 export function askAgain(store: ChatStore, message: ChatMessage) {
   if (!message.unanswered) return;
   removeMessage(store, message);

@@ -28,14 +28,14 @@ export function postMakeMyPcpSelection(store: ChatStore, provider: ChatPcpRecord
 }
 
 export interface StatementChoice {
-  /** Days, as "YYYY-MM-DD". */
+  /** Days in the format "YYYY-MM-DD". */
   selectedTimePeriod?: { fromDate: string; toDate: string };
   healthStatementType: 'monthly';
-  /** As the member reads it: "March 2024". */
+  /** The text for the member, such as "March 2024". */
   text: string;
 }
 
-/** What the assistant is told with a period. */
+/** The message that goes to the assistant with a period. */
 const STATEMENTS = 'MonthlyStmt';
 
 export function postHealthStatementSelection(

@@ -17,12 +17,12 @@ const changeOpen = ({ dispatch }: ChatStore, questions: readonly OpenQuestion[])
 
 let asked = 0;
 
-/** For as long as a question of this conversation is open, the assistant is shown to be writing. */
+/** Shows that the assistant is writing until this question is answered. */
 export function openQuestion(store: ChatStore) {
   asked += 1;
   const id = asked;
   changeOpen(store, [...openIn(store), { id, isOvertaken: false }]);
-  /** Gives the question back, unless another conversation has begun since. */
+  /** Returns the question, or undefined if a new conversation has started since. */
   return function close(): OpenQuestion | undefined {
     const questions = openIn(store);
     changeOpen(
@@ -35,7 +35,7 @@ export function openQuestion(store: ChatStore) {
 
 const isPassing = ({ _id, unanswered }: ChatMessage) => _id === waitId && !unanswered;
 
-/** Adds what was said, in this order. The marks of writing and of what went wrong give way to it. */
+/** Adds these messages in order. They replace the notes that the assistant is writing, or that something went wrong. */
 export function postMessages(store: ChatStore, ...said: readonly ChatMessage[]) {
   const others = conversationIn(store).filter(message => !isPassing(message));
   const waiting = openIn(store).length ? [waitMessage(textsIn(store).typing)] : [];
@@ -48,7 +48,7 @@ export const removeMessage = (store: ChatStore, { key }: ChatMessage) =>
     conversationIn(store).filter(message => message.key !== key),
   );
 
-/** Puts another conversation in the place of this one, or the same as the service knows it. */
+/** Replaces the messages by those of another conversation, or by the service's copy of this one. */
 export function replaceMessages(store: ChatStore, said: readonly ChatMessage[]) {
   changeOpen(
     store,
@@ -58,9 +58,9 @@ export function replaceMessages(store: ChatStore, said: readonly ChatMessage[]) 
   if (said.length) postMessages(store, ...said);
 }
 
-/** What was said is with the service: here its end will do. */
+/** The service has the whole conversation, so only the newest message is needed here. */
 export const keepNewest = (store: ChatStore) => show(store, conversationIn(store).slice(0, 1));
 
-/** For templates whose own request failed. */
+/** For templates whose own requests failed. */
 export const postSelectionErrorMessage = (store: ChatStore, text: string) =>
   postMessages(store, errorMessage(text));

@@ -14,6 +14,6 @@ async function device(named: 'byName' | 'byId'): Promise<ChatDevice> {
   };
 }
 
-/** Sessions name the device by its id, messages by its name. */
+/** Sessions identify the device by its id, messages by its name. */
 export const deviceOfSession = () => device('byId');
 export const deviceOfMessage = () => device('byName');

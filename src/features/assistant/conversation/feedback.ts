@@ -1,10 +1,10 @@
 import type { ChatBotTexts } from '@/texts/assistant';
 import { assistantMessage } from './messages';
 
-/** What the member says, without a word, when they are done. */
+/** The message that is sent, but not shown, when the member is done. */
 export const DONE = 'Feedback';
 
-/** Whether the assistant has helped. The app asks by itself where the assistant doesn't. */
+/** Asks whether the assistant has helped. The app adds this if the assistant doesn't ask itself. */
 export function feedbackMessage({ feedbackDesc, positive, nagative }: ChatBotTexts) {
   const reply = (title: string, value: string) => ({ title, value, id: Math.random(), isFeedBack: true });
   const values = [reply('👍', positive), reply('👎', nagative)];

@@ -3,7 +3,7 @@ import type { ChatBotTexts } from '@/texts/assistant';
 import type { ChatLink } from './links';
 import type { ChatMessage } from './messages';
 
-/** Where the app shows what a template would. */
+/** Pages that show the same as a template. */
 const PAGES: Readonly<Partial<Record<TemplateName, string>>> = {
   amount: 'Payments',
   authorizations: 'authorizations',
@@ -17,7 +17,7 @@ const PAGES: Readonly<Partial<Record<TemplateName, string>>> = {
   statements: 'healthStatements',
 };
 
-/** Stands in the text for the link's words. */
+/** Marks the position of the link in the text. */
 const MARK = '001';
 
 const linkTo = (nativeLink: string, linkText: string): ChatLink => ({
@@ -30,7 +30,7 @@ const linkTo = (nativeLink: string, linkText: string): ChatLink => ({
   isOlder: true,
 });
 
-/** For the older conversation, which draws neither templates nor thumbs: it leads to the page instead. */
+/** The older conversation supports neither templates nor thumbs, so it links to a page instead. */
 export const inWords =
   ({ cannotShow, openPage }: ChatBotTexts) =>
   ({ templateType, customText, quickReplies, ...message }: ChatMessage): ChatMessage => {

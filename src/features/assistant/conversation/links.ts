@@ -2,14 +2,14 @@ import type { ChatReplyLink, OlderReplyLink } from '@/services/chat/reply';
 import { listed } from './listed';
 
 export interface ChatLink {
-  /** What stands in the text in the place of the link's own words. */
+  /** The marker in the text that is replaced by the link's words. */
   mark: string;
   linkExternal: string;
   linkDisclaimer: string;
   linkText: string;
   nativeLink: string;
   webLink: string;
-  /** It belongs to the older conversation, which has rules of its own. */
+  /** The link is from the older conversation, which has its own rules. */
   isOlder?: true;
 }
 
@@ -17,7 +17,7 @@ const withoutSpace = (value: unknown) => String(value ?? '').replace(/\s/g, '');
 
 export const removeAsterisks = (text?: string) => String(text ?? '').replaceAll('*', '');
 
-/** Seven is written as 007. */
+/** Link ids have three digits, such as 007. */
 const threeDigits = (id?: string | number) => String(Number.parseInt(String(id), 10)).padStart(3, '0');
 
 const linkOf = (link: ChatReplyLink): ChatLink => ({

@@ -1,3 +1,3 @@
-/** What stands in a list of the assistant's. Where it sends something else, nothing does. */
+/** The entries of a list from the assistant. Empty if it sends anything but a list. */
 export const listed = <Entry>(list: readonly (Entry | null | undefined)[] | null | undefined) =>
   (Array.isArray(list) ? list : []).filter(Boolean) as NonNullable<Entry>[];

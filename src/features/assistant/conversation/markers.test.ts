@@ -11,7 +11,7 @@ test('a text is told with bold words, links in the place of their ids, and phone
     '<welcome>See <link>007</link></welcome><br/>or *012*, 1-800-555-0100, *911*, $911.<script>x()</script>';
   expect(piecesOf(text, links)).toMatchObject([
     { text: 'See ' },
-    // Its own words hold the id of the other link.
+    // The words of this link contain the other link's id.
     { text: 'claim 012', link: { nativeLink: '/wps/claims' } },
     { text: '\nor ' },
     { text: 'rewards', isBold: true, link: { nativeLink: 'rewardsCenter' } },
@@ -21,7 +21,7 @@ test('a text is told with bold words, links in the place of their ids, and phone
     { text: '911', isPhone: true },
     { text: ', $' },
     { text: '911', isPhone: false },
-    // Whatever else it holds is words.
+    // Any other markup is shown as text.
     { text: '.<script>x()</script>' },
   ]);
 });

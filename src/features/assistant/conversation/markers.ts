@@ -1,12 +1,12 @@
 import type { ChatLink } from './links';
 
-// How the assistant marks up its texts.
+// The assistant's markup.
 const BOLD = /(?:\*+|<b>)(.+?)(?:\*+|<\/b>)/i;
 const LINE_BREAK = /<br\s*\/?>/gi;
-/** Around the id of a link, and around the words that greet. They mean nothing to the member. */
+/** Tags around link ids and greetings, which are removed. */
 const LINK_OR_STRIP = /<\/?(?:link|welcome)>/gi;
 
-/** Also the short ones for emergencies, a crisis, and people who don't hear. */
+/** Includes the short numbers for emergencies, crises and people who are deaf or hard of hearing. */
 const PHONE = /(\b(?:1-)?\d{3}-\d{3}-\d{4}\b|\b(?:911|988|711)\b(?! ?[\p{Lu}\d]|[.,-]\d))/u;
 
 export interface Piece {
@@ -14,7 +14,7 @@ export interface Piece {
   isBold: boolean;
   link?: ChatLink;
   isPhone?: boolean;
-  /** The sign after a phone number. */
+  /** The punctuation mark after a phone number. */
   closing?: string;
 }
 
@@ -24,7 +24,10 @@ const withPhones = (text: string, isBold: boolean): Piece[] =>
     return part ? { text: part, isBold, isPhone } : [];
   });
 
-/** Finds the ids of links in one go: the words of one link may hold the id of another, and a longer number is none. */
+/**
+ * Finds all link ids in one pass, because the words of a link may contain another link's id. An id inside a longer
+ * number doesn't count.
+ */
 function withLinks(text: string, isBold: boolean, links: readonly ChatLink[]): Piece[] {
   const byId = new Map(links.map(link => [link.mark, link]));
   if (!byId.size) return withPhones(text, isBold);
@@ -39,7 +42,7 @@ function withLinks(text: string, isBold: boolean, links: readonly ChatLink[]): P
     });
 }
 
-/** A text of the assistant as pieces that look alike. Whatever markup it has beside its own marks is words. */
+/** Splits the assistant's text into pieces with the same style. Unknown markup stays as text. */
 export function piecesOf(text: string, links: readonly ChatLink[] = []): Piece[] {
   const clean = text.replace(LINK_OR_STRIP, '').replace(LINE_BREAK, '\n').trim();
   return clean
@@ -50,7 +53,7 @@ export function piecesOf(text: string, links: readonly ChatLink[] = []): Piece[]
 const CLOSING = /^[.,;:!?)]+/;
 const isPlain = ({ link, isPhone }: Piece) => !link && !isPhone;
 
-/** Each phone number with the sign that follows it, which would begin a line otherwise. */
+/** Joins each phone number with the punctuation after it, which could otherwise start a new line. */
 export const withClosings = (pieces: readonly Piece[]): Piece[] =>
   pieces.map((piece, place) => {
     const before = pieces[place - 1];

@@ -3,46 +3,46 @@ import type { TemplateData, TemplateName } from '@/services/chat/templates';
 import { brand } from '@/themes/brand';
 import type { ChatLink } from './links';
 
-/** One entry of the conversation. */
+/** A message in the conversation. */
 export interface ChatMessage<Name extends TemplateName = TemplateName>
   extends Pick<ChatTemplatePayload, 'idCardFront' | 'idCardBack' | 'wcag'> {
-  /** Tells it from all others, also where `_id` doesn't. */
+  /** Unique for each message, unlike `_id`. */
   key: number;
-  /** `waitId` while the assistant is writing, and for what went wrong. */
+  /** `waitId` for the note that the assistant is writing, and for errors. */
   _id: number;
   /** In milliseconds. */
   createdAt: number;
   user: { _id: number; name?: string; avatar?: null };
   text?: string | null;
-  /** The words above a template, or around links. */
+  /** The text above a template, or around links. */
   customText?: string | null;
   quickReplies?: { type: string; keepIt: boolean; values: readonly QuickReply[] } | null;
   Links?: { showLinks: true; values: readonly ChatLink[] } | null;
-  /** The text is made of links. */
+  /** The text consists of links. */
   template?: 'linkType';
   templateType?: Name | null;
   templateTitle?: string | null;
   metaInfo?: TemplateData[Name] | null;
   paymentElements?: PaymentElements | null;
   amount?: number | null;
-  /** Nobody has answered it: it can be asked once more. */
+  /** The question that got no answer and can be asked again. */
   unanswered?: Question;
 }
 
-/** What the member tells the assistant, beside who they are. */
+/** The member's message to the assistant, without the member's details. */
 export interface Question {
   message: string;
   UiCustomData?: unknown;
   guestPayData?: unknown;
   apoSetupData?: unknown;
-  /** The same however often it is asked, so that nothing is done twice. */
+  /** Stays the same when the question is repeated, so that nothing is done twice. */
   transactionId: string;
 }
 
-/** One whose answer is on its way. */
+/** A question that is waiting for its answer. */
 export interface OpenQuestion {
   id: number;
-  /** The whole conversation was asked for since: its answer comes with that. */
+  /** The whole conversation has been requested since, and will include the answer. */
   isOvertaken: boolean;
 }
 

@@ -3,7 +3,7 @@ import { getLinksFromCustom } from './links';
 import { listed } from './listed';
 import { assistantMessage, type ChatMessage, rightMessage } from './messages';
 
-/** Answers that belong to a form or a choice are good only until the conversation goes on. */
+/** Replies to a form or a choice are only valid until the next message. */
 const quickRepliesOf = (values: ChatReplyText['quickReplies'], keepIt: boolean) => {
   const usable = listed(values).filter(({ value }) => value);
   return usable.length ? { type: 'radio', keepIt, values: usable } : null;
@@ -37,8 +37,8 @@ function templateMessage(val: Extract<ChatReplyItem, { type: 'template' }>['val'
 }
 
 /**
- * The one way from an answer to what the conversation shows, in the order in which it was said. A history is an answer
- * like any other. Of what nobody can read nothing shows.
+ * The only function that turns an answer into messages, in their order. It also reads the history, which has the same
+ * format. Unreadable parts are left out.
  */
 export function messagesOf(reply: unknown): ChatMessage[] {
   const { data } = (reply ?? {}) as Partial<ChatReply>;

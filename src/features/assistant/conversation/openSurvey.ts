@@ -9,7 +9,7 @@ import { type createCustomData, isValidFCRMeta } from './survey';
 
 type SurveyData = Omit<SupportSurveyRequest, 'device'>;
 
-/** The survey's question, or the words that close it. Of anything else nothing shows. */
+/** The survey's question, or the text that ends it. Shows nothing for any other answer. */
 function messagesOf(survey: unknown, { actionType }: SurveyData): ChatMessage[] {
   if (actionType === 'createSession')
     return isValidFCRMeta(survey)
@@ -36,7 +36,7 @@ async function addActionToSupportSurvey(store: ChatStore, data: SurveyData, ...s
   if (close()) postMessages(store, ...answers);
 }
 
-/** The assistant wants to know whether it has helped. */
+/** Asks the member whether the assistant has helped. */
 export const openSurvey = (store: ChatStore) =>
   addActionToSupportSurvey(store, {
     sessionId: chatBot.read(store.getState()).sessionIDValue,

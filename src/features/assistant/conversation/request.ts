@@ -27,7 +27,7 @@ function introduction(root: object) {
   };
 }
 
-/** In the spelling that the service knows. */
+/** The service requires this spelling. */
 function olderIntroduction(root: object) {
   const isDigital = getRoute() === 'digital';
   return {
@@ -39,7 +39,7 @@ function olderIntroduction(root: object) {
   };
 }
 
-/** What goes to the assistant with everything that the member says, and with what a template asks on its own. */
+/** The data that is sent to the assistant with each message, and with the templates' own requests. */
 export async function chatRequest(
   { getState }: Pick<ChatStore, 'getState'>,
   { message, UiCustomData, guestPayData, apoSetupData }: Told,
@@ -50,7 +50,7 @@ export async function chatRequest(
   return {
     ...(isOlder ? olderIntroduction(root) : introduction(root)),
     isOrvStatus: getOrvStatus(root),
-    // The service takes the conversation for the member.
+    // The service identifies the member by the conversation's id.
     memberId: sessionIDValue,
     sessionId: sessionIDValue,
     sender: '',
@@ -58,7 +58,7 @@ export async function chatRequest(
     guestPayData,
     apoSetupData,
     message,
-    // The service sees where a request comes from; a device doesn't know its address on the internet.
+    // Left empty, because devices don't know their public address, and the service can see it.
     ip: '',
     device,
     language: settings.read(root).languagePreference || 'EN',

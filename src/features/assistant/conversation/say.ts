@@ -7,7 +7,7 @@ import type { ChatStore } from './request';
 
 const count = (action: string, label: string) => sendEvent('chatbot_scenario', action, label);
 
-/** What the member has typed. The statistics learn that there was something, not what. */
+/** Sends what the member has typed. Events only say that there was a message, not its text. */
 export function onSend(store: ChatStore, text: string) {
   const message = rightMessage(text);
   count('on Send message ', `message to send ${message}`);
@@ -16,7 +16,7 @@ export function onSend(store: ChatStore, text: string) {
 
 export const IDLE = '/IdleTimeout';
 
-/** Answers of which the service knows only these spellings: the member is done. */
+/** Replies that mean that the member is done. The service only knows these spellings. */
 const GONE = ['no', 'no1'];
 
 type Pressed = Pick<QuickReply, 'value'> & Partial<QuickReply>;
@@ -28,7 +28,7 @@ export function onQuickReply(store: ChatStore, { value, title = '', isIdealTimeO
   return askAssistant(store, { message: value }, ...said);
 }
 
-/** A card or an account, as the processor knows it. */
+/** A card or bank account, identified by the payment processor's token. */
 interface ChatPaymentToken {
   stripeToken: string;
   lastFour: string;
@@ -48,7 +48,7 @@ function customDataOf(consent?: Consent) {
     : null;
 }
 
-/** The answer of a form. What was typed into it stays out of the statistics. */
+/** Sends the answer from a form. Events don't include what was typed. */
 export function addActionToConversation(
   store: ChatStore,
   message: string,

@@ -10,19 +10,19 @@ const { actions } = chatBot;
 
 export const newSessionId = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
 
-/** A conversation has at least its greeting: without one, nothing has come. */
+/** Every conversation starts with a greeting, so an empty one means that loading failed. */
 const saidIn = (outcome: Outcome) => (outcome.ended === 'succeeded' ? messagesOf(outcome.answer) : []);
 
-/** Starts a conversation anew. Resolves to whether the assistant is there. */
+/** Starts a new conversation. Resolves to whether the assistant is available. */
 export async function resetChatBot(store: ChatStore): Promise<boolean> {
   const sessionId = newSessionId();
   replaceMessages(store, []);
   store.dispatch(actions.sessionIdCapture(sessionId));
   store.dispatch(actions.changeExitAlert(false));
-  // The templates show them.
+  // The templates need the ID cards.
   store.dispatch(idCard.actions.idCardRequest({}));
   const outcome = await ask(store, actions.chatbotInitRequest(await sessionRequest(sessionId)));
-  // The next one has a greeting of its own.
+  // Another conversation has started since, and has its own greeting.
   if (chatBot.read(store.getState()).sessionIDValue !== sessionId) return true;
   const greeting = saidIn(outcome);
   if (!greeting.length) return false;
@@ -31,7 +31,7 @@ export async function resetChatBot(store: ChatStore): Promise<boolean> {
   return true;
 }
 
-/** Loads what was said so far. Resolves to whether it came. */
+/** Loads the conversation so far. Resolves to whether that succeeded. */
 export async function initateTrackerHistory(store: ChatStore): Promise<boolean> {
   const { chatbotConversationSessionId, sessionIDValue } = chatBot.read(store.getState());
   const request = await sessionRequest(chatbotConversationSessionId);
@@ -43,7 +43,10 @@ export async function initateTrackerHistory(store: ChatStore): Promise<boolean> 
   return true;
 }
 
-/** A conversation goes on, unless the member speaks another language since. One that never began begins. */
+/**
+ * Whether the last conversation can continue. It can't if the member has changed the language since, or if it never
+ * started.
+ */
 export function isGoingOn({ getState }: Pick<ChatStore, 'getState'>) {
   const { sessionIDValue, chatbotConversationSessionId } = chatBot.read(getState());
   const { languageChanged } = settings.read(getState());

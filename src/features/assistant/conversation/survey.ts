@@ -2,7 +2,7 @@ import type { FcrSurveyMeta } from '@/services/chat/templates';
 
 const fcrTriggerKey = '_triggerfcr';
 
-/** Whether the assistant asks for the survey instead of saying something. */
+/** Whether this message asks for a survey instead of being a text. */
 export const isFCRTrigger = (value: unknown): value is string =>
   typeof value === 'string' &&
   value.length > fcrTriggerKey.length &&
@@ -20,7 +20,7 @@ export function getFCRChoices(meta?: FcrSurveyMeta | null) {
 export const isValidFCRMeta = (meta: unknown): meta is FcrSurveyMeta =>
   Boolean(getFCRDisplay(meta as FcrSurveyMeta) && getFCRChoices(meta as FcrSurveyMeta));
 
-/** The answer to a survey, as its service wants it. */
+/** The answer to a survey, in its service's format. */
 export function createCustomData(choice: number, meta: FcrSurveyMeta) {
   const [question] = meta.questions ?? [];
   const choiceId = question?.choices?.[choice]?.choiceId;
@@ -34,7 +34,7 @@ export function createCustomData(choice: number, meta: FcrSurveyMeta) {
   };
 }
 
-/** The survey, which may come as its JSON text, or the words that close it. */
+/** Reads a survey, which may be sent as JSON text, or the text that ends it. */
 export function extractSurveyData(body?: { data?: { val?: unknown }[] } | null): unknown {
   if (!Array.isArray(body?.data) || !body.data.length) return null;
   const val = body.data[0]?.val;

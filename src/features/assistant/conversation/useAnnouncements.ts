@@ -6,7 +6,7 @@ import { chatBot } from '../state';
 import { plainText } from './markers';
 import { isOfMember } from './messages';
 
-/** Whoever listens to the page hears what the assistant says, while the focus stays where it is. */
+/** Announces the assistant's messages to screen readers, without moving the focus. */
 export function useAnnouncements(isGoingOn = true) {
   const { getState } = useStore<object>();
   const newest = useSelector(getNewestKey);
@@ -16,6 +16,6 @@ export function useAnnouncements(isGoingOn = true) {
     if (isGoingOn && message && words && !isOfMember(message))
       announce(plainText(words, message.Links?.values));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is said once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: announces each new message once
   useEffect(() => say(), [newest]);
 }

@@ -9,19 +9,19 @@ import { addActionToConversation, onQuickReply, onSend } from './say';
 
 type Rest<F> = F extends (first: never, ...rest: infer R) => unknown ? R : never;
 
-/** What the member, and what is drawn in the conversation, can do there. */
+/** The actions that the member and the templates can take in the conversation. */
 export function useChat() {
   const store = useStore<object>();
   return {
     onSend: (text: string) => onSend(store, text),
     onQuickReply: (reply: Pick<QuickReply, 'value'> & Partial<QuickReply>) => onQuickReply(store, reply),
     askAgain: (message: ChatMessage) => askAgain(store, message),
-    /** Sends the answer of a form. */
+    /** Sends the answer from a form. */
     addActionToConversation: (...answer: Rest<typeof addActionToConversation>) =>
       addActionToConversation(store, ...answer),
     postMakeMyPcpSelection: (provider: ChatPcpRecord) => postMakeMyPcpSelection(store, provider),
     postHealthStatementSelection: (choice: StatementChoice) => postHealthStatementSelection(store, choice),
-    /** Has the assistant say what went wrong. */
+    /** Shows an error as a message from the assistant. */
     postSelectionErrorMessage: (text: string) => postSelectionErrorMessage(store, text),
   };
 }

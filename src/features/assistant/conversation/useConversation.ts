@@ -5,7 +5,7 @@ import { chatBot } from '../state';
 import { replaceMessages, textsIn } from './converse';
 import { initateTrackerHistory, isGoingOn, resetChatBot } from './session';
 
-/** Opens the conversation: a new one, or the last one where it stood. */
+/** Opens a new conversation, or continues the last one. */
 export function useConversation() {
   const store = useStore<object>();
   const [state, setState] = useState<'loading' | 'failed' | 'shown'>('loading');
@@ -33,7 +33,7 @@ export function useConversation() {
   return {
     state,
     start,
-    /** Set while what was said before could not be loaded. */
+    /** Loads the earlier messages. Set only if they couldn't be loaded before. */
     earlier: isMissing ? onLoadEarlier : undefined,
   };
 }

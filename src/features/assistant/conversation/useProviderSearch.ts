@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 
 const PRIMARY_CARE = { label: 'Primary Care', value: '01' };
 
-/** Leads to all doctors who could be the member's own, around their home. */
+/** Opens the search for primary care physicians near the member's home. */
 export function useProviderSearch() {
   const dispatch = useDispatch();
   const { title_primaryCare: title } = useTexts('chatBot');

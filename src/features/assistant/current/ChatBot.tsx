@@ -41,7 +41,7 @@ export default function ChatBot() {
         scrolls={false}
         bottom={
           <InputBar
-            // Beside the word, large letters would have no room to be seen as they are typed.
+            // With large text, an icon replaces the button's word, which would leave no room for typing.
             icon={hasShortLines ? Send : undefined}
             onSend={chat.onSend}
             isResting={state !== 'shown'}

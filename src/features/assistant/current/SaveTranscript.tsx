@@ -6,11 +6,11 @@ import { chatCalls } from '../calls/chatCalls';
 import { chatBot } from '../state';
 
 interface SaveTranscriptProps {
-  /** The conversation to print, which may have ended since. */
+  /** The session id of the conversation, which may have ended since. */
   data?: string;
 }
 
-/** The conversation as a document to read and to save. From here the way leads home. */
+/** The conversation as a document that can be read and saved. The way back leads to the home. */
 export default function SaveTranscript({ data = '' }: SaveTranscriptProps) {
   const request = { sessionId: data, utcOffSet: new Date().getTimezoneOffset() };
   const { state, answer, retry } = useAnswer(chatBot, chatCalls.chatBotSaveTranscript, request);

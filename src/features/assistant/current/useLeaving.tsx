@@ -11,12 +11,12 @@ import { resetChatBot } from '../conversation/session';
 import type { layouts } from '../screens';
 import { chatBot } from '../state';
 
-/** The new conversation begins before the member has left the old one. */
+/** In milliseconds. Gives the new conversation time to start before the member leaves the old one. */
 const LEAVES_AFTER = 4000;
 
 const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
-/** Whoever has talked to the assistant and leaves is asked whether they want the conversation on paper. */
+/** When members leave after talking to the assistant, asks whether they want the conversation as a document. */
 export function useLeaving() {
   const store = useStore<object>();
   const navigation = useNavigation();
@@ -36,7 +36,7 @@ export function useLeaving() {
     setAsked(true);
   });
   const navigatoToSaveTranscript = (session: string) => navigate('saveTranscript', { data: session });
-  /** To the page that the member has chosen, and from a way back to the home. */
+  /** Opens the page that the member has chosen. Going back leads to the home. */
   const goOn = () => {
     keepNewest(store);
     const chosen = wayOut.current;

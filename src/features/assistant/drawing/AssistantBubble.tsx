@@ -8,13 +8,13 @@ import { Replies } from './Replies';
 import { TemplateView } from './TemplateView';
 import { useChatLink } from './useChatLink';
 
-/** The card speaks for itself. */
+/** This card needs no text. */
 const WORDLESS = 'quick_replies_idcard';
 
-/** Of these the assistant shows the thing first, and then has something to say about it. */
+/** For these, the assistant shows the template first, and the text below it. */
 const WORDS_FOLLOW: readonly string[] = ['pcpCard', 'buttonTable'];
 
-/** What the assistant says and shows, and what can be answered with a press. */
+/** The assistant's text and template, with replies that the member can press. */
 export function AssistantBubble({ message }: { message: ChatMessage }) {
   const { askAgain } = useTexts('chatBot');
   const chat = useChat();

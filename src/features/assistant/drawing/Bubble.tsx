@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 
-/** The ground that words stand on: the member's at the right, the assistant's at the left. */
+/** The background of a message: the member's on the right, the assistant's on the left. */
 export const Bubble = ({ side, children }: PropsWithChildren<{ side: 'left' | 'right' }>) => (
   <View style={[styles.bubble, styles[side]]}>{children}</View>
 );

@@ -18,13 +18,13 @@ const keyOf = ({ key }: ChatMessage) => String(key);
 const drawEntry = ({ item }: { item: ChatMessage }) => <Entry key={item.key} message={item} />;
 
 interface ConversationProps {
-  /** Loads what was said before, where that is missing. */
+  /** Loads earlier messages, if these are missing. */
   earlier?: Press;
   /** Opens the conversation as a document. */
   onDownload?: Press;
 }
 
-/** All that was said, the newest at the end, beside the field. */
+/** All messages, with the newest at the end, next to the text field. */
 export function Conversation({ earlier, onDownload }: ConversationProps) {
   const { loadEarlier, downloadConversation } = useTexts('chatBot');
   const messages = useSelector((root: object) => chatBot.read(root).chatConversation);

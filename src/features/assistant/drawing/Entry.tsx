@@ -10,7 +10,7 @@ import { type ChatMessage, isOfMember, waitId } from '../conversation/messages';
 import { AssistantBubble } from './AssistantBubble';
 import { Bubble } from './Bubble';
 
-/** One message of the conversation. It is drawn again only when something in it changes. */
+/** One message in the conversation. It only renders again when the message changes. */
 export const Entry = memo(function Entry({ message }: { message: ChatMessage }) {
   const { you, chatBubble } = useTexts('chatBot');
   const language = useLanguage();
@@ -27,7 +27,7 @@ export const Entry = memo(function Entry({ message }: { message: ChatMessage }) 
         <AssistantBubble message={message} />
       )}
       {message._id === waitId ? null : (
-        // An iPhone doesn't say what a group is called.
+        // iPhones don't read the label of a group, so the name is a text of its own.
         <AppText
           variant="smallBold"
           color={colors.iconMap}

@@ -8,11 +8,11 @@ import type { QuickReply } from '@/services/chat/reply';
 import { colors } from '@/themes/colors';
 import { useChat } from '../conversation/useChat';
 
-/** Two answers of this kind are a thumb up and a thumb down. */
+/** True for two replies that are thumbs up and thumbs down. */
 export const isFeedback = (values: readonly QuickReply[] = []) =>
   values.length === 2 && values[0]?.isFeedBack === true;
 
-/** Whether the assistant has helped. One answer counts. */
+/** Asks whether the assistant has helped. Only one answer counts. */
 export function Feedback({ values: [good, bad] }: { values: readonly QuickReply[] }) {
   const { positive, nagative } = useTexts('chatBot');
   const chat = useChat();

@@ -13,13 +13,13 @@ import { chatBot } from '../state';
 interface InputBarProps {
   onSend: (text: string) => unknown;
   isResting?: boolean;
-  /** In the place of the button's word. */
+  /** Replaces the button's word. */
   icon?: Drawing;
-  /** Why nothing can be asked now. The field keeps the focus, and what was typed. */
+  /** Says why nothing can be asked now. The field keeps its focus and text. */
   pause?: string;
 }
 
-/** What is being typed stays in here until it is sent, or until the member comes back. */
+/** The text being typed stays in this component's state until it is sent, or until the member returns. */
 export function InputBar({ isResting = false, icon, pause, onSend }: InputBarProps) {
   const { placeHolder, send } = useTexts('chatBot');
   const field = useRef<TextInput>(null);
@@ -49,7 +49,7 @@ export function InputBar({ isResting = false, icon, pause, onSend }: InputBarPro
         ) : null
       }
       returnKeyType="send"
-      // The next question follows: the focus stays.
+      // Keeps the focus, because another question may follow.
       blurOnSubmit={false}
       value={isPaused ? '' : typed}
       onChangeText={setTyped}

@@ -11,11 +11,11 @@ import { Feedback, isFeedback } from './Feedback';
 interface RepliesProps {
   message: ChatMessage;
   values: readonly QuickReply[];
-  /** They stay good when the conversation has gone on. */
+  /** The replies remain valid after further messages. */
   keepIt: boolean;
 }
 
-/** Answers that the assistant offers. */
+/** Replies that the assistant suggests. */
 export function Replies({ message, values, keepIt }: RepliesProps) {
   const chat = useChat();
   const hasNext = useSelector((root: object) => getNewestKey(root) !== message.key);

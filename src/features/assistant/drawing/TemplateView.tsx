@@ -11,7 +11,7 @@ import { templates } from '../templates/templates';
 
 type Drawn = ComponentType<TemplateProps<never>>;
 
-// Without a connection the code can't come: the words of the message stand alone.
+// Without a connection, the template's code can't load, and only the message's text is shown.
 const components = Object.fromEntries(
   Object.entries(templates).map(([name, load]) => [
     name,
@@ -19,7 +19,7 @@ const components = Object.fromEntries(
   ]),
 );
 
-/** What the assistant shows under its words. A fault in it costs only this message. */
+/** The template below the assistant's text. An error in it only affects this message. */
 export function TemplateView({ message }: { message: ChatMessage }) {
   const hasNext = useSelector((root: object) => getNewestKey(root) !== message.key);
   const name = message.templateType ?? '';

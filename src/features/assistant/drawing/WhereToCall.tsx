@@ -6,13 +6,16 @@ import { useHasRoom } from '@/components/text/useHasRoom';
 import { isOfMember } from '../conversation/messages';
 import { chatBot } from '../state';
 
-/** Above the conversation. Once the member has said something, and beside a keyboard, the answers need the room. */
+/**
+ * Emergency numbers above the conversation. They shrink once the member has written something or a keyboard is open,
+ * because the answers need the space.
+ */
 export function WhereToCall() {
   const hasBegun = useSelector((root: object) => chatBot.read(root).chatConversation.some(isOfMember));
   const hasRoom = useHasRoom();
   const isLine = hasBegun || !hasRoom;
   return (
-    // Between the header and what scrolls below, a page that doesn't scroll has no room of its own.
+    // Content between the header and the scrolling part of a page needs its own padding.
     <View style={{ paddingTop: isLine ? 8 : 15, paddingBottom: isLine ? 8 : 0 }}>
       {isLine ? <EmergencyLine /> : <EmergencyCard />}
     </View>

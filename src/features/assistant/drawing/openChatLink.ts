@@ -8,7 +8,7 @@ import type { ChatStore } from '../conversation/request';
 const accountPage = (key: string) => () =>
   NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key, access: true } });
 
-/** Pages of the app that the assistant knows by names of its own. */
+/** Pages that the assistant calls by its own names. */
 const PAGES: Readonly<Record<string, () => void>> = {
   subClaims: () => NavigationService.navigate('claims', { screen: 'submitClaim' }),
   communicationPreference: accountPage('communicationPreference'),
@@ -26,12 +26,12 @@ const openWebPage = (link: ChatLink) =>
 
 const isSet = (mark: string) => !['', 'false'].includes(mark);
 
-/** Behind some links other rules hold, which the member accepts first. */
+/** Some links lead to pages with other terms, which the member must accept first. */
 export const needsTerms = (link: ChatLink) =>
   isWebPage(targetOf(link)) &&
   (link.isOlder ? isSet(link.linkDisclaimer) : link.linkDisclaimer.toUpperCase() === 'TRUE');
 
-/** `goToKey` follows the keys of the member's menus, which some pages are known by. */
+/** `goToKey` opens pages by the keys of the member's menus, which some links use. */
 export function openChatLink(link: ChatLink, goToKey: (key: string) => void) {
   const target = targetOf(link);
   if (isWebPage(target)) openWebPage(link);
@@ -41,7 +41,7 @@ export function openChatLink(link: ChatLink, goToKey: (key: string) => void) {
   else if (target) goToKey(target);
 }
 
-/** Members over 65 have a programme of their own; no route of today says so any more. */
+/** Members over 65 have their own programme, but no current route identifies them any more. */
 export const omniKey = 'u65Rewards';
 
 export function openWithTerms({ dispatch }: ChatStore, link: ChatLink) {

@@ -5,7 +5,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import type { ChatLink } from '../conversation/links';
 import { needsTerms, omniKey, openChatLink, openWithTerms } from './openChatLink';
 
-/** Opens what the assistant links to. Where other rules hold, the member first accepts the `terms`. */
+/** Opens the assistant's links. If other terms apply there, the member must first accept the `terms`. */
 export function useChatLink() {
   const store = useStore<object>();
   const goToPage = useGoToPage();

@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { type ChatMessage, isOfMember } from '../conversation/messages';
 
-/** For so long an answer may still grow, in milliseconds: its code and its pictures come after its words. */
+/** In milliseconds, how long an answer may still grow, because its template and pictures load after its text. */
 const GROWS = 2000;
 const ABOVE = 10;
 
 /**
- * Shows what is new: the member's last words and as much as fits of the answer, from its beginning. Whoever reads
- * further up stays there until they say something themselves.
+ * Scrolls to new messages: the member's last one, and as much of the answer as fits. Members who have scrolled up stay
+ * where they are until they write something.
  */
 export function useFollowing(messages: readonly ChatMessage[]) {
   const list = useRef<FlashListRef<ChatMessage>>(null);
@@ -23,7 +23,7 @@ export function useFollowing(messages: readonly ChatMessage[]) {
     if (own < 0 || Date.now() > followsUntil.current) return;
     const index = messages.length - 1 - own;
     await list.current?.scrollToIndex({ index, animated: false, viewPosition: 0, viewOffset: -ABOVE });
-    // The list stops at its last message, and leaves out what stands below it.
+    // The list doesn't scroll beyond its last message, so this includes what is below it.
     const top = list.current?.getLayout(index)?.y;
     if (top === undefined) return;
     const offset = top + (list.current?.getFirstItemOffset() ?? 0) - ABOVE;
@@ -38,14 +38,14 @@ export function useFollowing(messages: readonly ChatMessage[]) {
     answered.current = ownKey;
     if (!isAway.current || hasSpoken) showFromNow();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is followed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows each new message
   useEffect(() => follow(), [messages[0]?.key]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
     isAway.current = contentSize.height - contentOffset.y > 2 * layoutMeasurement.height;
   };
-  /** A keyboard leaves a few lines: those that are new. */
+  /** When a keyboard leaves only a few lines, these should be the newest. */
   const onLayout = () => {
     if (!isAway.current) showFromNow();
   };

@@ -14,7 +14,7 @@ interface HelpCardProps {
   onPress: Press;
 }
 
-/** One way to get help: what it is good for, and the link that leads there. */
+/** One way to get help: what it's useful for, and a link to it. */
 export function HelpCard({ icon, description, link, onPress }: HelpCardProps) {
   return (
     <Card style={styles.card}>

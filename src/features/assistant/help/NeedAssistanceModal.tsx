@@ -16,14 +16,14 @@ const REPORTED = {
 
 interface NeedAssistanceModalProps {
   onClose: () => void;
-  /** Gives a picture of the page behind, for a report. */
+  /** Takes a screenshot of the page behind this window, for a report. */
   takePicture?: () => Promise<string>;
-  /** Some plans offer no assistant, and some take no reports. */
+  /** Some plans have no assistant, and some accept no reports. */
   enableChatBot?: boolean;
   enableFeedback?: boolean;
 }
 
-/** Three ways out of trouble: the assistant, a report, and the support page. */
+/** The ways to get help: the assistant, a report, and the support page. */
 export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
   const { onClose, takePicture, enableChatBot = true, enableFeedback = true } = props;
   const texts = useTexts('support');
@@ -50,7 +50,7 @@ export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
           link={texts.feedbackButton}
           onPress={async () => {
             const imageData = (await takePicture?.()) ?? '';
-            // Meanwhile the member may have closed this window.
+            // The member may have closed this window in the meantime.
             if (!isHere.current) return;
             onClose();
             trackPress(REPORTED);

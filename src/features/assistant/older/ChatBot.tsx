@@ -20,7 +20,10 @@ import { InputBar } from '../drawing/InputBar';
 import { WhereToCall } from '../drawing/WhereToCall';
 import { chatBot } from '../state';
 
-/** The plain conversation of the older platform. It speaks English: others get a document with answers. */
+/**
+ * The simple conversation of the older platform. It is only available in English. In other languages, a document with
+ * answers is shown.
+ */
 export default function ChatBot() {
   const store = useStore<object>();
   const language = useLanguage();

@@ -3,9 +3,9 @@ import type { TemplateName } from '@/services/chat/templates';
 import type { ChatMessage } from '../conversation/messages';
 
 export interface TemplateProps<Name extends TemplateName> {
-  /** `metaInfo` holds the template's data. The words above it are drawn already. */
+  /** `metaInfo` has the template's data. The text above the template is already rendered. */
   message: ChatMessage<Name>;
-  /** The conversation has gone on: forms and choices are there to be read only. */
+  /** There are newer messages, so forms and choices are read-only. */
   hasNext: boolean;
 }
 

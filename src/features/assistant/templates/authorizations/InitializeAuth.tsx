@@ -10,7 +10,7 @@ import { ChatCardList } from '../claims/ChatCardList';
 import { ChatStatus } from '../claims/ChatStatus';
 import type { TemplateProps } from '../Template';
 
-/** What doctors have asked the plan for, also when the conversation has gone on. */
+/** The member's authorizations. They stay usable after further messages. */
 export default function InitializeAuth({ message }: TemplateProps<'authorizations'>) {
   const text = useChatText();
   const language = useLanguage();
@@ -41,7 +41,7 @@ export default function InitializeAuth({ message }: TemplateProps<'authorization
               ]}
             />
             {listed(services).map((service, position) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
+              // biome-ignore lint/suspicious/noArrayIndexKey: services are only identified by their position
               <Card key={position} style={{ gap: 5 }}>
                 <AppText>{service.desc}</AppText>
                 <ChatStatus status={service.status} />

@@ -3,7 +3,7 @@ import type { ChatAmount } from '@/services/chat/templates';
 import { useChatText } from '../../conversation/chatTexts';
 import { findKeyValue } from './amountText';
 
-/** What care cost, and who pays it. */
+/** The costs of care, and who pays them. */
 export function Amounts({ amounts }: { amounts?: ChatAmount[] }) {
   const text = useChatText();
   return (

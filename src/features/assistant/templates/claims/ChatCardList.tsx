@@ -16,7 +16,7 @@ interface ChatCardListProps<Item> {
   renderCard: (item: Item, panel: Panel) => ReactElement;
 }
 
-/** Cards that fold, one open at a time; five more when asked. */
+/** Collapsible cards, of which one is open at a time. A button shows five more. */
 export function ChatCardList<Item>({ items, renderCard }: ChatCardListProps<Item>) {
   const text = useChatText();
   const cards = listed(items);

@@ -18,7 +18,7 @@ interface ChatClaimCardProps {
   onToggle: () => void;
 }
 
-/** A claim: who, when and how it ended; opened, what it cost and what was done. */
+/** A claim with the patient, date and status. When open, it also shows the costs and services. */
 export function ChatClaimCard({ claim, isOpen, onToggle }: ChatClaimCardProps) {
   const text = useChatText();
   const language = useLanguage();
@@ -41,7 +41,7 @@ export function ChatClaimCard({ claim, isOpen, onToggle }: ChatClaimCardProps) {
         <Amounts amounts={amounts} />
         {services.length ? <AppText variant="bodyBold">{text('label_claimServices')}</AppText> : null}
         {services.map((service, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
+          // biome-ignore lint/suspicious/noArrayIndexKey: services are only identified by their position
           <ServiceLine key={position} service={service} />
         ))}
         {claimId ? (

@@ -2,7 +2,7 @@ import type { TemplateProps } from '../Template';
 import { ChatCardList } from './ChatCardList';
 import { ChatClaimCard } from './ChatClaimCard';
 
-/** The member's claims, also when the conversation has gone on. */
+/** The member's claims. They stay usable after further messages. */
 export default function InitializeClaims({ message }: TemplateProps<'claims'>) {
   return (
     <ChatCardList

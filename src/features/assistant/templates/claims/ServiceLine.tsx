@@ -11,7 +11,7 @@ import { isTablet } from '@/themes/metrics';
 import { Amounts } from './Amounts';
 import { ChatStatus, isKnownStatus } from './ChatStatus';
 
-/** One service of a claim. A press shows what it cost. */
+/** One service of a claim. Pressing it shows the costs. */
 export function ServiceLine({ service }: { service: ChatServiceLine }) {
   const [isOpen, setOpen] = useState(false);
   const { desc = '', status } = service;

@@ -1,7 +1,9 @@
 import type { ChatAmount } from '@/services/chat/templates';
 import { listed } from '../../conversation/listed';
 
-/** The amount whose key holds these words; of several the last. As the assistant writes money: "$1234.50". */
+/**
+ * The amount whose key contains this text, or the last one if there are several, in the assistant's format: "$1234.50".
+ */
 export function findKeyValue(
   amounts: readonly (ChatAmount | null)[] | null | undefined,
   key: string,

@@ -6,7 +6,7 @@ import { DialogForm } from './DialogForm';
 import { formatDecimals, validateAmount } from './formRules';
 import { useDialogForm } from './useDialogForm';
 
-/** Starts with what is open, if the assistant says so. */
+/** Asks for an amount. Starts with the amount due, if the assistant sends it. */
 export default function Amount({ message, hasNext }: TemplateProps<'amount'>) {
   const texts = useTexts('chatBot');
   const chat = useChat();

@@ -11,16 +11,16 @@ import { type Choice, InvokeDialogButtons } from './InvokeDialogButtons';
 
 interface DialogFormProps extends PropsWithChildren {
   hasNext: boolean;
-  /** Resolves to whether the answer was good enough to be sent. */
+  /** Resolves to whether the answer was valid and has been sent. */
   onSubmit: () => boolean | Promise<boolean>;
   onCancel?: () => void;
-  /** What the assistant is told then, where it is not the button's own word. */
+  /** The message sent when the member cancels, if it isn't the button's text. */
   cancelMessage?: string;
-  /** The member may as well go on talking. */
+  /** The member can ignore the form and write something else. */
   isOptional?: boolean;
 }
 
-/** While a form waits, nobody types a card number into the conversation instead. */
+/** Blocks the text field while a form is open, so that nobody types a card number into the conversation. */
 function useOpenForm(isOpen: boolean) {
   const { dispatch, getState } = useStore<object>();
   useEffect(() => {
@@ -28,7 +28,7 @@ function useOpenForm(isOpen: boolean) {
   }, [isOpen, dispatch, getState]);
 }
 
-/** A form in the conversation: it can be filled in while nothing was said after it. */
+/** A form in the conversation. It can be filled in until there is a newer message. */
 export function DialogForm(props: DialogFormProps) {
   const { hasNext, onSubmit, onCancel, isOptional = false, children } = props;
 

@@ -15,7 +15,7 @@ import { useMemberCheck } from './useMemberCheck';
 
 const NOBODY = { number: '', birthday: '' };
 
-/** Somebody pays for a member whose number and birthday they know. */
+/** Lets a guest pay for a member whose number and date of birth they know. */
 export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
   const texts = useTexts('chatBot');
   const chat = useChat();
@@ -38,7 +38,7 @@ export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
     const dateOfBirth = formatDate(form.values.birthday, 'yyyy-MM-dd');
     if (!isComplete || !dateOfBirth) return false;
     const found = await findMember({ contractId: form.values.number.trim(), dateOfBirth });
-    // The member may have cancelled meanwhile, or another one be signed in.
+    // In the meantime, the member may have cancelled, or another member may have signed in.
     if (getOpenForm(getState()) !== ownForm) return false;
     if (!('member' in found)) {
       setProblem(found.isUnknown ? texts.memberNotFound : texts.memberNotChecked);

@@ -9,15 +9,15 @@ interface InvokeDialogButtonsProps {
   cancelTitle: string;
   onPressSubmit: Press;
   onPressCancel: Press;
-  /** The one that was pressed last. */
+  /** The button that was pressed last. */
   selected?: Choice;
-  /** The conversation has gone on: they only show what was chosen. */
+  /** There are newer messages, so the buttons only show what was chosen. */
   hasNext?: boolean;
-  /** "max": one under the other, for long titles. */
+  /** "max" puts the buttons in one column, for long titles. */
   buttonSize?: 'max';
 }
 
-/** Two ways on from something that the assistant has asked. */
+/** Two answers to a question from the assistant. */
 export function InvokeDialogButtons(props: InvokeDialogButtonsProps) {
   const { submitTitle, cancelTitle, onPressSubmit, onPressCancel, selected, hasNext, buttonSize } = props;
   const faceOf = (choice: Choice) =>

@@ -9,7 +9,9 @@ import { DialogForm } from './DialogForm';
 import { useDialogForm } from './useDialogForm';
 import { CHECKING, NO_ACCOUNT, NO_CARD, SAVINGS, useTokeniser } from './useTokeniser';
 
-/** A card or an account to pay with. Its numbers go to the card processor alone, and the assistant gets a token. */
+/**
+ * Asks for a card or bank account. The numbers are only sent to the payment processor, and the assistant gets a token.
+ */
 export default function PaymentMethod({ message, hasNext }: TemplateProps<'paymentMethod'>) {
   const texts = useTexts('payments');
   const { payWith, checking, savings, accountType } = useTexts('chatBot');

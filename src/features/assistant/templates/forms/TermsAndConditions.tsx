@@ -9,7 +9,10 @@ import { useChat } from '../../conversation/useChat';
 import type { TemplateProps } from '../Template';
 import { type Choice, InvokeDialogButtons } from './InvokeDialogButtons';
 
-/** Terms to accept before the assistant goes on. They stand over the conversation until the member has answered. */
+/**
+ * Terms that the member must accept before the assistant continues. They cover the conversation until the member has
+ * answered.
+ */
 export default function TermsAndConditions({ message, hasNext }: TemplateProps<'termsAndConditions'>) {
   const texts = useTexts('chatBot');
   const chat = useChat();
@@ -40,7 +43,7 @@ export default function TermsAndConditions({ message, hasNext }: TemplateProps<'
         closable
         onDismiss={() => setOpen(false)}
       >
-        {/* What is accepted stands in the conversation, which this covers. */}
+        {/* The conversation, which this covers, says what the terms are for, so that is repeated here. */}
         <ChatText>{message.customText}</ChatText>
         <HtmlViewer value={texts.body_termsAndConditions_text} />
         <CheckBox

@@ -2,8 +2,8 @@ import { readAmount } from '@/format/money';
 
 export const validateAmount = (text: string) => (readAmount(text) ?? 0) > 0;
 
-/** "312.40", from an amount as the member wrote it. */
+/** Formats the amount that the member typed, such as "312.40". */
 export const formatDecimals = (text: string) => (readAmount(text) ?? 0).toFixed(2);
 
-/** What a card's or an account's name may have, once it is sent. */
+/** The maximum length of the name for a card or account. */
 export const LONGEST_NAME = 26;

@@ -1,7 +1,7 @@
 import type { FormCheck } from '@/components/form/checkForm';
 import { useForm } from '@/components/form/useForm';
 
-/** A mistake is named as one, since it stands among what the assistant says. */
+/** Starts with "Error", because the text appears among the assistant's messages. */
 export const errorText = (message: string) => `Error: ${message}`;
 
 /** `useForm` for forms in the conversation. */

@@ -4,10 +4,10 @@ import { ask } from '@/slices/flowMiddleware';
 import type { GuestPayMember } from '../../calls/chatCalls';
 import { chatBot } from '../../state';
 
-/** The member, or why there is none: the service knows nobody like that, or it did not answer. */
+/** The member found, or why there is none: either the service doesn't know them, or it didn't answer. */
 type Found = { member: GuestPayMember } | { isUnknown: boolean };
 
-/** The service answers with a code of its own where it doesn't know a member, and with a sentence after a failure. */
+/** The service sends a code if it doesn't know the member, and a sentence after a failure. */
 const isCode = (reason: unknown) => !String(reason).startsWith('Oops!');
 
 export function useMemberCheck() {

@@ -24,7 +24,7 @@ export const SAVINGS = 'Savings';
 type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 type Token = { id: string; last4: string };
 
-/** Which field the card processor means. */
+/** The form's field for each of the payment processor's error codes. */
 const FIELDS: Readonly<Record<string, keyof CardForm>> = {
   incorrect_number: 'number',
   invalid_number: 'number',
@@ -35,7 +35,7 @@ const FIELDS: Readonly<Record<string, keyof CardForm>> = {
   invalid_cvc: 'securityCode',
 };
 
-/** Checks what was entered as payments do, has the card processor take it, and gives the assistant the token. */
+/** Validates the entries like payments do, sends them to the payment processor, and gives the assistant the token. */
 export function useTokeniser(stripeKey = '') {
   const texts = useTexts('payments');
   const { cardValidationNumberIncomplete: refused } = useTexts('chatBot');
@@ -45,7 +45,7 @@ export function useTokeniser(stripeKey = '') {
   const [problem, setProblem] = useState<string>();
 
   const pass = (token: Token, typeOfPayment: 'card' | 'bank', { isKept, isPreferred }: typeof NOT_KEPT) => {
-    // The member may have cancelled meanwhile, or another one be signed in.
+    // In the meantime, the member may have cancelled, or another member may have signed in.
     if (getOpenForm(getState()) !== ownForm) return false;
     const name = typeOfPayment === 'card' ? texts.card : texts.bankAccount;
     void chat.addActionToConversation(

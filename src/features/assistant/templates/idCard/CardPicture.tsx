@@ -4,7 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Turning } from '@/features/idCard/parts';
 import { useChatText } from '../../conversation/chatTexts';
 
-/** What is printed on the card, for who can't see it. */
+/** The text on the card, for screen readers. */
 function spoken(wcag: unknown, otherwise: string) {
   const parts = typeof wcag === 'object' && wcag ? Object.values(wcag) : [wcag];
   return parts.filter(Boolean).join(', ') || otherwise;
@@ -16,7 +16,7 @@ interface CardPictureProps {
   wcag?: unknown;
 }
 
-/** The card as it was printed, to turn over. */
+/** A picture of the card that can be turned over. */
 export function CardPicture({ front, back, wcag }: CardPictureProps) {
   const text = useChatText();
   const [isTurned, setTurned] = useState(false);

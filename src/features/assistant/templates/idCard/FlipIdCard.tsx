@@ -46,7 +46,7 @@ function useCardDocument() {
   });
 }
 
-/** The member's card, to show, to keep in the wallet and to save. */
+/** The member's card, with buttons for saving it and adding it to the phone's wallet. */
 export default function FlipIdCard({ message }: TemplateProps<'quick_replies_idcard'>) {
   const text = useChatText();
   const card = useSelector((root: object) => getCards(root)[getOwnPosition(root)]);

@@ -6,12 +6,15 @@ import type { TemplateProps } from '../Template';
 import { MiniTable, MiniTableBlock, MiniTableLine } from '../table/MiniTable';
 
 const MOST = 5;
-/** What may follow a date, which may have blanks of its own. */
+/** The time after a date. The date itself may contain spaces. */
 const TIME = / \d{1,2}:.*/;
 
 type Row = readonly [title: string, value: string | null | undefined];
 
-/** What has no value has no row; an empty value keeps its own. The first amount shows only once some of it came back. */
+/**
+ * Rows without a value are left out, but empty texts are shown. The original amount is only shown if part of it was
+ * refunded.
+ */
 function rowsOf(payment: ChatPaymentRecord, text: (key: keyof ChatPaymentTexts) => string): Row[] {
   const { pymtReceivedDt, confirmationNumber, paymentAmount, amountRefunded, paymentStatus } = payment;
   const rows: Row[] = [
@@ -24,7 +27,7 @@ function rowsOf(payment: ChatPaymentRecord, text: (key: keyof ChatPaymentTexts) 
   return payment.text ? [[payment.text, ''], ...rows] : rows;
 }
 
-/** Past payments, as the assistant wrote them down. */
+/** Past payments, as sent by the assistant. */
 export default function PaymentHistory({ message }: TemplateProps<'paymentHistory'>) {
   const text = useChatText();
   const { data, maxDisplay } = message.metaInfo ?? {};
@@ -32,7 +35,7 @@ export default function PaymentHistory({ message }: TemplateProps<'paymentHistor
   return (
     <MiniTable title={`${text('paymentHistoryTableHeader')}: `}>
       {payments.map((payment, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: payments may lack their numbers, and never move
+        // biome-ignore lint/suspicious/noArrayIndexKey: payments may have no numbers, and their order never changes
         <MiniTableBlock key={position}>
           {rowsOf(payment, text).map(([title, value]) =>
             value === null || value === undefined ? null : (

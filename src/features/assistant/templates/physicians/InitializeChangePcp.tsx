@@ -13,7 +13,7 @@ import { UpdatePcpDetails } from './UpdatePcpDetails';
 
 const STEP = 5;
 
-/** Doctors to choose from. Once the conversation has gone on, they can only be read. */
+/** Doctors to choose from. After further messages, the list is read-only. */
 export default function InitializeChangePcp({ message, hasNext }: TemplateProps<'changePCP'>) {
   const text = useChatText();
   const { postMakeMyPcpSelection } = useChat();
@@ -26,7 +26,7 @@ export default function InitializeChangePcp({ message, hasNext }: TemplateProps<
   return (
     <View>
       {records.slice(0, visible).map((record, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a doctor with two offices may stand here twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: a doctor with two offices may be listed twice
         <Physician key={position} record={record}>
           <AppButton
             kind="link"

@@ -9,7 +9,7 @@ import { chatBot } from '../../state';
 import type { TemplateProps } from '../Template';
 import { Physician } from './Physician';
 
-/** As a pass has it: in one line, or not at all. */
+/** In the format for a wallet pass: on one line, or undefined. */
 function addressString({ addressLine1, addressLine2, city, state, zipCode }: ChatAddress = {}) {
   return [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(',') || undefined;
 }
@@ -20,7 +20,7 @@ const passRequest = ({ providerFullName, address, PhoneNo }: ChatPcpRecord) => (
   wcag: { primaryCareProvider: providerFullName, address: addressString(address?.[0]), phone: PhoneNo },
 });
 
-/** The member's own doctor, to call, to find and to keep in the phone's wallet or on paper. */
+/** The member's own doctor, with buttons for calling, directions, the phone's wallet and a document. */
 export default function PCPCardHolder({ message }: TemplateProps<'pcpCard'>) {
   const text = useChatText();
   const download = useDownload();

@@ -11,7 +11,7 @@ import { useChatText } from '../../conversation/chatTexts';
 import { listed } from '../../conversation/listed';
 import { renderAlerts } from './alerts';
 
-/** As an envelope has it: street and suite, then the town. */
+/** The address in the format for an envelope: the street and suite, then the town. */
 export function addressText({ addressLine1, addressLine2, zipCode, ...town }: ChatAddress) {
   const street = [addressLine1, addressLine2].flatMap(part => part?.trim() || []).join(', ');
   return addressLines({ ...town, addressLine1: street, postalCode: zipCode });
@@ -21,7 +21,7 @@ interface PhysicianProps extends PropsWithChildren {
   record: ChatPcpRecord;
 }
 
-/** A doctor: who, where, what to know of them, and what can be done. */
+/** A doctor with name, address, notices and actions. */
 export function Physician({ record, children }: PhysicianProps) {
   const text = useChatText();
   const language = useLanguage();

@@ -20,7 +20,7 @@ import { Reviews } from './details/Reviews';
 
 type Details = DirectAnswers['changePCPMoreDetails'];
 
-/** The doctor's details, or the assistant's words in their place. */
+/** The doctor's details, or the assistant's text if there are none. */
 function readDetails(answer: DirectReply | null): Details | string | undefined {
   const [item] = listed(answer?.data);
   if (item?.type === 'text') return typeof item.val === 'string' ? item.val : item.val?.text;
@@ -34,7 +34,7 @@ const Tab = (panel: ComponentProps<typeof CollapsiblePanel>) => (
 
 const TABS = ['about', 'locations', 'reviews', 'plans'] as const;
 
-/** What else is known of a doctor, one part at a time. The assistant is asked without a word in the conversation. */
+/** Further details of a doctor, one part at a time. They are requested without adding messages to the conversation. */
 export function UpdatePcpDetails({ record }: { record: ChatPcpRecord }) {
   const store = useStore<object>();
   const text = useChatText();

@@ -25,14 +25,16 @@ interface Alert {
 
 type Text = (key: keyof ChatPhysicianTexts) => string;
 
-/** What to know before choosing this doctor: theirs already, on their way in or out, and whether they take patients. */
+/**
+ * Notices for choosing this doctor: whether they are already the member's, are joining or leaving, and accept patients.
+ */
 export function renderAlerts(
   record: ChatPcpRecord | null | undefined,
   text: Text,
   language: Language,
 ): Alert[] {
   if (!record) return [];
-  // Figures alone would be another day in the other language.
+  // Written out, because numbers alone would mean another date in the other language.
   const inWords = (date: string) => formatDate(date, 'long', { language }) ?? date;
   const alerts: Alert[] = [];
   const add = (tone: keyof typeof tones, icon: Drawing, ...words: string[]) =>

@@ -13,7 +13,7 @@ import { useStatementFile } from './useStatementFile';
 
 const MONTHLY = 'monthlyHealthStatement';
 
-/** Statements to save, one after the other. */
+/** Statements that the member can save one at a time. */
 export default function DocsAndFormsDownloadTemplate({ message }: TemplateProps<'statements'>) {
   const text = useChatText();
   const { statementType, data } = message.metaInfo ?? {};

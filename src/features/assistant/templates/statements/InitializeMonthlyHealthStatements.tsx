@@ -10,7 +10,7 @@ import { DialogForm } from '../forms/DialogForm';
 import { errorText } from '../forms/useDialogForm';
 import type { TemplateProps } from '../Template';
 
-/** Asks for the month of a health statement: first the year, then its months. */
+/** Asks for the year of a health statement, then for the month. */
 export default function InitializeMonthlyHealthStatements(props: TemplateProps<'monthlyHealthStatements'>) {
   const { message, hasNext } = props;
   const text = useChatText();

@@ -8,12 +8,12 @@ import { chatRequest } from '../../conversation/request';
 import { useChat } from '../../conversation/useChat';
 import { chatBot } from '../../state';
 
-/** How the assistant is asked for a document of each kind. */
+/** The request to the assistant for each kind of document. */
 const KINDS: Readonly<Record<string, { message: string; type: string }>> = {
   monthlyHealthStatement: { message: 'MonthlyStmtPDF', type: 'monthly' },
 };
 
-/** Fetches a statement and saves it. Where there is none, the assistant says why. */
+/** Loads a statement and saves it. If there is none, shows the assistant's explanation. */
 export function useStatementFile(statementType = '') {
   const store = useStore<object>();
   const download = useDownload();

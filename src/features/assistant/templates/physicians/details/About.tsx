@@ -13,7 +13,7 @@ const ROWS = [
   ['key_graduated', 'label_graduated'],
 ] as const;
 
-/** A value, or one of several that may be records of one field. */
+/** The texts in a value, which may be a list or contain records with one field. */
 const wordsOf = (value: unknown): string[] =>
   [value]
     .flat()
@@ -21,7 +21,7 @@ const wordsOf = (value: unknown): string[] =>
     .filter(each => each !== null && each !== undefined && each !== '')
     .map(String);
 
-/** What is known under a key, or under any that holds it. */
+/** The values of all entries whose key contains this text. */
 const findKeyValue = (entries: Entries, key: string) =>
   listed(entries)
     .filter(entry => entry.key?.includes(key))

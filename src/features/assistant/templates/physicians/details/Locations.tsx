@@ -30,7 +30,7 @@ function Office({ office }: { office: ChatOffice }) {
       <AppText variant="bodyBold">{text('label_officeHours')}</AppText>
       {listed(officeHours?.value).map(({ dayOfWeek = '', beginHour, endHour }, position) => (
         <Label
-          // biome-ignore lint/suspicious/noArrayIndexKey: a day with a long lunch has two rows
+          // biome-ignore lint/suspicious/noArrayIndexKey: a day with a long lunch break has two rows
           key={position}
           inLine
           title={dayOfWeek}
@@ -50,14 +50,14 @@ function Office({ office }: { office: ChatOffice }) {
   );
 }
 
-/** Each office, when it is open, and the way there. */
+/** Each office with its hours and directions. */
 export function Locations({ offices }: { offices: DirectAnswers['changePCPMoreDetails']['key_address'] }) {
   const text = useChatText();
   return (
     <>
       <AppText variant="bodyBold">{text('label_officeLocations')}</AppText>
       {listed(offices).map(({ key_officeLocation: office }, position) =>
-        // biome-ignore lint/suspicious/noArrayIndexKey: offices of one doctor may share name and street
+        // biome-ignore lint/suspicious/noArrayIndexKey: a doctor's offices may have the same name and street
         office ? <Office key={position} office={office} /> : null,
       )}
     </>

@@ -7,14 +7,14 @@ import type { ChatReview } from '@/services/chat/templates';
 import { useChatText } from '../../../conversation/chatTexts';
 import { listed } from '../../../conversation/listed';
 
-/** What patients say. */
+/** Patients' reviews. */
 export function Reviews({ reviews }: { reviews?: readonly ChatReview[] }) {
   const text = useChatText();
   const language = useLanguage();
   const known = listed(reviews);
   if (!known.length) return <AppText>{text('label_notKnown')}</AppText>;
   return known.map(({ rating = 0, title, comment, date }, position) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no other name than their place
+    // biome-ignore lint/suspicious/noArrayIndexKey: reviews are only identified by their position
     <View key={position} style={{ gap: 4 }}>
       <Stars score={rating} />
       <AppText variant="note">
