@@ -13,7 +13,10 @@ import { makePdf } from '../pdf';
 import { words } from '../words';
 import { dollars } from '../writing';
 
-/** What members have planned, and in how many days. One letter is a page, as some offices still write them. */
+/**
+ * Planned treatments, and in how many days they are. One letter is a web page, which some offices send instead of a
+ * PDF.
+ */
 const PLANNED = [
   { name: 'Knee replacement', days: 34, isPage: false },
   { name: 'MRI of the knee', days: 9, isPage: true },
@@ -24,7 +27,7 @@ function payerOn(date: string, asking: Asking) {
   return plan && payerOf(plan, selfNumber(asking), date);
 }
 
-/** Where the plan was asked to approve it, if it was. */
+/** The place that asked the plan to approve it, if any. */
 const askedFor = (contract: string, { code }: Procedure) =>
   authorizationsOf(contract, 'en').find(({ details }) =>
     details.services?.some(({ procedureCd }) => procedureCd === code),
@@ -49,7 +52,7 @@ function linesOf(payer: Payer | undefined, procedure: Procedure, language: Langu
   ];
 }
 
-/** What the plan has written to the member about planned treatments, the next one first. */
+/** The plan's letters about the costs of planned treatments, starting with the next one. */
 export function advanceEstimatesFor(asking: Asking) {
   const language = languageOf(asking);
   return PLANNED.flatMap(({ name, days, isPage }) => {

@@ -3,7 +3,7 @@ import { words } from '../words';
 
 export const drugListTitle = words('List of covered drugs', 'Lista de medicinas cubiertas');
 
-/** All practice plans that pay for medicines pay for the same ones. */
+/** All demo plans that cover medicines cover the same ones. */
 const KINDS = [
   words(
     'Generic medicines: amlodipine, amoxicillin, atorvastatin, levothyroxine, lisinopril, metformin, vitamin D.',

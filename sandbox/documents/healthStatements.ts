@@ -12,7 +12,7 @@ type Period = 'monthly' | 'annual';
 
 const lengths = { monthly: 'yyyy-mm'.length, annual: 'yyyy'.length };
 
-/** The months or years in which somebody was treated, the newest first. The one that still runs has no statement yet. */
+/** The months or years in which somebody was treated, newest first. The current one doesn't have a statement yet. */
 export function periodsOf(asking: Asking, period: Period) {
   const nameOf = (date = '') => date.slice(0, lengths[period]);
   const running = nameOf(day());
@@ -20,13 +20,13 @@ export function periodsOf(asking: Asking, period: Period) {
   return [...names].filter(name => name < running);
 }
 
-/** "2026-11" and "2026" as days. */
+/** The last day of "2026-11" or "2026". */
 function lastDayOf(name: string) {
   const [year = '', month = '12'] = name.split('-');
   return `${year}-${month}-${new Date(Number(year), Number(month), 0).getDate()}`;
 }
 
-/** The end of the period, as the back end writes it. */
+/** The end of the period, in the back end's format. */
 export const dateOf = (name: string) => writtenDay(lastDayOf(name));
 
 export function statementsFor(call: Call<HealthStatementsRequest>, period: Period) {
@@ -42,7 +42,7 @@ export function statementsFor(call: Call<HealthStatementsRequest>, period: Perio
   };
 }
 
-/** The sums of the claims in that time, and each of them. */
+/** The total costs of the claims in a period, followed by each claim. */
 export function statementPdf(asking: Asking, name: string) {
   const claims = decidedClaimsFor(asking).filter(({ record }) => record.service?.startsWith(name));
   if (!name || !claims.length) return undefined;

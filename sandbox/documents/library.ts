@@ -20,7 +20,7 @@ interface PlanDocument {
   /** "YYYY-MM-DD" */
   date: string;
   lines: readonly string[];
-  /** Whom it is about, where a plan has several people. */
+  /** The person whom it is about, if there are several on the plan. */
   person?: string;
 }
 
@@ -35,7 +35,7 @@ interface PlanPaper {
   title: Words;
   text: Words;
   more?: (language: Language) => readonly string[];
-  /** Plans that have no such paper. */
+  /** The kinds of plans that don't have this document. */
   not?: readonly PlanKind[];
 }
 
@@ -65,7 +65,7 @@ const PLAN_PAPERS: readonly PlanPaper[] = [
   },
 ];
 
-/** What the care team and the member have agreed on. Plans for special needs write it down. */
+/** What the member has agreed on with the care team. Only plans for special needs have this document. */
 const carePlan = (language: Language, date: string): PlanDocument => ({
   id: `care-plan-${language}`,
   kind: 'plan',
@@ -77,7 +77,7 @@ const carePlan = (language: Language, date: string): PlanDocument => ({
   ],
 });
 
-/** Every paper that the plan has for this member, the newest first. The figures are those of the claims. */
+/** All documents that the plan has for this member, newest first. Their figures come from the claims. */
 export function documentsFor(asking: Asking, language: Language = languageOf(asking)): PlanDocument[] {
   const { contract, flags } = planFor(asking);
   const { from } = planYearOf(contract.contractNumber ?? '');

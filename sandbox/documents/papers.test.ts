@@ -11,14 +11,14 @@ const [last, before] = [lastTaxYear(), lastTaxYear() - 1].map(String);
 const DRUGS = 'List of covered drugs';
 
 test.each([
-  // The tax years that the plan certifies, since when its papers hold, and whether it pays for medicine.
+  // The years with tax forms, the first day for which the documents apply, and whether the plan covers medicines.
   ['ada', 'C1001', [before, last], newYear(), true],
   ['dina', 'C1004', [before, last].filter((year = '') => year >= newYear(-1).slice(0, 4)), newYear(), true],
-  // Ended two years ago.
+  // This plan ended two years ago.
   ['dina', 'C1034', [newYear(-2).slice(0, 4)], newYear(-2), true],
-  // Begins next month, and is for teeth.
+  // This one starts next month, and only covers dental care.
   ['dina', 'C1024', [], startOfMonth(1), false],
-  // Medicare sends the form itself.
+  // Medicare sends this form itself.
   ['jo', 'C1013', [], startOfMonth(), true],
   ['carl', 'C1003', [], newYear(), false],
 ])('%s has of the plan %s: tax forms for %j, papers of %s', async (userId, contractNumber, ...expected) => {

@@ -8,8 +8,8 @@ import { makePdf } from '../pdf';
 import { lastTaxYear } from './taxYear';
 
 /**
- * The forms that the plan sends, the newest last: for years in which it covered somebody's health. Medicare,
- * marketplaces and employers who pay for the care themselves send their own.
+ * The forms that the plan sends, newest last, for the years in which it covered somebody's health. Medicare,
+ * marketplaces, and employers who pay for the care themselves, send their own.
  */
 export function taxFormsFor(asking: Asking) {
   const { contract, flags } = planFor(asking);

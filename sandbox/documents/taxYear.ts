@@ -1,3 +1,3 @@
-/** The last year whose tax forms are there on a day: they are made at the end of the January after it. */
+/** The last year with tax forms on that day. They are ready at the end of the following January. */
 export const lastTaxYear = (day = new Date()) =>
   day.getFullYear() - (day < new Date(day.getFullYear(), 0, 31) ? 2 : 1);

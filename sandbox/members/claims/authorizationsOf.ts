@@ -18,7 +18,7 @@ interface Wish {
 
 const { mri: knee, therapy: back } = diagnoses;
 
-/** What doctors ask the plan before they treat. */
+/** Treatments that doctors ask the plan to approve. */
 const WISHES: readonly Wish[] = [
   {
     provider: 'Calvera Imaging Center',
@@ -53,7 +53,7 @@ const WISHES: readonly Wish[] = [
 
 const MOST = 27;
 const EVERY = 26;
-/** Doctors ask so many days before they treat. */
+/** How many days before the treatment doctors ask. */
 const AHEAD = 9;
 const DAYS_TO_DECIDE = 3;
 
@@ -62,10 +62,10 @@ interface DemoAuthorization {
   details: AuthorizationDetails;
 }
 
-/** How often a service is asked for at once. */
+/** How many treatments one request is for. */
 const timesOf = (name: ServiceName) => (name === 'therapy' ? 12 : 1);
 
-/** What the plan said to one service. Of a wish that it grants in part, it grants the first. */
+/** The plan's decision on one service. If it approves only part of a request, that is the first service. */
 export function decisionOn(name: ServiceName, status: string, position: number) {
   const serviceRequested = timesOf(name);
   const isDecided = !['Pending', 'Open'].includes(status);
@@ -82,7 +82,7 @@ export function decisionOn(name: ServiceName, status: string, position: number) 
 function authorizationOf(wish: Wish, index: number, contract: string, language: Language): DemoAuthorization {
   const { provider, kind, diagnosis } = wish;
   const ended = daysSinceEnd(contract);
-  // The plan decides within days: only the newest is still open.
+  // The plan decides within days, so only the newest request is still open.
   const status = wish.status === 'Pending' && (index > 0 || ended) ? 'Approved' : wish.status;
   const people = households[contract]?.people ?? [];
   const patient = people[index % people.length];
@@ -133,7 +133,7 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   };
 }
 
-/** What was asked of the plan for everybody on it, the newest first. Nobody has to ask a supplement. */
+/** All requests for the people on a plan, newest first. Supplements don't need any. */
 export const authorizationsOf = (contract: string, language: Language): DemoAuthorization[] =>
   Array.from(
     { length: kindOf(contract) === 'supplement' ? 0 : Math.min(ledgerOf(contract).length, MOST) },

@@ -1,10 +1,10 @@
 import type { NetworkCode } from '../planTerms';
 import type { Kind, ReasonName, ServiceName } from './catalogue';
 
-/** A visit, a medicine, a stay: what a provider sends a bill for. */
+/** A visit, a medicine, or a stay, for which a provider sends a bill. */
 export interface Bill {
   days: number;
-  /** The position of the patient among the people on the plan; the last of them where the plan has fewer. */
+  /** The patient's position among the people on the plan. If the plan has fewer people, it is the last one. */
   person?: number;
   provider?: string;
   kind: Kind;
@@ -12,19 +12,19 @@ export interface Bill {
   status: string;
   reason?: ReasonName;
   coupons?: readonly string[];
-  /** Where it isn't the plan's own one. */
+  /** Omitted for the plan's own network. */
   network?: NetworkCode;
-  /** An appeal that the plan received so many days ago, and what became of it. */
+  /** An appeal that the plan received that many days ago, and its result. */
   appeal?: { days: number; status: string };
 }
 
-/** The same care over and over, spread over the last twelve months. */
+/** The same care several times, spread evenly over the last twelve months. */
 const evenly = (count: number, bill: Omit<Bill, 'days'>): Bill[] =>
   Array.from({ length: count }, (_, place) => ({ ...bill, days: Math.round(((place + 0.5) * 365) / count) }));
 
 const HOSPITAL = 'Saint Marguerite Children’s Hospital and Rehabilitation Center of Northern Calvera';
 
-/** A family's year, as the member tells it. Who is who stands in the order of the people on the plan. */
+/** A family's bills of a year. The numbers are the positions of member, partner and child on the plan. */
 export const familyBills = ([member, partner, child]: readonly [number, number, number]): Bill[] => [
   {
     days: 3,
@@ -124,7 +124,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
     reason: 'tooSoon',
     appeal: { days: 130, status: 'Closed' },
   },
-  // What uses up the limits of a year.
+  // These use up the year's limits.
   {
     days: 283,
     person: member,
@@ -182,7 +182,7 @@ export const emergency: Bill = {
   status: 'Processed',
 };
 
-/** So expensive that the year's maximum is reached. */
+/** These are so expensive that they reach the year's limit. */
 export const infusions = evenly(7, {
   provider: 'Harbor Medical Center',
   kind: 'medical',

@@ -67,7 +67,7 @@ export const services = {
 
 export type ServiceName = keyof typeof services;
 
-/** What doctors found before they ordered a service. */
+/** The diagnoses for which doctors ordered a service. */
 export const diagnoses = {
   mri: words('Pain in the right knee', 'Dolor en la rodilla derecha'),
   therapy: words('Lower back pain', 'Dolor lumbar'),
@@ -76,7 +76,7 @@ export const diagnoses = {
   glasses: words('Nearsightedness', 'Miopía'),
 } satisfies Partial<Record<ServiceName, Words>>;
 
-/** Why a claim was decided as it was. */
+/** The reasons for the plan's decisions. */
 export const reasons = {
   noApproval: words(
     'The plan needs a prior authorization for this scan.',

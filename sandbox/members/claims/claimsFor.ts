@@ -5,10 +5,10 @@ import { sees } from '../peopleSeen';
 import { authorizationsOf } from './authorizationsOf';
 import { claimsOf, type DemoClaim } from './claimsOf';
 
-/** The appeals that somebody has sent for this plan since the sandbox started. */
+/** The appeals that were sent for this plan since the sandbox started. */
 export const sentAppeals = (asking: Asking) => planMemory(asking).get('appeals', (): AppealCase[] => []);
 
-/** The claims of the plan that is open, as they stand now, of those whom the asking person may see. */
+/** The current claims of the open plan, for the people whom the asking person may see. */
 export function claimsFor(asking: Asking, language = languageOf(asking)): DemoClaim[] {
   const appealed = new Set(sentAppeals(asking).map(({ claimNumber }) => claimNumber));
   const isSeen = sees(asking);
@@ -17,13 +17,13 @@ export function claimsFor(asking: Asking, language = languageOf(asking)): DemoCl
     .map(claim => (appealed.has(claim.record.id) ? withAppeal(claim) : claim));
 }
 
-/** What was asked of the plan that is open, for those whom the asking person may see. */
+/** The authorizations of the open plan, for the people whom the asking person may see. */
 export function authorizationsFor(asking: Asking, language = languageOf(asking)) {
   const isSeen = sees(asking);
   return authorizationsOf(contractOf(asking), language).filter(({ record }) => isSeen(record.memberFname));
 }
 
-/** Those whose costs are known: letters tell of no others. */
+/** Only claims whose costs are known, because letters don't mention others. */
 export const decidedClaimsFor = (asking: Asking) =>
   claimsFor(asking).filter(({ record }) => record.totalMemberResponsibility !== undefined);
 

@@ -76,7 +76,7 @@ function claimOf({ bill, id, date, person, lines }: DecidedBill, contract: strin
 
 const written = new Map<string, DemoClaim[]>();
 
-/** The claims of everybody on a plan, the newest first, written once a day as the ledger is. */
+/** The claims of everybody on a plan, newest first. They are created once a day, like the ledger. */
 export function claimsOf(contract: string, language: Language): readonly DemoClaim[] {
   const name = `${contract} ${language} ${day()}`;
   const claims =

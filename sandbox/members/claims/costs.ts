@@ -20,7 +20,7 @@ interface Care {
   service: ServiceName;
   contract: string;
   network: NetworkCode;
-  /** What can still count toward the member's limits. */
+  /** How much can still count towards the member's limits. */
   room: Room;
   isProvidersFault?: boolean;
 }
@@ -52,7 +52,7 @@ function covered({ service, contract, network, room }: Care): Costs {
   };
 }
 
-/** The provider should have asked the plan first, and bears what the plan would have paid. */
+/** The provider should have asked the plan first, and has to bear the plan's part. */
 function forgone(care: Care): Costs {
   const costs = covered(care);
   return {
@@ -62,14 +62,14 @@ function forgone(care: Care): Costs {
   };
 }
 
-/** Who pays how much for one service. Nobody knows before the claim is decided. */
+/** Who pays how much for one service. This is only known once the claim is decided. */
 export function costsOf(status: string, position: number, care: Care): Costs {
   const { price: providerBilled } = services[care.service];
   switch (status) {
     case 'Processed':
       return covered(care);
     case 'Partially Paid':
-      // The plan pays for the first service.
+      // The plan only pays for the first service.
       return position === 0 ? covered(care) : notCovered(care.service);
     case 'Denied':
       return care.isProvidersFault ? forgone(care) : notCovered(care.service);
@@ -81,13 +81,13 @@ export function costsOf(status: string, position: number, care: Care): Costs {
   }
 }
 
-/** How a service counts toward the limits of the year. What the plan doesn't cover doesn't count. */
+/** How much of a service counts towards the year's limits. Care that isn't covered doesn't count. */
 export const countedOf = ({ totalDeductAmt, totalCopayAmt, totalCoinsAmt }: Costs): Room => ({
   deductible: Number(totalDeductAmt ?? 0),
   outOfPocket: cents(Number(totalDeductAmt ?? 0) + Number(totalCopayAmt ?? 0) + Number(totalCoinsAmt ?? 0)),
 });
 
-/** Adds up what is known; the sum of nothing is unknown. */
+/** Adds up the known amounts. If there are none, the sum is unknown. */
 const sum = (lines: readonly Costs[], field: keyof Costs) => {
   const amounts = lines.flatMap(line => (line[field] === undefined ? [] : [Number(line[field])]));
   return amounts.length ? cents(amounts.reduce((total, amount) => total + amount)) : undefined;

@@ -19,7 +19,7 @@ test.each([
 );
 
 test.each([
-  // Who, and the last day to appeal the refused MRI, the refused approval, and what follows a refused appeal.
+  // The last days to appeal the refused MRI and the refused approval, and to go on after a refused appeal.
   ['ada', '2027-06-04', '2027-03-14', '2027-01-07'],
   ['bea', '2027-02-09', '2026-11-19', undefined],
 ])('%s reads the last days that hold for their plan', async (userId, ...days) => {

@@ -4,7 +4,7 @@ export interface Person {
   firstName: string;
   lastName: string;
   sex: 'F' | 'M';
-  /** Of those who aren't members by themselves. */
+  /** For people who aren't members themselves. */
   age?: number;
 }
 
@@ -20,7 +20,7 @@ const VISITS: readonly Visit[] = [
   { provider: 'Calvera Imaging Center', kind: 'medical', services: ['xray'] },
 ];
 
-/** Medicare and its supplements pay neither for medicine from the pharmacy nor for teeth. */
+/** Medicare and its supplements cover neither medicine from the pharmacy nor dental care. */
 const WITH_MEDICARE: readonly Visit[] = [
   ...VISITS.filter(({ kind }) => kind === 'medical'),
   { provider: 'Harbor Family Practice', kind: 'medical', services: ['visit'] },
@@ -30,11 +30,11 @@ const WITH_MEDICARE: readonly Visit[] = [
 
 interface Household {
   people: readonly Person[];
-  /** Bills that are worth a look. */
+  /** Bills with something special about them. */
   told: readonly Bill[];
-  /** How many others there are, and how many days lie between two. */
+  /** The number of other bills, and the days between them. */
   routine: { count: number; every: number };
-  /** Where they aren't those of most people. */
+  /** By default, those of most people. */
   visits?: readonly Visit[];
 }
 
@@ -42,7 +42,7 @@ const woman = (firstName: string, age?: number): Person => ({ firstName, lastNam
 const man = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'M', age });
 
 const adas = [...familyBills([0, 1, 2]), emergency];
-/** Whose plan has just begun. */
+/** For plans that have just started. */
 const untreated = { told: [], routine: { count: 0, every: 0 } };
 
 /** By contract number. */
@@ -70,7 +70,7 @@ export const households: Readonly<Record<string, Household>> = {
   C1004: {
     people: [man('Tom', 66), woman('Dina'), man('Eli', 17)],
     told: familyBills([1, 0, 2]),
-    // Their plan may have begun a year ago.
+    // Their plan may have started a year ago.
     routine: { count: 30, every: 11 },
   },
   C1014: {
@@ -97,13 +97,13 @@ export const households: Readonly<Record<string, Household>> = {
 
 const LAST_ROUTINE = 19;
 
-/** Whoever the plan belongs to is reminded of their check-up: the last one is more than a year ago. */
+/** The plan reminds its owner of their check-up, so the last one must be more than a year ago. */
 const isDue = ({ services }: Visit, person: number, days: number) =>
   services.includes('checkup') && person === 0 && days <= 366;
 
 /**
- * The same visits over and over, in turn for everybody on the plan. Every ninth claim was denied. `ended`: so many days
- * ago the plan did.
+ * The special bills, and the usual visits for each person on the plan in turn. Every ninth claim was denied. `ended` is
+ * how many days ago the plan ended.
  */
 export function billsOf({ people, told, routine, visits = VISITS }: Household, ended: number): Bill[] {
   const others = Array.from({ length: routine.count }, (_, index): Bill => {

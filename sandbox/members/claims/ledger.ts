@@ -11,7 +11,7 @@ import { cents, type Room } from './shares';
 interface Where {
   /** The day of the care. */
   date: string;
-  /** The position of the patient among the people on the plan. */
+  /** The patient's position among the people on the plan. */
   person: number;
   network: NetworkCode;
 }
@@ -19,7 +19,7 @@ interface Where {
 interface Line {
   service: ServiceName;
   costs: ReturnType<typeof costsOf>;
-  /** What counts toward each limit. */
+  /** How much counts towards each limit. */
   counted: Room;
 }
 
@@ -30,7 +30,7 @@ export interface DecidedBill extends Where {
   lines: readonly Line[];
 }
 
-/** How far the limits of a plan are used: by year and network, for each person and for the family as a whole. */
+/** Counts how much of a plan's limits is used, by year and network, for each person and for the whole family. */
 function countFor(contract: string) {
   const sums = new Map<string, Room>();
   const sumOf = ({ date, network }: Where, whose: number | 'family') => {
@@ -69,7 +69,10 @@ const numberOf = (date: string, position: number) =>
 
 const PROVIDERS_FAULTS: readonly (ReasonName | undefined)[] = ['noApprovalInNetwork', 'noRecordsYet'];
 
-/** Members of Medicare don't pay for what a provider forgot: in their network to ask the plan, anywhere to send papers. */
+/**
+ * Members of Medicare don't have to pay if a provider of their network forgot to ask the plan, or if any provider
+ * forgot to send documents.
+ */
 function asTheLawHasIt(bill: Bill, contract: string): Bill {
   const kind = kindOf(contract);
   if (bill.reason === 'noApproval' && bill.network !== 'OON' && kind === 'advantage')
@@ -79,7 +82,7 @@ function asTheLawHasIt(bill: Bill, contract: string): Bill {
     : bill;
 }
 
-/** Bill after bill in the order of time: what somebody has paid before changes what they pay next. */
+/** Decides the bills in the order of their dates, because earlier payments change what is due for later bills. */
 function decide(contract: string): DecidedBill[] {
   const household = households[contract];
   if (!household) return [];
@@ -112,8 +115,8 @@ function decide(contract: string): DecidedBill[] {
 const decided = new Map<string, readonly DecidedBill[]>();
 
 /**
- * What everybody on a plan was treated for and what it has cost them, the oldest first. Claims, spending, estimates and
- * statements are all written from it. There may be a thousand bills, so they are decided once a day.
+ * All treatments of the people on a plan and what they have cost them, oldest first. It is the source of claims,
+ * spending, estimates and statements. There may be a thousand bills, so they are only decided once a day.
  */
 export function ledgerOf(contract: string): readonly DecidedBill[] {
   const name = `${contract} ${day()}`;
@@ -122,7 +125,7 @@ export function ledgerOf(contract: string): readonly DecidedBill[] {
   return bills;
 }
 
-/** The last time that somebody of the family was treated so who earns rewards: children don't. */
+/** The last time that an adult of the family had this treatment. Children don't earn rewards. */
 export const latestRewarded = (contract: string, service: ServiceName) =>
   ledgerOf(contract).findLast(
     ({ lines, person }) =>

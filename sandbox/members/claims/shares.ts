@@ -5,19 +5,19 @@ export const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 const NETWORK_DISCOUNT = 0.3;
 
-/** The plan has agreed on lower prices within its network. */
+/** The plan has agreed on lower prices with its network. */
 export const agreedPrice = (price: number, network: NetworkCode) =>
   cents(network === 'OON' ? price : price * (1 - NETWORK_DISCOUNT));
 
-/** What can still count toward the limits of a year. */
+/** How much can still count towards the year's limits. */
 export interface Room {
   deductible: number;
   outOfPocket: number;
 }
 
 /**
- * What the member pays of a price: a fixed sum, or a part of it once the deductible is met. The plan pays everything
- * when the year's limit is reached.
+ * What the member pays of a price: a fixed amount, or a percentage once the deductible is met. When the year's limit is
+ * reached, the plan pays everything.
  */
 export function memberShareOf(price: Price, total: number, { deductible, outOfPocket }: Room) {
   if (price === 'no') return { deductible: 0, copay: 0, coinsurance: 0, member: total };

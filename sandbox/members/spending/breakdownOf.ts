@@ -8,7 +8,7 @@ import type { Language } from '../../../src/services/member/session';
 import { kinds, type Payment } from './payments';
 import { paymentsFor } from './spendingOf';
 
-/** What each kind of care has cost, the most expensive first. */
+/** The costs of each kind of care, starting with the highest. */
 export function breakdownOf(contract: string, view: SpendingViewRequest, language: Language): PlanBreakdown {
   const { payments, ofThisMonth, sumOf, claims } = paymentsFor(contract, view);
   const partOf = (payment: Payment): ServiceSpending => ({

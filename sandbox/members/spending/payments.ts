@@ -6,7 +6,7 @@ import { newYear } from '../days';
 import { kindOfCare, type Rate } from '../kindsOfCare';
 import type { NetworkCode } from '../planTerms';
 
-/** Care that members pay for. The colour marks it in lists. */
+/** The kinds of care that members pay for, with their colours in lists. */
 export const kinds = {
   emergency: { name: { en: 'Emergency care', es: 'Atención de emergencia' }, color: '#7A3E9D' },
   scans: { name: { en: 'Scans and tests', es: 'Estudios y pruebas' }, color: '#00528F' },
@@ -14,7 +14,7 @@ export const kinds = {
   therapy: { name: { en: 'Therapy', es: 'Terapia' }, color: '#2E7D5B' },
   visit: { name: { en: 'Doctor visits', es: 'Consultas médicas' }, color: '#C77700' },
   medicine: { name: { en: 'Medicines', es: 'Medicinas' }, color: '#5D5B5A' },
-  // Medicare plans count it toward the maximum, but not what comes from the pharmacy.
+  // In Medicare plans, this counts towards the year's limit, but medicine from the pharmacy doesn't.
   injected: { name: { en: 'Medicine from a doctor', es: 'Medicina que le da un médico' }, color: '#1F6F78' },
 } satisfies Record<string, { name: Words; color: string }>;
 
@@ -39,7 +39,7 @@ const KIND_OF: Readonly<Record<Rate, keyof typeof kinds>> = {
   crown: 'visit',
 };
 
-/** What somebody on the plan has paid for one kind of care, and what of it counts toward each limit. */
+/** What somebody on the plan has paid for one kind of care, and how much of it counts towards each limit. */
 export interface Payment extends Room {
   claim: string;
   date: string;
@@ -49,7 +49,7 @@ export interface Payment extends Room {
   network: NetworkCode;
 }
 
-/** All that counts toward this year's limits, claim by claim. */
+/** All payments that count towards this year's limits, by claim. */
 export const paymentsOf = (contract: string): Payment[] =>
   ledgerOf(contract)
     .filter(({ date }) => date >= newYear())

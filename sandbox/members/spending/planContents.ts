@@ -4,9 +4,9 @@ import type { PlanKind } from '../../../src/texts/law';
 import type { Words } from '../../words';
 import type { Limits } from '../planTerms';
 
-/** What the plan's editors know of whom they write for. */
+/** What the plan's editors know about their readers. */
 interface Reader {
-  /** There is no care left to plan. */
+  /** Members can't plan any care with a plan that has ended. */
   hasEnded: boolean;
   kind: PlanKind;
   limits: Limits;
@@ -23,7 +23,7 @@ const paysForMedicines: IsFor = reader => hasNetwork(reader) && reader.kind !== 
 const hasDeductible: IsFor = ({ hasEnded, limits }) => !hasEnded && limits.deductible !== undefined;
 const startsOver: IsFor = ({ hasEnded, limits }) => !hasEnded && Object.keys(limits).length > 0;
 
-/** By the place that asks: what the plan's editors have for it. */
+/** The editors' texts, by the place where they are shown. */
 const CONTENTS: Readonly<Record<string, readonly Card[]>> = {
   'planactivitydonut-rightside': [
     card(

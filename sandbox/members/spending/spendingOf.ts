@@ -15,7 +15,7 @@ import { type Payment, paymentsOf } from './payments';
 type Limit = 'deductible' | 'outOfPocket';
 
 interface Whose {
-  /** The position among the people on the plan; nobody's stands for the family. */
+  /** The position among the people on the plan. Omitted for the whole family. */
   person?: number;
   network: NetworkCode;
 }
@@ -23,7 +23,7 @@ interface Whose {
 /** "01" is the first person on the plan. */
 export const positionOf = (personNumber = '') => (personNumber ? Number(personNumber) - 1 : undefined);
 
-/** Every tier lies within the network. */
+/** All tiers are part of the network. */
 const isIn = (network: NetworkCode, wanted: NetworkCode) =>
   network === wanted || (wanted === 'INN' && network !== 'OON');
 
@@ -47,7 +47,7 @@ function limitOf(contract: string, limit: Limit, { person, network }: Whose) {
 
 function rowOf(contract: string, key: string, limit: Limit, whose: Whose): AccumulatorRow {
   const most = limitOf(contract, limit, whose);
-  // Blanks say that the plan has no such limit. Without its row nobody would know.
+  // Empty texts mean that the plan has no such limit. Without this row, nobody would know.
   if (most === undefined)
     return {
       key: `${key}${whose.network}`,
@@ -69,7 +69,7 @@ function rowOf(contract: string, key: string, limit: Limit, whose: Whose): Accum
   };
 }
 
-/** What the groups are called in answers. */
+/** The names of the groups in responses. */
 export const GROUP_NAMES = {
   deductible: 'deductible.individualDeductible',
   outOfPocket: 'deductible.indOOPmax',
@@ -84,7 +84,7 @@ const GROUPS: readonly [group: string, row: string, limit: Limit, isFamily: bool
   [GROUP_NAMES.familyOutOfPocket, 'deductible.familyOOP', 'outOfPocket', true],
 ];
 
-/** Limits and what is used of them: those of one person beside those of the family. */
+/** The limits, and how much of them is used, for one person and for the family. */
 export function accumulatorsOf(
   contract: string,
   personNumber: string,
@@ -120,7 +120,7 @@ const whoseIn = ({ personNumber, networkType = 'INN' }: SpendingViewRequest): Wh
   network: networkType,
 });
 
-/** What a page is about: payments in the order of time, and what they come to. */
+/** The payments on a page, oldest first, and their total. */
 export function paymentsFor(contract: string, view: SpendingViewRequest) {
   const limit = limitNamed(view);
   const payments = countedFor(contract, limit, whoseIn(view));
@@ -128,14 +128,14 @@ export function paymentsFor(contract: string, view: SpendingViewRequest) {
     payments,
     sumOf: (some: readonly Payment[]) => sum(some, limit),
     ofThisMonth: payments.filter(isThisMonth),
-    /** All claims, also those that have cost nothing. */
+    /** The number of all claims, including those that cost nothing. */
     claims: ledgerOf(contract)
       .filter(isOf(whoseIn(view)))
       .filter(({ date }) => date >= newYear()).length,
   };
 }
 
-/** How the sum has grown, payment by payment. */
+/** How the total has grown with each payment. */
 export function graphOf(contract: string, view: SpendingViewRequest): SpendingGraph {
   const limit = limitNamed(view);
   const most = limitOf(contract, limit, whoseIn(view)) ?? Number.POSITIVE_INFINITY;

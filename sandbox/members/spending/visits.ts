@@ -4,7 +4,7 @@ import { newYear } from '../days';
 import { kindNames, kindOfCare } from '../kindsOfCare';
 import { termsOf } from '../planTerms';
 
-/** Care that the plan pays for only so many times a year, and how often somebody has had it in this one. */
+/** Care that the plan only covers a limited number of times a year, and how often somebody has had it this year. */
 export function visitsOf(contract: string, person: number) {
   const { visits = {} } = termsOf(contract).priceList;
   const had = ledgerOf(contract)
