@@ -4,22 +4,22 @@ import { type DemoMember, members } from './members';
 
 interface Account {
   userId: string;
-  /** Until somebody chooses one, any password will do. */
+  /** Until somebody chooses a password, any will do. */
   password?: { salt: string; hash: string; chosenAt: number };
 }
 
-/** What was chosen in the app, by member number. */
+/** What people have chosen in the app, by member number. */
 const chosen = () => memoryOf({ userId: 'accounts' }).get('chosen', () => new Map<string, Account>());
 
 const tidy = (userId: string) => userId.trim().toLowerCase();
 
-/** What this person signs in with; nothing for people without an account. */
+/** The user ID with which this person signs in. Undefined for people without an account. */
 export const userIdOf = ({ memberNumber, userId, hasAccount }: DemoMember): string | undefined =>
   chosen().get(memberNumber)?.userId ?? (hasAccount === false ? undefined : userId);
 
 export const withAccount = (): readonly DemoMember[] => members.filter(userIdOf);
 
-/** Whoever signs in with this user ID. */
+/** The member with this user ID. */
 export const memberOf = (userId: string) =>
   withAccount().find(member => tidy(userIdOf(member) ?? '') === tidy(userId));
 
@@ -31,7 +31,7 @@ export const hasChosenPassword = ({ memberNumber }: DemoMember) =>
 export const passwordSince = ({ memberNumber }: DemoMember) =>
   chosen().get(memberNumber)?.password?.chosenAt ?? 0;
 
-/** Whether somebody who gave the password at this moment has given the one that counts now. */
+/** Whether a password that somebody gave at that time is still the current one. */
 export const isPasswordOf = (member: DemoMember, givenAt: number) => givenAt >= passwordSince(member);
 
 export function isPassword({ memberNumber }: DemoMember, password: string) {
@@ -39,7 +39,7 @@ export function isPassword({ memberNumber }: DemoMember, password: string) {
   return salt === undefined || hashOf(password, salt) === hash;
 }
 
-/** The user ID and the password that somebody has chosen. From now on only these let them in. */
+/** Stores the user ID and password that somebody has chosen. From now on, only these work. */
 export function chooseCredentials({ memberNumber }: DemoMember, userId: string, password: string) {
   const salt = randomBytes(16).toString('hex');
   chosen().set(memberNumber, {

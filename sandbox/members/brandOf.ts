@@ -2,15 +2,15 @@ import type { Contract } from '../../src/services/member/session';
 
 const nameOf = (app?: string) => (app === 'pellar' ? 'Pellar' : 'Calvera Vaska');
 
-/** The company whose plan it is, by the name that members know. */
+/** The company whose plan it is, with the name that members know. */
 export const brandOf = (contract?: Pick<Contract, 'app'>) => nameOf(contract?.app);
 
-/** The company whose app these back ends serve. Their texts speak in its name, also to somebody who hasn't signed in. */
+/** The company whose app uses these back ends. Texts speak in its name, even before somebody has signed in. */
 export const company = nameOf(process.env.EXPO_PUBLIC_BRAND);
 
-/** How the company names what it offers besides the plan, such as its gift cards. */
+/** The company's name for what it offers in addition to the plan, such as gift cards. */
 export const shortName = company === 'Pellar' ? 'Pellar' : 'Vaska';
 
-/** Where members find offers for gyms, glasses and food. */
+/** The site with offers for gyms, glasses and food. */
 export const discounts = `${shortName}365`;
 export const discountsPage = `https://example.com/${discounts.toLowerCase()}`;

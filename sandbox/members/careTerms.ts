@@ -20,7 +20,7 @@ const APPROVALS = {
   ),
 };
 
-/** Since when the plan pays for what it makes its members wait for. */
+/** The day from which the plan covers this, if members have to wait for it. */
 function waitFor({ contract }: Plan, kind: KindName): Words[] {
   const months = termsOf(contract.contractNumber).priceList.waits?.[kind];
   const { effectiveDate } = contract;
@@ -35,7 +35,7 @@ function waitFor({ contract }: Plan, kind: KindName): Words[] {
   ];
 }
 
-/** Whom somebody has to ask first. Medicare approves the care, and its supplement follows. */
+/** Who has to approve it first. For supplements, Medicare approves the care. */
 export function approvalFor({ contract }: Plan, kind: KindName): Words[] {
   const { contractNumber } = contract;
   const { approval } = kindOfCare(kind);
@@ -43,13 +43,13 @@ export function approvalFor({ contract }: Plan, kind: KindName): Words[] {
   return approval && mustAsk ? [APPROVALS[approval]] : [];
 }
 
-/** What belongs to the price, because the price alone would promise too much. */
+/** What must be said together with the price, because the price alone would promise too much. */
 export function conditionsFor(plan: Plan, kind: KindName): Words[] {
   const note = termsOf(plan.contract.contractNumber).priceList.notes?.[kind];
   return [...waitFor(plan, kind), ...(note ? [note] : [])];
 }
 
-/** How often a year the plan pays. */
+/** How often the plan covers it in a year. */
 export function yearlyLimitFor({ contract }: Plan, kind: KindName): Words[] {
   const most = termsOf(contract.contractNumber).priceList.visits?.[kind];
   if (!most) return [];
@@ -60,19 +60,22 @@ export function yearlyLimitFor({ contract }: Plan, kind: KindName): Words[] {
 
 export interface CareTerms {
   name: Words;
-  /** "none": the plan doesn't pay for it at all. "coming", "ended": not on that day. "usedUp": not again this year. */
+  /** "none": the plan never covers it. "coming", "ended": not on that day. "usedUp": not again this year. */
   cover: ReturnType<typeof coverOf> | 'usedUp';
-  /** Where the plan pays for only so many a year. */
+  /** Set if the plan only covers a limited number per year. */
   visits?: { used: number; allowed: number };
   notes: readonly Words[];
-  /** Plans pay for more of what children need. */
+  /** Plans cover more of what children need. */
   isChild: boolean;
 }
 
 const isUnder19 = (contract: string, person: number, on: string) =>
   monthsAfter(peopleOn(contract)[person]?.dob ?? '1900-01-01', 19 * 12) > on;
 
-/** Whether a plan pays for a kind of care, for one of its people on a day, and what they must know. `priceOf` has the price. */
+/**
+ * Whether a plan covers a kind of care for one of its people on a certain day, and what they must know about it. The
+ * price comes from `priceOf`.
+ */
 export function careTerms(plan: Plan, kind: KindName, { person = 0, on = day() } = {}): CareTerms {
   const { contractNumber = '' } = plan.contract;
   const counted = visitsOf(contractNumber, person).find(other => other.kind === kind);

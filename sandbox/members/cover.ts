@@ -5,21 +5,21 @@ import { openPlan } from './openPlan';
 import type { Plan } from './plans';
 import { isCovered, termsOf } from './planTerms';
 
-/** `wait`: the months that pass before it pays for a kind of care. */
+/** `wait` is the number of months before the plan covers a kind of care. */
 export const phaseOf = ({ contract }: Plan, on = day(), wait = 0) => {
   const { effectiveDate, expirationDate = '9999' } = contract;
   if (on > expirationDate) return 'ended';
   return effectiveDate && on < monthsAfter(effectiveDate, wait) ? 'coming' : 'running';
 };
 
-/** What a plan gives for a kind of care on a day: "none" where that isn't its business. */
+/** Whether a plan covers a kind of care on a certain day. "none" means that it never does. */
 export function coverOf(plan: Plan, kind: KindName = 'visit', on = day(), isChild = false) {
   const { contractNumber } = plan.contract;
   const wait = termsOf(contractNumber).priceList.waits?.[kind];
   return isCovered(contractNumber, kind, isChild) ? phaseOf(plan, on, wait) : 'none';
 }
 
-/** Whether the open plan gives this kind of care today, or will. */
+/** Whether the open plan covers this kind of care, today or later. */
 export const hasCover = (asking: Asking, kind?: KindName) => {
   const plan = openPlan(asking);
   return plan !== undefined && ['running', 'coming'].includes(coverOf(plan, kind));
@@ -30,7 +30,7 @@ export const hasEnded = (asking: Asking) => {
   return plan !== undefined && phaseOf(plan) === 'ended';
 };
 
-/** Once a plan has ended, it gives nothing new: no prices, doctors, visits, calls or rewards. */
+/** A plan that has ended doesn't offer anything new: no prices, doctors, visits, calls or rewards. */
 export function mustNotHaveEnded(asking: Asking) {
   if (hasEnded(asking)) throw refuse(403, 'This plan has ended');
 }

@@ -1,6 +1,6 @@
 import type { DeepLink } from '../../src/services/member/session';
 
-/** Pages that no member of the sandbox gets by themselves: by generation, each route with the screen that opens. */
+/** Pages that demo members don't get by themselves. For each generation, it has the routes and their screens. */
 const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   frog: {
     home: 'dashboard',
@@ -30,7 +30,7 @@ const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, scr
   ]),
 );
 
-/** Where letters about prices and medicines lead. */
+/** The targets of letters about prices and medicines. */
 const CARE_PAGES = {
   'what-care-costs': 'CostEstimateSOS',
   'price-of-a-service': 'CostEstimate',
@@ -38,7 +38,7 @@ const CARE_PAGES = {
   'medicines-by-mail': 'pharmacyHomeDelivery',
 };
 
-/** Where letters about a member's own details lead: each opens its page of the account. */
+/** The targets of letters about members' own details, which are pages of the account. */
 const ACCOUNT_PAGES = {
   'contact-details': 'contactInformation',
   'messages-and-calls': 'communicationPreference',
@@ -46,7 +46,7 @@ const ACCOUNT_PAGES = {
   'family-accounts': 'dependents',
 };
 
-/** Films that mails invite to. */
+/** Videos to which emails link. */
 const FILMS = {
   'how-claims-work': 'claims',
   'your-plan-in-two-minutes': 'onboardingVideo',
@@ -61,7 +61,7 @@ const films = Object.entries(FILMS).map(([link, screen]): [string, DeepLink] => 
   },
 ]);
 
-/** Where the links of the plan's mails lead: https://…/open/claims, or calveravaska://open/claims on a phone. */
+/** The targets of links in the plan's emails: https://…/open/claims, or calveravaska://open/claims on a phone. */
 export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/claims': { destination: 'claims', params: { reason: 'CLAIMS', screen: 'claims' } },
   'open/chat': { destination: 'chatView', params: { reason: 'CHAT', screen: 'chatBot' } },
@@ -102,7 +102,7 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     destination: 'findCareVirtualHealth',
     params: { reason: 'PREVIEW', layout: 'frog', screen: 'virtualVisit' },
   },
-  // As the doctor match opens them.
+  // The doctor match opens these.
   ...Object.fromEntries(
     ['frog', 'navreimagined'].flatMap(layout => [
       [
@@ -157,7 +157,7 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     ]),
   ),
   'open/legal-papers': { destination: 'legalSettings', params: { reason: 'ACCOUNT' } },
-  // What support asks a member to open.
+  // Support asks members to open these.
   ...Object.fromEntries(
     ['notificationsView', 'notificationsPage', 'deviceInfo'].map(screen => [
       `open/${screen}`,

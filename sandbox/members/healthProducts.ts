@@ -5,7 +5,7 @@ export const healthProducts = words(
   'Productos de venta libre, como vitaminas y vendas',
 );
 
-/** What plans for special needs give for them. `name`: whose plan it is, where somebody else reads it. */
+/** The allowance of plans for special needs. `name` is the plan's owner, if somebody else reads this. */
 export const allowance = (name?: string) =>
   words(
     `${name ? `${name} has` : 'You have'} <b>$75 every three months</b> for health products such as vitamins and bandages.`,

@@ -1,7 +1,7 @@
 import { listOf } from '../table';
 import { type Words, words } from '../words';
 
-/** What plans set their prices by: the rows of a price list. */
+/** The rows of a price list. */
 export type Rate =
   | 'free'
   | 'visit'
@@ -23,18 +23,18 @@ export type Rate =
   | 'filling'
   | 'crown';
 
-/** Whether a doctor has to ask the plan first: always, or only where there is time for it. */
+/** Whether a doctor has to ask the plan first: always, or only if there is time for it. */
 type Approval = 'always' | 'ifPlanned';
 
 interface More {
   approval?: Approval;
-  /** What members call it, where that isn't its name. */
+  /** Other names that members use. */
   calls?: string;
 }
 
 export interface KindOfCare extends Pick<More, 'approval'> {
   name: Words;
-  /** What providers usually ask for it. */
+  /** The usual price. */
   price: number;
   rate: Rate;
   calls: readonly string[];
@@ -49,8 +49,8 @@ const kind = (
 ): KindOfCare => ({ name: words(en, es), price, rate, calls: listOf(calls?.replace(/\s+/g, ' ')), ...more });
 
 /**
- * What kind of care a thing is decides what it costs. Benefits, specialties, procedures and the services of claims name
- * one of these, and nothing else knows a price.
+ * The kind of care decides about the price. Benefits, specialties, procedures and the services of claims refer to one
+ * of these, and never contain a price of their own.
  */
 export const kindsOfCare = {
   visit: kind('visit', 180, 'Primary care visit', 'Consulta con su médico'),
@@ -70,7 +70,7 @@ export const kindsOfCare = {
     calls: `vaccines, vacunas, vaccine, vaccination, shot, booster, influenza, covid shot, shots for my baby, vacuna,
       vacuna de la gripe, vacunarme`,
   }),
-  /** In Medicare the plan for medicines pays for these. */
+  /** In Medicare, the plan for medicines covers these. */
   medicineShot: kind('free', 210, 'Shingles shot', 'Vacuna contra el herpes zóster'),
   travelShot: kind('free', 190, 'Travel shots', 'Vacunas para viajar', {
     calls: `travel vaccines, travel vaccine, yellow fever shot, typhoid shot, shots for my trip, vacunas de viaje, vacuna para
@@ -232,7 +232,7 @@ export const kindNames = Object.keys(kindsOfCare) as KindName[];
 
 export const kindOfCare = (name: KindName): KindOfCare => kindsOfCare[name];
 
-/** For tables that are written as text, where a wrong name is a mistake. */
+/** For tables that are written as text, where a wrong name is a mistake in the code. */
 export function kindNamed(text = ''): KindName {
   const found = kindNames.find(name => name === text);
   if (!found) throw new Error(`No kind of care is called "${text}"`);

@@ -5,7 +5,7 @@ interface Medicine {
   dosage: string;
   /** Until the next refill. */
   days: number;
-  /** What it is taken for. */
+  /** The illness that it is for. */
   treats?: Condition;
 }
 
@@ -16,7 +16,7 @@ const taken = (name: string, dosage: string, days: number, treats?: Condition): 
   treats,
 });
 
-/** By contract number, of whoever the plan belongs to. All others take nothing. */
+/** Of the plan's owner, by contract number. All others don't take any. */
 const MEDICINES: Readonly<Record<string, readonly Medicine[]>> = {
   C1001: [
     taken('Metformin', '500 mg', 12, 'diabetes'),
@@ -29,6 +29,6 @@ const MEDICINES: Readonly<Record<string, readonly Medicine[]>> = {
 
 export const medicinesOf = (contract = '') => MEDICINES[contract] ?? [];
 
-/** Advice about an illness is for those who are treated for it. */
+/** Advice about an illness is only for people who are treated for it. */
 export const isTreatedFor = (contract: string | undefined, condition: string) =>
   medicinesOf(contract).some(({ treats }) => treats === condition);

@@ -5,16 +5,16 @@ import { type Plan, plan } from './plans';
 
 export interface DemoMember {
   userId: string;
-  /** Who this is, for whoever chooses a demo member. */
+  /** Helps people to choose a demo member. */
   about: Words;
   firstName: string;
   memberNumber: string;
   birthDate: string;
   role: string[];
   plans: Plan[];
-  /** Plans that open on the web only. */
+  /** Plans that only open on the web. */
   webPlans?: Plan[];
-  /** People who let this member act for them, with the plan that opens then. */
+  /** The people whom this member helps, and the plan that opens for each. */
   actsFor?: { person: Partial<Delegation>; plan?: Plan; access?: 'edit' | 'view' }[];
   hasAccount?: false;
 }
@@ -199,7 +199,7 @@ export const members: readonly DemoMember[] = [
       plan(
         '1008',
         { app: 'pellar', segment: 'Individual Under 65', planName: 'Pellar Básico' },
-        // Bought on the marketplace.
+        // This plan was bought on the marketplace.
         { isEnglish: false, isACA: true, isOnExchange: true },
       ),
     ],

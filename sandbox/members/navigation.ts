@@ -8,7 +8,7 @@ export const tabItems = ['home', 'findCare', 'messages', 'support', 'account'].m
 const idCard = page('idCard');
 const benefits = page('benefits');
 const deductibles = page('deductibles');
-/** The same by person, with what the plan's editors say about it. */
+/** The same by person, with texts by the plan's editors. */
 const planActivity = page('planActivity', 'accumwiseDeductibles');
 const claims = page('claims');
 const appeals = page('appeals');
@@ -17,7 +17,7 @@ const findCare = page('findCare');
 
 const papers = page('documentsAndForms');
 
-/** The home's quick links: a section, its groups, and what they lead to. */
+/** The quick links on the home, in sections and groups. */
 const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlags) => [
   group(
     'myPlan',
@@ -68,14 +68,14 @@ const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlag
       'health',
       'Your health',
       'Su salud',
-      // Dental plans have none of these.
+      // Dental plans don't have any of these.
       ...(isDentalOnly ? [] : [page('careLaunchpad'), page('rewardsCenter'), page('careManagement')]),
       ...(isInactive ? [] : [site('discountPrograms', discountsPage, 'Discounts for members', 'Descuentos')]),
     ),
   ),
 ];
 
-/** The older platform's tabs, the home first. */
+/** The tabs of the older platform, starting with the home. */
 const olderTabs = [
   namedPage('home', 'Home', 'Inicio'),
   group(
@@ -99,7 +99,7 @@ const olderTabs = [
 export const navigationOf = (hasTabItems: boolean, language: Language, flags: MemberFlags) =>
   (hasTabItems ? quickLinks(flags) : olderTabs).map(item => item(language));
 
-/** Pages of one feature that links know by keys of their own. */
+/** Pages of one feature, for which links use other keys. */
 const pathsOf = (routes: Readonly<Record<string, string>>) => ({
   relativeKeys: Object.keys(routes),
   componentRoutes: Object.entries(routes).map(([componentKey, route]) => ({ componentKey, route })),

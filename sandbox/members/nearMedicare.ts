@@ -3,8 +3,8 @@ import { day, isoDay } from './days';
 import { openDelegation, openPlan } from './openPlan';
 
 /**
- * From a year before their 65th birthday until a year after it, the planning center invites members: whoever has missed
- * their sign-up needs it most.
+ * The planning center invites members from a year before their 65th birthday until a year after it, because those who
+ * have missed their sign-up need it most.
  */
 export function isNearMedicare(asking: Asking) {
   const { medicare, isEgwp } = openPlan(asking)?.flags ?? {};

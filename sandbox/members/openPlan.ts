@@ -16,7 +16,7 @@ interface Right {
   lastDay?: string | null;
 }
 
-/** By contract, what its owner has decided since about this member's right to act for them. */
+/** This member's rights to help others, by contract, if the plan's owner has changed them. */
 const changedRights = (memory: Memory) => memory.get('rights', (): Record<string, Right> => ({}));
 
 function rightOf(memory: Memory, contract: string, first?: Access) {
@@ -24,7 +24,9 @@ function rightOf(memory: Memory, contract: string, first?: Access) {
   return lastDay && lastDay < day() ? 'none' : access;
 }
 
-/** Changes what somebody may do with the plans of `owner`, or ends it. The last day stays where none is given. */
+/**
+ * Changes or ends somebody's right to help with the plans of `owner`. Without `lastDay`, the last day stays the same.
+ */
 export function changeRight(
   helper: DemoMember,
   owner: DemoMember,
@@ -36,17 +38,17 @@ export function changeRight(
     rights[number] = { access, lastDay: lastDay === undefined ? rights[number]?.lastDay : lastDay };
 }
 
-/** Those whose invitation this member has accepted. */
+/** The people whose invitation this member has accepted. */
 const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] => []);
 
-/** Whether somebody acts for `owner`, or did until that ended. */
+/** Whether somebody helps `owner`, or used to. */
 const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
   plan !== undefined &&
   [...(helper.actsFor ?? []), ...acceptedIn(memoryOf(helper))].some(
     known => numberOf(known.plan) === numberOf(plan),
   );
 
-/** Lets somebody act for `owner`, also again after that had ended. */
+/** Gives somebody the right to help `owner`, also if they had it before. */
 export function giveRight(
   helper: DemoMember,
   owner: DemoMember,
@@ -61,7 +63,7 @@ export function giveRight(
   acceptedIn(memory).push({ person: { firstName: owner.firstName, lastName: 'Sample' }, plan });
 }
 
-/** Whom a member may act for today. */
+/** The people whom a member may help today. */
 export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
   [...(member.actsFor ?? []), ...acceptedIn(memory)].flatMap(delegation => {
     const access = rightOf(memory, numberOf(delegation.plan), delegation.access);
@@ -70,16 +72,16 @@ export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
 
 const changedFlags = (memory: Memory) => memory.get('flags', (): MemberFlags => ({}));
 
-/** Keeps what a member decides, such as their language, for all their plans. */
+/** Saves a member's settings, such as their language, for all their plans. */
 export const changeFlags = (memory: Memory, changes: MemberFlags) =>
   memory.set('flags', { ...changedFlags(memory), ...changes });
 
 const placeOf = ({ session }: Memory) => `openPlan ${session}`;
 
-/** What each request is about, whichever plan is opened while it is on its way. */
+/** The plan that each request is about. It stays the same if another plan is opened in the meantime. */
 const heldPlans = new WeakMap<Memory, string>();
 
-/** `named`: what the request says that it is about, however late it comes. */
+/** `named` is the plan that the request itself mentions, which is right even if the request arrives late. */
 export function holdOpenPlan(memory: Memory, named?: string) {
   heldPlans.set(memory, named ?? numberTold(memory));
   return memory;
@@ -88,30 +90,30 @@ export function holdOpenPlan(memory: Memory, named?: string) {
 export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
   heldPlans.delete(memory);
   memory.set(placeOf(memory), contractNumber);
-  // For whoever looks from outside, without a sign-in.
+  // For requests without a sign-in.
   memory.set(placeOf(memory.in('')), contractNumber);
 }
 
-/** The plan that the request names, else the one that the app has told last. */
+/** The plan of the request or, if it doesn't mention one, the plan that the app has opened last. */
 const numberTold = (memory: Memory) => heldPlans.get(memory) ?? memory.get(placeOf(memory), () => '');
 
-/** Those that this person may see today. */
+/** The plans that this person may see today. */
 const plansOf = (asking: Asking): Plan[] => [
   ...asking.member.plans,
   ...delegationsOf(asking).flatMap(({ plan }) => plan ?? []),
 ];
 
-/** Also those that open on the plan's website. */
+/** Includes plans that open on the plan's website. */
 const allPlansOf = (asking: Asking): Plan[] => [...plansOf(asking), ...(asking.member.webPlans ?? [])];
 
-/** That one, else the first. */
+/** The plan of the request, or else the first one. */
 function planNow(asking: Asking): Plan | undefined {
   const { memory } = asking;
   const plan = allPlansOf(asking).find(one => numberOf(one) === numberTold(memory)) ?? plansOf(asking)[0];
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
 }
 
-/** The plan that this session is about. What is meant for one that is gone must not be done at another. */
+/** The plan of the request. If this person can't see it any more, nothing must happen to another plan instead. */
 export function openPlan(asking: Asking): Plan | undefined {
   const number = numberTold(asking.memory);
   if (number && !allPlansOf(asking).some(plan => numberOf(plan) === number))
@@ -119,28 +121,28 @@ export function openPlan(asking: Asking): Plan | undefined {
   return planNow(asking);
 }
 
-/** Its contract's number, or an empty text. */
+/** The open plan's contract number, or an empty text. */
 export const contractOf = (asking: Asking) => numberOf(openPlan(asking));
 
-/** Whom the open plan belongs to, whoever signed in. */
+/** The owner of the open plan, whoever has signed in. */
 export const ownerOf = (asking: Asking): DemoMember => {
   const number = contractOf(asking);
-  // Husband and wife may each have an account for one plan.
+  // Two people on one plan may each have an account.
   if (asking.member.plans.some(plan => numberOf(plan) === number)) return asking.member;
   return members.find(({ plans }) => plans.some(plan => numberOf(plan) === number)) ?? asking.member;
 };
 
-/** Also of those whose right to see the plan has ended: they still get codes, and hear of a new password. */
+/** Also works if somebody may not see the plan any more: they still get codes, and emails about a new password. */
 export const languageOf = (asking: Asking): Language =>
   planNow(asking)?.flags.isEnglish === false ? 'es' : 'en';
 
-/** What was done with the open plan, whoever did it: those who act for a member see and change the same. */
+/** Changes to the open plan, by anybody: the owner and their helpers see and change the same data. */
 export const planMemory = (asking: Asking): Memory => {
   const number = contractOf(asking);
   return number ? memoryOf({ userId: number }) : asking.memory;
 };
 
-/** What lets the member act for the person whose plan is open, if it is not their own. */
+/** The right by which the member has opened this plan. Undefined for their own plans. */
 export const openDelegation = (asking: Asking) => {
   const number = contractOf(asking);
   return delegationsOf(asking).find(({ plan }) => plan && numberOf(plan) === number);

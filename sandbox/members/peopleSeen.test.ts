@@ -21,7 +21,7 @@ import { day } from './days';
 
 afterEach(forgetAll);
 
-/** Gus acts for Ada, who shares her plan with her husband Ben and their child Cleo. */
+/** Gus helps Ada, who shares her plan with her husband Ben and their child Cleo. */
 async function asksFor(userId: string, contractNumber = 'C1001') {
   const ask = memberAsks(userId);
   await answered(ask, sessionOperations.setInterstitialContext, { contractNumber });

@@ -5,8 +5,8 @@ import { peopleOn, relationshipList } from './relationshipList';
 const everybody = (asking: Asking) => peopleOn(contractOf(asking));
 
 /**
- * Those on the open plan whose data the asking person sees. Whoever helps somebody sees them and the children: no other
- * adult on the plan has agreed to it.
+ * The people on the open plan whose data the asking person may see. Helpers see the person whom they help and the
+ * children, because no other adult on the plan has agreed to it.
  */
 export function peopleSeen(asking: Asking) {
   const helped = openDelegation(asking)?.person.firstName;
@@ -14,7 +14,7 @@ export function peopleSeen(asking: Asking) {
   return helped ? people.filter(({ firstName, isUnder18 }) => isUnder18 || firstName === helped) : people;
 }
 
-/** What the family comes to would tell of those who aren't seen. */
+/** If this is false, the family's totals must be hidden too, because they would reveal the costs of the others. */
 export const seesEverybody = (asking: Asking) => peopleSeen(asking).length === everybody(asking).length;
 
 export const relationshipsFor = (asking: Asking) =>
@@ -25,7 +25,7 @@ export function sees(asking: Asking): (firstName?: string) => boolean {
   return (firstName = '') => names.has(firstName);
 }
 
-/** The number of whom a request names. Nobody's stands for the family, or for the one who is helped. */
+/** The number of the person in a request. Without one, it is the whole family or, for helpers, whom they help. */
 export function personSeen(asking: Asking, personNumber = '') {
   if (seesEverybody(asking)) return personNumber;
   const seen = peopleSeen(asking);

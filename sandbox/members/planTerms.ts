@@ -3,7 +3,7 @@ import { dental, group, individual, medicare, type Price, type PriceList, supple
 
 export type NetworkCode = 'INN' | 'OON' | 'Tier1' | 'Tier2';
 
-/** What is to be paid at most: before the plan begins to pay, and in a year. Nothing given: there is no such limit. */
+/** The most that members pay: before the plan starts to pay, and in a year. If omitted, there is no such limit. */
 export interface Limits {
   deductible?: number;
   outOfPocket?: number;
@@ -12,11 +12,11 @@ export interface Limits {
 interface PlanTerms {
   priceList: PriceList;
   limits: Partial<Record<NetworkCode, Limits>>;
-  /** What doesn't count toward them, and is to be paid even when they are reached. */
+  /** Care that doesn't count towards the limits, and costs the same after they are reached. */
   uncounted?: readonly Rate[];
 }
 
-/** The plan's own number at the pharmacy and the doctor's, the same for everybody. */
+/** The plan's number at pharmacies and doctors, which is the same for everybody. */
 export const GROUP_NUMBER = '70420';
 
 const hmo: PlanTerms = {
@@ -27,7 +27,7 @@ const pellar: PlanTerms = {
   priceList: individual,
   limits: { INN: { deductible: 1000, outOfPocket: 4000 }, OON: { deductible: 3000 } },
 };
-/** In Medicare Advantage it has a yearly limit of its own. */
+/** In Medicare Advantage, it has a yearly limit of its own. */
 const FROM_THE_PHARMACY: readonly Rate[] = ['generic', 'brand', 'specialty'];
 
 const specialCare: PlanTerms = {
@@ -37,8 +37,8 @@ const specialCare: PlanTerms = {
 };
 
 /**
- * What plans cost their members, by contract number. Every page that shows one of these figures takes it from here, so
- * that the ID card, the benefits, the claims and the spending say the same.
+ * What plans cost their members, by contract number. This is the source of these figures for all pages, so that the ID
+ * card, the benefits, the claims and the spending show the same.
  */
 const terms: Readonly<Record<string, PlanTerms>> = {
   C1001: hmo,
@@ -54,7 +54,7 @@ const terms: Readonly<Record<string, PlanTerms>> = {
   },
   C1002: specialCare,
   C1013: specialCare,
-  // It leaves its members nothing to pay that could be limited.
+  // It pays everything that Medicare leaves, so there is nothing to limit.
   C1003: { priceList: supplement, limits: { INN: {} } },
   C1004: {
     priceList: group,
@@ -82,25 +82,27 @@ const terms: Readonly<Record<string, PlanTerms>> = {
 
 export const termsOf = (contract = ''): PlanTerms => terms[contract] ?? { priceList: individual, limits: {} };
 
-/** In the network, where it has tiers in the best of them: the ID card, the tour and the assistant speak of these. */
+/**
+ * The limits in the network or, if it has tiers, in the best one. The ID card, the tour and the assistant show these.
+ */
 export function ownLimitsOf(contract?: string): Limits {
   const { INN = {}, Tier1 = INN } = termsOf(contract).limits;
   return Tier1;
 }
 
-/** Families have so many times the limits of one person. */
+/** A family's limits are this many times those of one person. */
 export const FAMILY = 2;
 
-/** Where the plan pays, the best place first. Care within tiers counts as care in the network too. */
+/** The networks that the plan pays in, best first. Care in a tier also counts as care in the network. */
 export function networksOf(contract?: string): NetworkCode[] {
   const limits = termsOf(contract).limits;
   return 'Tier1' in limits ? ['Tier1', 'Tier2', 'OON'] : ['INN', 'OON'];
 }
 
-/** In an emergency every hospital counts as one of the network. */
+/** In an emergency, all hospitals count as part of the network. */
 export const isPaidAnywhere = (kind: KindName) => ['emergency', 'abroad'].includes(kindOfCare(kind).rate);
 
-/** What a plan takes for a kind of care, one price for each column of its list. */
+/** What members pay for a kind of care, with one price for each column of the price list. */
 export function pricesOf(contract: string | undefined, kind: KindName, isChild = false): readonly Price[] {
   const { columns, prices, unpaid = [], freeForChildren = [] } = termsOf(contract).priceList;
   const isFree = isChild && freeForChildren.includes(kind);
@@ -108,13 +110,13 @@ export function pricesOf(contract: string | undefined, kind: KindName, isChild =
   return columns.map((_column, position) => listed?.[position] ?? 'no');
 }
 
-/** Whether it is the plan's business at all, wherever members go for it. */
+/** Whether the plan covers it in at least one network. */
 export const isCovered = (contract: string | undefined, kind: KindName, isChild = false) =>
   pricesOf(contract, kind, isChild).some(price => price !== 'no');
 
 /**
- * With a doctor, a hospital or a pharmacy of the plan's own network, or of another one. Who has a supplement may go to
- * anybody. Other plans without a second column pay nothing outside of their network.
+ * The price at a doctor, hospital or pharmacy of this network, by default the plan's own. With a supplement, members
+ * can go to anybody. Other plans with only one column don't pay anything outside their network.
  */
 export function priceOf(
   contract: string | undefined,

@@ -11,7 +11,7 @@ const planNumbered = (number: string) =>
 
 export const kindOf = (number: string): PlanKind => planKind(planNumbered(number)?.flags ?? {});
 
-/** The days of a year on which a plan runs, the first and the last; none where it had ended, or was still to come. */
+/** The first and the last day of a plan in a year. Undefined if it had ended before, or only started later. */
 export function timeIn(number: string, year: number | string) {
   const { planEffectiveDate: begins = '', expirationDate: ends = '9999' }: Partial<Contract> =
     planNumbered(number)?.contract ?? {};
@@ -20,15 +20,17 @@ export function timeIn(number: string, year: number | string) {
   return from <= to ? { from, to } : undefined;
 }
 
-/** The year that a plan is in, from its first to its last day. A plan to come is in its first one, a past plan in its last. */
+/**
+ * The current year of a plan, from its first to its last day. For future plans it is the first, for past ones the last.
+ */
 export function planYearOf(number: string) {
   const { planEffectiveDate: begins = '', expirationDate: ends = '9999' }: Partial<Contract> =
     planNumbered(number)?.contract ?? {};
-  // Today or, where the plan doesn't run today, its nearest day.
+  // Today or, if the plan isn't active today, the nearest day on which it is.
   const [, within = ''] = [begins, day(), ends].sort();
   return timeIn(number, within.slice(0, 4)) ?? { from: within, to: within };
 }
 
-/** 0 for a plan that runs. */
+/** 0 for a plan that hasn't ended. */
 export const daysSinceEnd = (number: string) =>
   Math.max(0, differenceInCalendarDays(new Date(), parseISO(planYearOf(number).to)));

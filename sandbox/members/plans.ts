@@ -4,14 +4,14 @@ import { newYear } from './days';
 import { navigationKeys, navigationOf, tabItems } from './navigation';
 import { shortcutsIn } from './shortcuts';
 
-/** A plan as the sign-in lists it, with the configuration that it brings. */
+/** A plan as listed at sign-in, with its configuration. */
 export interface Plan {
   contract: Contract;
   flags: MemberFlags;
   contractStatus?: string;
 }
 
-/** Before everything that the claims and the tax forms tell. */
+/** Earlier than all claims and tax forms. */
 const BEGINS = newYear(-3);
 
 export const plan = (
@@ -46,11 +46,11 @@ export const plan = (
   contractStatus,
 });
 
-/** The older platform lacks some pages of the digital one. */
+/** The older platform doesn't have all pages of the digital one. */
 export const isDigital = ({ contract, flags }: Pick<Plan, 'contract' | 'flags'>) =>
   contract.app === 'digital' || flags.medicare === true;
 
-/** The digital platform has tabs. On the older one the navigation takes their place. */
+/** The digital platform has tabs, the older one has `navigation` instead. */
 function menusOf(plan: Pick<Plan, 'contract' | 'flags'>) {
   const { flags } = plan;
   return {

@@ -2,23 +2,23 @@ import { holdsIn, law } from '../../src/texts/law';
 import { type Words, words } from '../words';
 import type { KindName, Rate } from './kindsOfCare';
 
-/** A fixed sum, a part of the price once the deductible is met, or nothing but "no". */
+/** A fixed amount, a percentage once the deductible is met, or "no" if the plan doesn't pay. */
 export type Price = `$${number}` | `${number}%` | 'no';
 
 export interface PriceList {
-  /** Where the member goes, or who pays. */
+  /** Where members go, or who pays. */
   columns: readonly Words[];
-  /** One for each column. What has none is not paid for. */
+  /** One price for each column. Care without prices isn't covered. */
   prices: Readonly<Partial<Record<Rate, readonly Price[]>>>;
-  /** Not paid for, though other care at the same rate is. */
+  /** Not covered, although other care with the same rate is. */
   unpaid?: readonly KindName[];
-  /** Of what is not paid for: free for children under 19. */
+  /** Care from `unpaid` that is free for children under 19. */
   freeForChildren?: readonly KindName[];
-  /** Paid for only so often a year. */
+  /** How often the plan covers it in a year. */
   visits?: Readonly<Partial<Record<KindName, number>>>;
-  /** Paid for only after so many months on the plan. */
+  /** After how many months on the plan it is covered. */
   waits?: Readonly<Partial<Record<KindName, number>>>;
-  /** What somebody has to know beside the price. */
+  /** What members must know in addition to the price. */
   notes?: Readonly<Partial<Record<KindName, Words>>>;
 }
 
@@ -36,7 +36,7 @@ const NEVER_PAID: readonly KindName[] = [
   'whitening',
 ];
 
-/** Where a plain yes or no would mislead. */
+/** Notes for care where a plain yes or no would be misleading. */
 const HOW_FAR = {
   skilledNursing: words(
     'Only while you recover from an illness or an operation, not to live there.',
@@ -148,11 +148,14 @@ export const medicare: PriceList = {
   },
   unpaid: NEVER_PAID,
   notes: { ...HOW_FAR, ...WEIGHT_LOSS },
-  // Medicare itself sets no number for therapy, so its plans may not either.
+  // Medicare has no limit for therapy, so its plans may not have one either.
   visits: { eyeExam: 1 },
 };
 
-/** Pays what Medicare leaves to its members: not for teeth, and medicine from the pharmacy needs a plan of its own. */
+/**
+ * Pays what Medicare leaves to its members. This doesn't include dental care, and medicine from the pharmacy needs a
+ * plan of its own.
+ */
 export const supplement: PriceList = {
   columns: [words('With your plan', 'Con su plan')],
   prices: {
@@ -188,7 +191,7 @@ export const supplement: PriceList = {
   },
 };
 
-/** Pays for teeth alone. */
+/** Only covers dental care. */
 export const dental: PriceList = {
   columns: [inNetwork, outOfNetwork],
   prices: { cleaning: ['$0', '50%'], filling: ['20%', '50%'], crown: ['50%', 'no'] },

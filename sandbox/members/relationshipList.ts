@@ -3,7 +3,7 @@ import { households, type Person } from './claims/households';
 import { day, isoDay } from './days';
 import { members } from './members';
 
-/** Whoever has a plan of their own has told their birthday; of all others the age is known. */
+/** Members with a plan of their own have a birthday. For all others, it is calculated from their age. */
 function bornOn(contract: string, { firstName, age = 0 }: Person) {
   const member = members.find(
     ({ firstName: name, plans }) =>
@@ -12,7 +12,7 @@ function bornOn(contract: string, { firstName, age = 0 }: Person) {
   return member ? isoDay(member.birthDate) : day({ years: -age, months: -5 });
 }
 
-/** Everybody on a plan, the one whom it belongs to first. */
+/** Everybody on a plan, starting with its owner. */
 export const peopleOn = (contract: string): (Relationship & Pick<Person, 'sex'>)[] =>
   (households[contract]?.people ?? []).map((person, position) => {
     const dob = bornOn(contract, person);
@@ -30,7 +30,7 @@ export const peopleOn = (contract: string): (Relationship & Pick<Person, 'sex'>)
 export const fullName = ({ firstName, lastName }: Pick<Relationship, 'firstName' | 'lastName'>) =>
   `${firstName} ${lastName}`;
 
-/** People, and whether the family's sums are told beside those of each. */
+/** Lists people, and says whether to show the family's totals too. */
 export const relationshipList = (relationships: Relationship[], isWholeFamily = true): RelationshipList => ({
   relationships,
   rules: { displayFamilyTab: isWholeFamily && relationships.length > 1, displayDEDIndv: true },

@@ -14,10 +14,10 @@ const OFFERED = [
   site('discountPrograms', discountsPage, 'Discounts', 'Descuentos'),
 ];
 
-/** What the member has put on their home (true) or taken off it (false). */
+/** The shortcuts that the member has added to their home (true) or removed from it (false). */
 export const changedShortcuts = (memory: Memory) => memory.get('shortcuts', () => new Map<string, boolean>());
 
-/** What members may put on their home, and what stands there already. */
+/** The shortcuts that members can have on their home, and which of them are there. */
 export const shortcutsIn = (language: Language, changed: ReadonlyMap<string, boolean>): Shortcut[] => {
   const shortcut =
     (settings: Pick<Shortcut, 'isMandatory' | 'isShortcut'>) =>

@@ -18,15 +18,18 @@ type Data = NonNullable<CarePlanTask['data']>;
 interface DemoTask extends CarePlanTask {
   rewards?: number;
   taskId: string;
-  /** Reading it is doing it. Of everything else the plan hears from doctors and pharmacies. */
+  /** Done as soon as it is read. The plan learns about all other tasks from doctors and pharmacies. */
   isDoneByOpening?: boolean;
-  /** Only for whom the plan belongs to; all others are for the whole family. */
+  /** Only for the plan's owner. All other tasks are for the whole family. */
   isOwners?: boolean;
-  /** What was done, by whoever of the family the bill is for. */
+  /** The service that shows that it was done, on a bill for anybody in the family. */
   billedAs?: ServiceName;
 }
 
-/** A task whose texts are known by its name. Each generation of the home reads its link at another place. */
+/**
+ * A task whose texts are found by its name. It has its link twice, because each generation of the home reads another
+ * field.
+ */
 const task = (taskId: string, link: string, more: Partial<DemoTask> = {}, data: Data = {}): DemoTask => ({
   taskId,
   instanceId: taskId,
@@ -49,7 +52,7 @@ const task = (taskId: string, link: string, more: Partial<DemoTask> = {}, data: 
 });
 
 const checkup = task('checkup', 'findCare', { taskHeader: 'checkupName', rewards: 2500 });
-/** Lists say beside it what it earns. */
+/** Lists also show how much it earns. */
 const checkupListed = { ...checkup, descriptionKey: 'checkupListed' };
 const fluShot = task('fluShot', 'findCare', { taskHeader: 'fluShotName', rewards: 500 });
 const screening = task('screening', 'findCare', { rewards: 1000 });
@@ -79,20 +82,20 @@ const bloodPressure = task('bloodPressure', 'https://example.com/blood-pressure'
   isDoneByOpening: true,
   isOwners: true,
 });
-/** Called "Medication Therapy Management" by Medicare. Members may leave it. */
+/** Medicare calls this "Medication Therapy Management". Members can opt out. */
 const medicineReview = task('medicineReview', '', {
   category: 'Medicines',
   subCategory: 'linkOut',
   mtmOptOut: true,
 });
-/** Shown only to members whom the plan's editors have chosen for it. */
+/** Only shown to members whom the plan's editors have selected. */
 const planTour = task('planTour', 'benefits', { taskId: '00259', category: 'Education', rewards: 100 });
 const cleaning = task('cleaning', 'findCare', { status: 'Completed', title1: '1000', billedAs: 'cleaning' });
 
-/** The home reminds nobody in June of what is done in fall. */
+/** The home doesn't remind anybody in June of something that is done in fall. */
 const seasonal = () => (isInSeason({ from: '09-01', to: '03-31' }) ? [fluShot] : []);
 
-/** What fits the kind of plan: on the home, and in the lists of everything. */
+/** The tasks for this kind of plan: on the home, and in the complete lists. */
 function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
   const { contract, flags } = openPlan(asking) ?? {};
   if (!hasCover(asking)) return { home: [], lists: [] };
@@ -107,7 +110,7 @@ function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
     ({ condition }) => !condition || isTreatedFor(contract?.contractNumber, condition),
   );
   if (contract?.app === 'digital') return { home: [checkup, ...seasonal(), walks], lists };
-  // All other plans go on by themselves, or their employer or marketplace sets the day.
+  // All other plans renew by themselves, or the employer or marketplace sets the day.
   const isAsked =
     kindOf(contract?.contractNumber ?? '') === 'individual' && isNextYearOffered() && !isRenewed(asking);
   return { home: isAsked ? [renewal, checkup] : [checkup], lists };
@@ -119,7 +122,7 @@ const updates = (asking: Asking) =>
     () => new Map<string, Pick<CarePlanTaskUpdate, 'status' | 'comment'>>(),
   );
 
-/** Whoever may only look at somebody's plan sees nothing of their health. */
+/** Those who may only view somebody's plan don't see anything about their health. */
 const seesHealth = (asking: Asking) => openDelegation(asking)?.access !== 'view';
 
 function mustSeeTasks(asking: Asking) {
@@ -135,19 +138,21 @@ export function updateTask(
   updates(asking).set(taskId ?? '', update);
 }
 
-/** The home asks no second time for what was answered there or in a list. */
+/** Tasks that were answered on the home or in a list aren't shown on the home again. */
 export function homeTasks(asking: Asking): CarePlanTask[] {
   mustSeeTasks(asking);
   return tasksFor(asking).home.filter(({ taskId }) => !updates(asking).has(taskId));
 }
 
-/** A pressed card of the home is no visit to the doctor: the lists keep it until the plan has heard of one. */
+/**
+ * Pressing a card on the home doesn't mean that it is done, so lists keep the task until the plan has heard of a visit.
+ */
 export function listedTasks(asking: Asking): CarePlanTask[] {
   mustSeeTasks(asking);
   const contract = contractOf(asking);
   const people = peopleOn(contract);
   const isSeen = sees(asking);
-  // Medicare's members are told dollars in place of points.
+  // Members of Medicare see dollars instead of points.
   const inDollars = openPlan(asking)?.flags?.medicare === true;
   return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, billedAs, ...known }) => {
     const dollars = known.rewards && known.rewards / 100;
@@ -163,15 +168,15 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
 }
 
 /**
- * Points that can be earned in all: whoever takes a task off the list could still have earned them. Those for an illness
- * would tell of it.
+ * The points that can be earned in total, including tasks that a member has removed from the list. Tasks for an illness
+ * only count for those who may know about it.
  */
 export const pointsOffered = (asking: Asking) =>
   tasksFor(asking)
     .lists.filter(({ condition }) => !condition || seesHealth(asking))
     .reduce((sum, { rewards = 0 }) => sum + rewards, 0);
 
-/** What the app sends of a question. */
+/** What the app sends of a query. */
 interface SentQuery extends Pick<TaskQuery, 'range' | 'sortBy' | 'sortOrder'> {
   status?: readonly string[] | null;
   categories?: readonly string[] | null;

@@ -31,7 +31,7 @@ const APPROVED = words(
   'En “Autorizaciones previas” está lo que pidió su médico y lo que respondimos.',
 );
 
-/** What is to know beside the price. */
+/** What members should know in addition to the price. */
 function notesOn(plan: Plan, kind: KindName, language: Language) {
   const told = (notes: readonly Words[]) => notes.map(note => ({ text: note[language] }));
   const approval = approvalFor(plan, kind);
@@ -63,7 +63,7 @@ function benefitsIn({ key, groups }: Category, plan: Plan, language: Language): 
 
 const EQUIPMENT = 'benefits.equipment';
 
-/** Some plans give a sum for them, in place of a price. */
+/** Some plans have an allowance for these instead of a price. */
 const healthProductsIn = ({ key }: Category, { flags }: Plan, language: Language): MemberBenefit[] =>
   key === EQUIPMENT && flags.isDsnp
     ? [
@@ -80,7 +80,7 @@ const paper = (subHeader: string, name: string) => ({
   subSubCapability: name.replace('-', '_').toUpperCase(),
 });
 
-/** Health plans look after everybody's eyes and teeth, as their claims and prices say. */
+/** Health plans cover eyes and teeth for everybody, as their claims and prices also show. */
 const eyesAndTeeth: PlanInfo = {
   integratedPediatricVisionIndicator: 'Yes',
   integratedAdultVisionIndicator: 'Yes',
@@ -88,7 +88,7 @@ const eyesAndTeeth: PlanInfo = {
   integratedAdultDentalIndicator: 'Yes',
 };
 
-/** All that a plan covers, some thousand entries, in the member's words. */
+/** Everything that a plan covers, in the member's words. These are about a thousand entries. */
 export function benefitsOf(plan: Plan, language: Language): Benefits {
   const { medicare, isDentalOnly } = plan.flags;
   return {

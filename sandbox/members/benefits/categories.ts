@@ -2,7 +2,7 @@ import { type Words, words } from '../../words';
 import { type KindName, kindOfCare } from '../kindsOfCare';
 import * as names from './names';
 
-/** One kind of care, or one for each place that the member can go to. */
+/** One kind of care, or one for each place where members can get it. */
 type Costs = KindName | readonly (readonly [Words, KindName])[];
 
 interface Group {
@@ -26,7 +26,7 @@ const category = (key: string, name: Words, groups: readonly Group[], message?: 
 
 const all = (benefits: readonly Words[], costs: Costs): Group => ({ benefits, costs });
 const one = (en: string, es: string, costs: Costs): Group => all([words(en, es)], costs);
-/** Kinds of care under their own names. */
+/** Kinds of care with their own names. */
 const kinds = (...list: KindName[]): Group[] => list.map(kind => all([kindOfCare(kind).name], kind));
 
 const places = (kind: KindName): Costs => [
@@ -162,7 +162,7 @@ const pharmacy = category(
   ),
 );
 
-/** `key` begins with the room of the app in which a plan's papers about it stand. */
+/** `key` starts with the part of the app that has the plan's documents about it. */
 const senses = (key: string): readonly Category[] => [
   category(`${key}vision`, words('Vision', 'Vista'), [
     ...kinds('eyeExam', 'glasses'),
@@ -194,7 +194,7 @@ export const medicareCategories: readonly Category[] = [
   ...senses('benefits.'),
 ];
 
-/** Medicare approves the care and its supplement follows: there is no network to praise. */
+/** With a supplement, Medicare approves the care, and there is no network to recommend. */
 export const supplementCategories: readonly Category[] = [
   ...medical.map(one => (one === overview ? one : { ...one, message: undefined })),
   category(

@@ -2,10 +2,10 @@ import { rowsOf } from '../../table';
 import { type Words, words } from '../../words';
 import type { KindName } from '../kindsOfCare';
 
-/** One name a line, in both languages. */
+/** One name per line, in both languages. */
 const names = (list: string): Words[] => rowsOf(list).map(([en, es]) => words(en, es));
 
-/** "MRI" for each of "of the knee", "of the head". */
+/** For example "MRI", combined with each of "of the knee" and "of the head". */
 export const each = (things: readonly Words[], ends: readonly Words[]): Words[] =>
   things.flatMap(thing => ends.map(end => words(`${thing.en} ${end.en}`, `${thing.es} ${end.es}`)));
 
@@ -115,7 +115,7 @@ export const shots = names(`
   Hepatitis B shot | Vacuna contra la hepatitis B
 `);
 
-/** In Medicare the plan for medicines pays for these. */
+/** In Medicare, the plan for medicines covers these. */
 export const medicineShots = names(`
   Shingles shot | Vacuna contra el herpes zóster
   Tetanus shot | Vacuna contra el tétanos

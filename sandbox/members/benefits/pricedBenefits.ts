@@ -14,7 +14,7 @@ const called = (key: string, name = '', childBenefit?: MemberBenefit[]): MemberB
   childBenefit,
 });
 
-/** The same price as in the list of benefits, in figures that can be read apart from its words. */
+/** The same price as in the list of benefits, with the number separate from the words. */
 function inFigures(value: Value, hasDeductible: boolean): Value {
   const told = (value.valueAmounts ?? []).map(({ value: price, valueType }) => ({
     price,
@@ -39,7 +39,7 @@ function inFigures(value: Value, hasDeductible: boolean): Value {
   };
 }
 
-/** What one kind of care costs, by network or tier. */
+/** The price of one kind of care in each network or tier. */
 function places(plan: Plan, care: KindName, language: Language): MemberBenefit[] {
   const { contractNumber } = plan.contract;
   const networks = networksOf(contractNumber);
@@ -63,7 +63,7 @@ export const medicineTiers: readonly (readonly [KindName, Words])[] = [
   ['specialty', words('Tier 3: specialty medicine', 'Nivel 3: medicina especializada')],
 ];
 
-/** What members ask about first, each benefit with its price for each network. */
+/** The benefits that members ask about most, each with its prices by network. */
 export function pricedBenefitsOf(plan: Plan, language: Language): MemberBenefit[] {
   const withPlaces = (key: string, care: KindName, name?: Words) =>
     called(key, name?.[language], places(plan, care, language));

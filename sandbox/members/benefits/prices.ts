@@ -25,7 +25,7 @@ function amountOf(price: Price, hasDeductible: boolean, language: Language) {
 export const priceInWords = ({ valueAmounts: [amount] = [] }: Value) =>
   [amount?.value, amount?.valueType].filter(Boolean).join(' ');
 
-/** What this kind of care costs on a plan: one value for each network or tier. */
+/** The price of a kind of care on a plan: one value for each network or tier. */
 export function valuesFor({ contract }: Plan, kind: KindName, language: Language): Value[] {
   const { contractNumber } = contract;
   const { priceList, limits } = termsOf(contractNumber);

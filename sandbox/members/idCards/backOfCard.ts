@@ -3,7 +3,7 @@ import { addresses } from '../../texts/addresses';
 
 const { memberServices, providers, pharmacy } = phones;
 
-/** Whom to call and where to write, as it stands on the back of every card. */
+/** Phone numbers and addresses on the back of every card. */
 export const backOfCard = {
   en: [
     `Members: ${memberServices.number}, ${memberServices.hours.en}`,

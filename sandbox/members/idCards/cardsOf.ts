@@ -16,7 +16,7 @@ const picture = (name: string) =>
 
 type Look = (card: IdCardRecord, plan: Plan, language: Language) => Partial<IdCardRecord>;
 
-/** The older platform keeps cards as they were printed, the second brand as documents. All others are drawn. */
+/** The older platform has pictures of printed cards, the second brand has PDFs. The app draws all others. */
 const LOOKS: Readonly<Record<string, Look>> = {
   C1005: ({ memberFirstName = '' }) => ({
     fileType: 'PNG',
@@ -30,10 +30,10 @@ const LOOKS: Readonly<Record<string, Look>> = {
   }),
 };
 
-/** Large groups choose what their cards say. */
+/** Large groups decide what is on their cards. */
 const GROUP_PLAN = 2126;
 
-/** A card for everybody on the plan, the subscriber's first. */
+/** A card for each person on the plan, starting with its owner. */
 export function cardsOf(plan: Plan, member: DemoMember, language: Language): IdCardRecord[] {
   const { contract, flags } = plan;
   const number = contract.contractNumber ?? '';
@@ -49,7 +49,7 @@ export function cardsOf(plan: Plan, member: DemoMember, language: Language): IdC
       brandName: brandOf(contract),
       planName: contract.planName,
       planNumber: flags.isASOGroup ? GROUP_PLAN : 1104,
-      // Other plans aren't for the pharmacy.
+      // Dental plans and supplements don't cover medicine from the pharmacy.
       ...(['dental', 'supplement'].includes(planKind(flags))
         ? null
         : { rxbin: '990011', rxpcn: 'KXRX', rxGrp: 'KXH' }),

@@ -4,7 +4,7 @@ import { ownLimitsOf, priceOf, termsOf } from '../planTerms';
 
 const limit = (amount?: number) => (amount === undefined ? undefined : `$${amount.toLocaleString('en-US')}`);
 
-/** What a visit costs, and when the plan begins to pay. Dental plans have neither on their cards. */
+/** The costs of a visit, and the plan's limits. Cards of dental plans have neither. */
 export function costsOn(plan?: Plan): VirtualCard {
   const { contractNumber, planInclude } = plan?.contract ?? {};
   if (planInclude === 'Dental') return {};

@@ -7,7 +7,7 @@ import type { Plan } from '../plans';
 import { backOfCard } from './backOfCard';
 import { costsOn } from './costsOn';
 
-/** A bank card's size, so that a printed one fits the purse. */
+/** The size of a bank card, so that printed cards fit into a wallet. */
 const CARD = { width: 243, height: 153 };
 const MARGIN = 12;
 
@@ -34,7 +34,7 @@ const write = (value: string, x: number, y: number, font: Font, size: number, co
 
 const WIDTH = CARD.width - 2 * MARGIN;
 
-/** The largest size up to the wanted one at which the text has room. */
+/** The largest font size, up to the wanted one, at which the text fits. */
 const fitting = (value: string, wanted: number, room = WIDTH) =>
   Math.min(wanted, room / (Math.max(value.length, 1) * 0.56));
 
@@ -48,7 +48,7 @@ const field = ([label, value]: Fact, x: number, y: number, size = 8, room = WIDT
       ]
     : [];
 
-/** Beside each other; what a card lacks leaves no gap. */
+/** Puts facts side by side. Missing ones don't leave a gap. */
 function row(facts: readonly Fact[], y: number, columns: number) {
   const room = WIDTH / columns;
   return facts
@@ -58,7 +58,7 @@ function row(facts: readonly Fact[], y: number, columns: number) {
 
 const frame = `0.88 0.86 0.84 RG 0.5 w 0 0 ${CARD.width} ${CARD.height} re S`;
 
-/** What they ask for at a counter. */
+/** The details that people need at a counter. */
 function front(card: IdCardRecord, plan: Plan | undefined, language: Language): string {
   const labels = texts[language].idCard;
   const costs = costsOn(plan);
@@ -102,7 +102,7 @@ function front(card: IdCardRecord, plan: Plan | undefined, language: Language): 
   ].join('\n');
 }
 
-/** Whom the member sees first, when the plan pays, and whom to call. */
+/** The member's own doctor, the plan's limits, and phone numbers. */
 function back(card: IdCardRecord, plan: Plan | undefined, language: Language) {
   const labels = texts[language].idCard;
   const costs = costsOn(plan);
@@ -123,7 +123,7 @@ function back(card: IdCardRecord, plan: Plan | undefined, language: Language) {
   ].join('\n');
 }
 
-/** Each side as a page of the card's own size. */
+/** A PDF with a page for each side, in the size of the card. */
 export const cardPdf = (card: IdCardRecord, plan: Plan, language: Language) =>
   writePdf(
     [front, back].map(side => ({ ...CARD, content: side(card, plan, language) })),
@@ -132,7 +132,7 @@ export const cardPdf = (card: IdCardRecord, plan: Plan, language: Language) =>
 
 const ON_A_PAGE = 4;
 
-/** Everybody's card, to print and cut out. */
+/** A PDF with everybody's cards, to print and cut out. */
 export function cardsPdf(cards: readonly IdCardRecord[], plan: Plan | undefined, language: Language) {
   const { title, cut } = words[language];
   const left = (612 - 2 * CARD.width) / 2;
