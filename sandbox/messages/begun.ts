@@ -6,7 +6,7 @@ import { topicOf } from './topics';
 
 const HOUR = 3_600_000;
 
-/** What these members have begun to write. */
+/** The drafts that these members have when the sandbox starts. */
 export function draftsIn(conversations: readonly Conversation[], asking: Asking): KeptDraft[] {
   const isSpanish = languageOf(asking) === 'es';
   const shared = {
@@ -45,7 +45,7 @@ export function draftsIn(conversations: readonly Conversation[], asking: Asking)
   if (contract?.contractNumber !== 'C1004' || !first || !ended) return [];
   return [
     reply(first, isSpanish ? 'Gracias. ¿Cuánto tardará' : 'Thank you. How long will it'),
-    // Nobody can send this one any more.
+    // This draft can't be sent any more.
     reply(ended, isSpanish ? 'Y si cambio' : 'And if I change'),
   ];
 }

@@ -15,19 +15,19 @@ import { topicOf } from './topics';
 export interface KeptFile {
   id: string;
   fileName: string;
-  /** Base64 text. */
+  /** In Base64. */
   content: () => string;
   time: number;
 }
 
 export interface Letter {
   by: 'Member' | 'plan';
-  /** Some are still to come: they are found once this moment has passed. */
+  /** May be in the future. The letter arrives at that time. */
   time: number;
-  /** The plan's may be markup. */
+  /** The plan's letters may contain markup. */
   text: string;
   files: readonly KeptFile[];
-  /** The phone tells of it. */
+  /** Also shown as a notification on the phone. */
   isNews?: true;
 }
 
@@ -36,11 +36,11 @@ export interface Conversation {
   topic: { id: string; name: string };
   subject: string;
   claim?: string;
-  /** Whom it is about. */
+  /** The person whom it is about. */
   person?: Pick<NewMessage, 'memberfirstname' | 'memberlastname'>;
-  /** The oldest first. */
+  /** Oldest first. */
   letters: Letter[];
-  /** Whatever the plan has written since is unread. */
+  /** Everything that the plan has written after this time is unread. */
   readUntil: number;
   isArchived?: boolean;
   isClosed?: boolean;
@@ -52,7 +52,7 @@ export interface KeptDraft extends Draft {
   time: number;
 }
 
-/** Who reads the practice letters, which are told in the language that is chosen by then. */
+/** The reader of the demo letters. These always appear in the language that is currently chosen. */
 interface Reader {
   language: Language;
 }
@@ -65,7 +65,7 @@ interface LetterBox {
 }
 
 const HOUR = 3_600_000;
-/** An answer may have been on its way while the member wrote again. */
+/** The letters that have arrived, in order: the plan's answer may have been sent before the member wrote again. */
 export const arrived = ({ letters }: Conversation) =>
   letters.filter(({ time }) => time <= Date.now()).sort((one, other) => one.time - other.time);
 export const lettersBy = (by: Letter['by'], conversation: Conversation) =>
@@ -119,7 +119,7 @@ function conversationOf(story: Story, asking: Asking, reader: Reader): Conversat
   };
 }
 
-/** The letters between the plan and the member whose plan is open. Nobody else reads them. */
+/** The letters between the plan and the owner of the open plan. Helpers can't read them. */
 export function letterBoxOf(asking: Asking): LetterBox {
   if (openDelegation(asking)) throw refuse(403, 'Messages are between the plan and its member');
   const contract = contractOf(asking);
@@ -140,7 +140,7 @@ export function letterBoxOf(asking: Asking): LetterBox {
   return box;
 }
 
-/** How many conversations hold news: what the folder, the tab and the home say alike. */
+/** The number of conversations with unread letters, as shown by the folder, the tab and the home. */
 export const countUnread = (asking: Asking) =>
   openDelegation(asking)
     ? 0
@@ -160,7 +160,7 @@ export function conversationIn(asking: Asking, id?: string): Conversation {
   return found;
 }
 
-/** Keeps what a member sends along, until it is fetched. Whoever reads it opens no program. */
+/** Stores a file that a member sends. Only documents and photos are accepted, so that nobody opens a program. */
 export function keepFile(fileName: string, content: string, asking: Asking) {
   if (!isDocument(fileName)) throw refuse(400, 'Neither a document nor a photo');
   const file = { id: newId('file'), fileName, content: () => content, time: Date.now() };

@@ -5,7 +5,7 @@ import type { Words } from '../words';
 import { type Conversation, fileIn, type Letter, letterBoxOf } from './letterBox';
 import { newId } from './newId';
 
-/** In milliseconds: long enough to look around, short enough to wait for. */
+/** In milliseconds. The plan's answer comes late enough to look around first, and soon enough to wait for it. */
 const ANSWERED_AFTER = 20_000;
 
 const WORDS = {
@@ -48,7 +48,7 @@ interface NewLetter {
   files: readonly SentFile[];
 }
 
-/** A new message is confirmed at once. After a moment somebody answers, or asks back about a claim. */
+/** Starts a conversation, and confirms it at once. Shortly after, somebody answers, or has a question about a claim. */
 export function begin(letter: NewLetter, asking: Asking): Conversation {
   const { topic, topicId, subject, message, claim, person, files } = letter;
   const own = byMember(message, files, asking);
@@ -63,7 +63,7 @@ export function begin(letter: NewLetter, asking: Asking): Conversation {
       byPlan('received', 0, asking),
       byPlan(claim ? 'question' : 'answer', ANSWERED_AFTER, asking),
     ],
-    // The confirmation is no news.
+    // The confirmation doesn't count as unread.
     readUntil: Date.now(),
   };
   letterBoxOf(asking).conversations.push(conversation);
@@ -81,7 +81,7 @@ export function reply(
   conversation.isArchived = false;
 }
 
-/** The answers that the member's phone tells of, the newest first. */
+/** The answers that the member's phone shows as notifications, newest first. */
 export const answersIn = (asking: Asking) =>
   letterBoxOf(asking)
     .conversations.flatMap(({ id, subject, letters }) =>

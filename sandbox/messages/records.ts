@@ -24,7 +24,7 @@ import {
 
 const PLAN = { en: 'Member Services', es: 'Atención a miembros' };
 
-/** The back end's clock is an Eastern one. */
+/** The back end uses Eastern time. */
 const easternTime = (time: number) => format(new TZDate(time, 'America/New_York'), 'yyyy-MM-dd HH:mm:ss.SSS');
 
 const paragraphs = (text: string) =>
@@ -35,7 +35,7 @@ const paragraphs = (text: string) =>
     .map(line => `<p>${line}</p>`)
     .join('');
 
-/** Nobody but the plan writes markup. */
+/** Only the plan's letters contain markup. */
 const markupOf = ({ by, text }: Letter) => (by === 'plan' && text.startsWith('<') ? text : paragraphs(text));
 
 export const recordOfFile = ({ id, fileName, time }: KeptFile): AcceptedAttachment => ({
@@ -66,7 +66,7 @@ function threadOf(conversation: Conversation, asking: Asking): Thread {
   return { replies: letters.reverse() };
 }
 
-/** A conversation as a folder lists it: with the newest letter that belongs there. */
+/** A conversation in a folder's list, with its newest letter that belongs into this folder. */
 export function entryOf(conversation: Conversation, folder: string, asking: Asking): ConversationEntry {
   const { id, topic, subject, claim, isNotice, isClosed } = conversation;
   const letters = folder === 'sent' ? lettersBy('Member', conversation) : arrived(conversation);
@@ -113,7 +113,7 @@ export function detailsOf(conversation: Conversation, asking: Asking): Conversat
   return { message, threadDetails: { ...threadDetails, thread } };
 }
 
-/** A draft belongs to no conversation yet, unless it answers one. */
+/** A draft only belongs to a conversation if it is a reply. */
 export function entryOfDraft({ time, ...draft }: KeptDraft, asking: Asking): ConversationEntry {
   const answered = letterBoxOf(asking).conversations.find(({ id }) => id === draft.caseid);
   const written = {

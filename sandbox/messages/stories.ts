@@ -8,7 +8,7 @@ import type { TopicName } from './topics';
 
 interface ToldFile {
   name: Words;
-  /** The lines of the document. */
+  /** The document's lines. */
   lines: Readonly<Record<Language, readonly string[]>>;
 }
 
@@ -16,8 +16,8 @@ interface ToldLetter {
   by: 'Member' | 'plan';
   hoursAgo: number;
   /**
-   * Markup of the plan's editors, where it begins with a tag. "[tax year]" is the last one whose forms were there by
-   * then.
+   * Markup by the plan's editors, if it starts with a tag. "[tax year]" stands for the last year whose forms were
+   * available when it was written.
    */
   text: Words;
   file?: ToldFile;
@@ -26,14 +26,14 @@ interface ToldLetter {
 export interface Story {
   topic: TopicName;
   subject: Words;
-  /** What was denied in the claim that it is about. */
+  /** It is about the claim in which this service was denied. */
   claimOf?: ServiceName;
-  /** The oldest first. */
+  /** Oldest first. */
   letters: readonly ToldLetter[];
   isUnread?: true;
   isArchived?: true;
   isClosed?: true;
-  /** Told to everybody; nobody answers it. */
+  /** Sent to everybody. Nobody can reply. */
   isNotice?: true;
 }
 
@@ -50,7 +50,7 @@ const said = (
   file,
 });
 
-/** `bill`: what the member does if the imaging center sends one. */
+/** `bill` says what to do if the imaging center sends a bill. */
 const knee = (bill: Words): Story => ({
   topic: 'claim',
   subject: { en: 'Why was my MRI not paid?', es: 'No pagaron mi resonancia' },
@@ -181,7 +181,7 @@ const byTheMember = premium(
   },
 );
 
-/** The story fits how the plan is paid. */
+/** The letter that fits how the plan's premium is paid. */
 function premiumOf(contract: string): Story {
   const { isAutomatic, paymentType } = PREMIUMS[contract] ?? {};
   if (paymentType) return fromPension;
@@ -251,13 +251,13 @@ const stories: Readonly<Record<string, readonly Story[]>> = {
 
 export const storiesOf = (contract: string) => stories[contract] ?? everybodys;
 
-/** Whose letter box is full, to see that a long one is as quick as a short one. */
+/** Members with a full letter box, to show that a long list is as fast as a short one. */
 const FULL: Readonly<Record<string, number>> = { C1003: 1000 };
 
 const routine = (contract: string) => [card, premiumOf(contract), taxFormOfMedicare, moved];
 const A_DAY = 24;
 
-/** The same questions over and over, one a day. */
+/** The same questions again and again, one per day. */
 export const routineOf = (contract: string): Story[] =>
   Array.from({ length: FULL[contract] ?? 0 }, (_, index) => {
     const { topic, subject, letters } = pick(routine(contract), index);

@@ -2,7 +2,7 @@ import type { MessageTopic } from '../../src/services/member/compose';
 
 const REASON = 'MWS9';
 
-/** What members can write about. The app knows some of these names. */
+/** The topics for messages. The app recognises some of these names. */
 const NAMES = {
   claim: 'Claim Status',
   benefits: 'Benefits and Coverage',

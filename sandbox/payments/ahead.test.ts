@@ -9,7 +9,7 @@ import { isResting } from './schedules';
 const december = `${day().slice(0, 4)}-12-13`;
 const next = (month: string) => newYear(1).replace('01-01', month);
 
-/** December's bill of $100.00 is paid, and so much more. */
+/** A member who has paid December's bill of $100.00, and this much more. */
 function paidAhead(amount: number) {
   const emil = memberOf('emil');
   const [book] = emil ? booksFor({ member: emil, memory: memoryOf(emil) }) : [];

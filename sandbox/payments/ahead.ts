@@ -7,12 +7,12 @@ import { premiumIn } from './premiums';
 
 const DAY = 'yyyy-MM-dd';
 
-/** The day on which the premium is due so many months after the latest bill. */
+/** The due date of the premium this many months after the latest bill. */
 const dueAfter = ({ invoices }: Book, months: number) => addMonths(parseISO(invoices[0]?.due ?? ''), months);
 
 /**
- * The first month since that day of which something is left to pay. Months that were paid ahead were paid at the latest
- * bill's price: what a new year adds stays open.
+ * The first month since that day with something left to pay. Months that were paid in advance were paid at the price of
+ * the latest bill, so an increase in the new year is still due.
  */
 export function nextToPay(book: Book, since: string) {
   const { premium } = book;
@@ -26,7 +26,7 @@ export function nextToPay(book: Book, since: string) {
 
 const monthsIn = ({ premium }: Book, amount: number) => Math.floor(amount / premium.monthly + 0.001);
 
-/** The months that a payment covers, where that is more than the bill. */
+/** The months that a payment covers, if it is more than the bill. */
 export function monthsPaidWith(book: Book, amount: number) {
   const [owed, beyond] = [owedIn(book), paidBeyond(book)];
   const [before, after] = [monthsIn(book, beyond), monthsIn(book, beyond + amount - owed)];

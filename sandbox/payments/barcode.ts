@@ -1,10 +1,12 @@
-/** Which of a digit's five bars or gaps are wide. */
+/** Which of the five bars or gaps of a digit are wide. */
 const WIDE = ['00110', '10001', '01001', '11000', '00101', '10100', '01100', '00011', '10010', '01010'];
 
 const QUIET = 10;
 const HEIGHT = 18;
 
-/** Black and white from left to right, as scanners in shops read pairs of digits ("2 of 5, interleaved"). */
+/**
+ * Black and white stripes from left to right, in the barcode format "Interleaved 2 of 5", which reads pairs of digits.
+ */
 function stripes(digits: string): boolean[] {
   const widths = [1, 1, 1, 1];
   for (let place = 0; place + 1 < digits.length; place += 2) {
@@ -29,7 +31,7 @@ const segment = (marker: number, ...content: number[]) => [
   ...content,
 ];
 
-/** Codes for the number of bits in a step of brightness, the shortest for the most frequent. */
+/** Codes for the number of bits in a change of brightness. The most frequent ones have the shortest codes. */
 const STEP_CODES = ['00', '010', '011', '100', '101', '110', '1110', '11110', '111110'];
 const STEP_LENGTHS = [0, 1, 5, 1, 1, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0];
 const END_OF_SQUARE = '0';
@@ -40,7 +42,7 @@ function stepBits(step: number): string {
   return STEP_CODES[size] + (size ? value.toString(2).padStart(size, '0') : '');
 }
 
-/** A JPEG picture whose squares of 8 by 8 points are each black or white. */
+/** A JPEG picture in which each square of 8 by 8 pixels is black or white. */
 function jpegOf(rows: readonly (readonly boolean[])[]): Buffer {
   let before = 0;
   let bits = '';
@@ -65,7 +67,7 @@ function jpegOf(rows: readonly (readonly boolean[])[]): Buffer {
   ]);
 }
 
-/** A picture that the till of a shop reads. */
+/** A picture for the scanner in a shop. */
 export const barcode = (digits: string): Buffer => {
   const row = stripes(digits.length % 2 ? `0${digits}` : digits);
   return jpegOf(Array.from({ length: HEIGHT }, () => row));

@@ -19,23 +19,23 @@ interface BookedPayment extends PaymentTransaction {
   invoiceId: string;
   amountPaid: number;
   status: 'PAID' | 'PENDING' | 'FAILED';
-  /** When the bank will have made up its mind. */
+  /** When the bank will have decided. */
   lookedAtUntil?: number;
 }
 
-/** What the plan knows of the money for one contract, whoever pays it: to read. */
+/** The bills and payments of one contract, for reading. They are the same for everybody who may pay. */
 export interface Book {
   readonly contractId: string;
   readonly contract: Contract;
   readonly premium: Premium;
   readonly invoices: readonly Invoice[];
   readonly methods: readonly Readonly<BookedMethod>[];
-  /** The latest first. */
+  /** Latest first. */
   readonly payments: readonly Readonly<BookedPayment>[];
   readonly schedules: readonly Readonly<ScheduledPayment>[];
 }
 
-/** The same to write in. Only `booksToChange` gives it out, to whoever may move the money. */
+/** The same for writing. It only comes from `booksToChange`, which checks that somebody may pay. */
 export interface BookToChange extends Book {
   premium: Premium;
   methods: BookedMethod[];
@@ -55,7 +55,7 @@ const methodOf = (contractId: string, method: DemoMethod, position: number): Boo
 let confirmations = 700_000;
 export const newConfirmation = () => `${company.replace(/[^A-Z]/g, '')}${++confirmations}`;
 
-/** What a payment shows of the method that paid it. */
+/** The details of the payment method that are shown with a payment. */
 export const shownOf = ({ conduct: _conduct, priority: _priority, ...method }: BookedMethod) => method;
 
 function contractNamed(contractId: string, { besides }: Premium): Contract | undefined {
@@ -114,7 +114,7 @@ const bookOf = (contractId: string): BookToChange =>
 function booksOf(asking: Asking): BookToChange[] {
   const open = contractOf(asking);
   const isOpen = (id: string) => id === open || PREMIUMS[id]?.besides?.contractId === open;
-  // Whoever helps with one plan doesn't see the others that are billed with it.
+  // Helpers only see the plan that they help with, not others that are billed together with it.
   const isSeen = (id: string) => !openDelegation(asking) || isOpen(id);
   const books = accountOf(open).filter(isSeen).map(bookOf);
   for (const book of books) {
@@ -134,7 +134,7 @@ function bookOn<Kind extends Book>(contractId: unknown, books: readonly Kind[]):
 export const booksFor: (asking: Asking) => readonly Book[] = booksOf;
 export const bookFor = (asking: Asking, contractId: unknown) => bookOn(contractId, booksFor(asking));
 
-/** Whoever may only look at the plan of somebody else moves no money of theirs. */
+/** Those who may only view somebody's plan can't pay for it. */
 export const mayPay = (asking: Asking) => openDelegation(asking)?.access !== 'view';
 
 export function mustMayPay(asking: Asking) {
@@ -150,14 +150,14 @@ export const bookToChange = (asking: Asking, contractId: unknown) =>
 
 const inCents = (amount: number) => Math.round(amount * 100);
 
-/** A bank that takes a second look lets the payment pass in the end. */
+/** If a bank takes a closer look at a payment, it always accepts it in the end. */
 function endSecondLooks({ payments }: BookToChange) {
   for (const payment of payments)
     if (payment.status === 'PENDING' && (payment.lookedAtUntil ?? 0) <= Date.now())
       Object.assign(payment, { status: 'PAID', confirmationNumber: newConfirmation() });
 }
 
-/** A saved card or account, or one that pays once, for `payer` alone, and goes by its token. */
+/** A saved card or account, or a token, which can be used once and only by `payer`. */
 export function methodIn({ methods }: Book, id = '', payer?: DemoMember): BookedMethod | undefined {
   const once = methodBehind(id, payer);
   return once
@@ -181,7 +181,7 @@ export function bookPayment(book: BookToChange, method: BookedMethod, payment: P
   });
 }
 
-/** What members have planned is taken on its day. Where the bank refuses, the bill stays open. */
+/** Makes scheduled payments on their day. If the bank refuses one, the bill stays open. */
 function takePlanned(book: BookToChange) {
   const isDue = ({ apoIndicator, nextScheduledDate }: ScheduledPayment) =>
     apoIndicator === 'N' && isoDay(nextScheduledDate ?? '') <= day();
@@ -197,7 +197,7 @@ function takePlanned(book: BookToChange) {
   }
 }
 
-/** In cents: more than nothing where a bill is open, less where more than it was paid. */
+/** In cents, for each bill: positive if some of it is still due, negative if more was paid. */
 const leftOf = ({ invoices, payments }: Book) =>
   invoices.map(({ id, amount }) =>
     payments
@@ -205,10 +205,10 @@ const leftOf = ({ invoices, payments }: Book) =>
       .reduce((left, { amountPaid }) => left - inCents(amountPaid), inCents(amount)),
   );
 
-/** What is still to be paid of all bills. Nobody is asked again for what a bank is still looking at. */
+/** The total of what is still due. It doesn't include payments that a bank is still checking. */
 export const owedIn = (book: Book): number =>
   leftOf(book).reduce((sum, left) => sum + Math.max(left, 0), 0) / 100;
 
-/** What was paid beyond all bills. It counts for the months to come. */
+/** What was paid in addition to all bills. It counts for the following months. */
 export const paidBeyond = (book: Book): number =>
   leftOf(book).reduce((sum, left) => sum + Math.max(-left, 0), 0) / 100;

@@ -48,15 +48,15 @@ const WORDS: Readonly<Record<'refused' | 'later' | 'looking' | 'busy', Words>> =
   },
 };
 
-/** Milliseconds. */
+/** In milliseconds. */
 const SECOND_LOOK = 20_000;
 
 const shared = () => memoryOf({ userId: PAYMENT_KEYS });
 
 interface PaymentKey {
-  /** The contracts whose bills it may pay. */
+  /** The contracts whose bills can be paid with it. */
   account: string;
-  /** To the capture that used it. */
+  /** The answer to the payment for which it was used. */
   answer?: CaptureAnswer;
 }
 
@@ -73,7 +73,10 @@ export function newKey(asking: Asking): string {
   return key;
 }
 
-/** Browsers keep keys where the next member finds them: they serve, and tell, whoever may pay the same bills alone. */
+/**
+ * Browsers store keys where the next member can find them. A key therefore only works, and only shows its payment, for
+ * those who may pay the same bills.
+ */
 function keyFor(asking: Asking, idempotencyKey: string): PaymentKey {
   mustMayPay(asking);
   const key = keys().get(idempotencyKey);
@@ -87,14 +90,14 @@ function methodOf(book: Book, item: CaptureItem, payer: DemoMember): BookedMetho
   return method;
 }
 
-/** A busy bank answers the third time. */
+/** A busy bank accepts the third attempt. */
 function isBusy(key: string) {
   const tries = shared().get('tries', () => new Map<string, number>());
   tries.set(key, (tries.get(key) ?? 0) + 1);
   return (tries.get(key) ?? 0) < 3;
 }
 
-/** Refuses what nobody can pay: kept among a member's payments, it would shut them out of all bills. */
+/** Refuses impossible payments: in a member's list of payments, one of them would make all bills fail to load. */
 export function checkOrder({
   amountToPay,
   nextScheduledDate = '',
@@ -112,7 +115,10 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   return { item, book, method, receiptTo, payer };
 }
 
-/** Stolen cards are tried out where a small payment shows which ones are good. Good ones between them change nothing. */
+/**
+ * Limits refused cards, because thieves use small payments to find out which stolen cards work. Successful payments in
+ * between don't reset the count.
+ */
 const refusalsOf = ({ memberNumber }: DemoMember) => ({
   memberNumber: `refused cards of ${memberNumber}`,
   most: 10,
@@ -186,7 +192,10 @@ function payItem(
     : { ...about, message: WORDS.looking[language], ppxStatusCode: 202 };
 }
 
-/** Moves the money once for each key, however often it is asked to. `payer` may pay for others, and reads of it in `language`. */
+/**
+ * Charges each key only once, however often the request arrives. `payer` may pay for somebody else, and gets the
+ * messages in `language`.
+ */
 export function capture(
   asking: Asking,
   items: readonly CaptureItem[] = [],
@@ -195,7 +204,7 @@ export function capture(
   const [{ idempotencyKey = '' } = {}] = items;
   const key = keyFor(asking, idempotencyKey);
   if (key.answer) return key.answer;
-  // No money moves before everything is known to be in order: the app sends all of it again after a refusal.
+  // Checks everything before it charges anything, because after a refusal the app sends all of it again.
   const orders = items.map(item => orderOf(asking, item, payer));
   const results = orders.map(order => payItem(asking, order, idempotencyKey, language));
   const answer = { data: { capturePaymentResponseList: results } };

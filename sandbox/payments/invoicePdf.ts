@@ -30,7 +30,7 @@ const WORDS = {
   },
 };
 
-/** Nobody is asked on paper to pay what is paid without them. */
+/** If a bill is paid without the member, it must not ask them to pay. */
 function howToPay(book: Book, { id, due }: Invoice, language: Language) {
   const words = WORDS[language];
   const { premium, invoices } = book;
@@ -40,7 +40,7 @@ function howToPay(book: Book, { id, due }: Invoice, language: Language) {
   return `${isCollected ? words.autopay : words.due} ${dateInWords(due, language)}`;
 }
 
-/** The bill as the plan mails it. */
+/** The bill as the plan sends it by mail. */
 export function invoicePdf(book: Book, invoiceId: unknown, language: Language) {
   const { invoices, contract } = book;
   const invoice = invoices.find(({ id }) => id === invoiceId);

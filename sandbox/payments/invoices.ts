@@ -30,7 +30,7 @@ function invoiceOf(contractNumber: string, premium: Premium, due: Date): Invoice
 
 const MONTHS_KEPT = 12;
 
-/** The bills of a year, the latest first, as far as the plan has run. */
+/** The bills of the last year, latest first, but only since the plan started. */
 export function invoicesOf(
   { contractNumber = '', effectiveDate = '' }: Contract,
   premium: Premium,

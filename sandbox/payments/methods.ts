@@ -5,7 +5,7 @@ import type { DemoMethod } from './premiums';
 const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =>
   one.lastFour === other.lastFour && one.brand === other.brand && one.bankName === other.bankName;
 
-/** Saves a card or an account for later payments, unless it is there already. */
+/** Saves a card or an account for later payments, unless it is already saved. */
 export function keepMethod(
   { contractId, methods }: BookToChange,
   method: DemoMethod,
@@ -26,5 +26,5 @@ export function keepMethod(
   return saved;
 }
 
-/** What pays where nobody has chosen: the preferred one. */
+/** The default for payments: the preferred card or account. */
 export const preferredIn = ({ methods }: Book) => methods.findLast(({ priority }) => priority) ?? methods[0];

@@ -54,7 +54,7 @@ test('a key moves money once, and whoever looks at the contract sees it', async 
     return member && postOf(member);
   });
   expect(heard).toMatchObject([{ way: 'email', to: 'gus@home.example', title }]);
-  // It may have been her card.
+  // She is told too, because it may have been her card.
   expect(ada).toMatchObject([{ to: 'ada@example.com', title }]);
   const later = payment(await keyFor('gus'), { nextScheduledDate: '01/02/2090' });
   await read('gus', '/capture', later);

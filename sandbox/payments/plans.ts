@@ -37,17 +37,17 @@ function planOf(book: Book, asking: Asking): PlanDetail {
   };
 }
 
-/** What is owed for each plan, as pages and the assistant read it. */
+/** What is due for each plan, for pages and the assistant. */
 export const plansFor = (asking: Asking) => booksFor(asking).map(book => planOf(book, asking));
 
 /** The same for the plan that is open. */
 export const openPlanFor = (asking: Asking) =>
   plansFor(asking).find(({ contractId }) => contractId === contractOf(asking));
 
-/** What will be paid on a later day. */
+/** Payments that are scheduled for a later day. */
 export const schedulesFor = (asking: Asking) => booksFor(asking).flatMap(schedulesIn);
 
-/** How a plan is paid by itself. */
+/** A plan's autopay settings. */
 export function autopayPlanOf(book: Book, asking: Asking): AutopayPlan {
   return {
     ...planOf(book, asking),
@@ -60,7 +60,7 @@ export function autopayPlanOf(book: Book, asking: Asking): AutopayPlan {
   };
 }
 
-/** Why a plan takes no payment now, by the name of the text that says so. */
+/** Why a plan doesn't accept payments now, as the name of the text that explains it. */
 export function stopFor(book: Book, asking: Asking) {
   const plan = autopayPlanOf(book, asking);
   return paymentStop(plan, plan);

@@ -1,6 +1,6 @@
 import { day, startOfMonth } from '../members/days';
 
-/** How a card or an account behaves when it is charged. */
+/** What happens when a card or an account is charged. */
 export type Conduct = 'pays' | 'refuses' | 'is looked at' | 'fails twice';
 
 export interface DemoMethod {
@@ -13,39 +13,39 @@ export interface DemoMethod {
 }
 
 export interface Premium {
-  /** What the latest bill asks for. `premiumIn` tells what other months cost. */
+  /** The amount of the latest bill. For other months, use `premiumIn`. */
   monthly: number;
   product: 'Health' | 'Dental' | 'Vision';
-  /** For a plan that the app knows by its bills alone: its name, and whose other plan it belongs to. */
+  /** For a plan that the app only knows from its bills: its name, and the same member's plan to which it belongs. */
   besides?: { contractId: string; planName: string };
-  /** Until or since when the latest bill is to be paid. Without it, everything is paid. */
+  /** The due date of the latest bill. If omitted, everything is paid. */
   due?: () => string;
   isAutomatic?: boolean;
-  /** While autopay is on, the plan takes no other payments. */
+  /** While autopay is on, the plan doesn't accept other payments. */
   paysByAutopayOnly?: boolean;
-  /** The first one is the preferred one. */
+  /** Starting with the preferred one. */
   methods: readonly DemoMethod[];
-  /** Takes the premium from the member's pension. */
+  /** The premium is taken from the member's pension. */
   paymentType?: 'ssa';
-  /** Its bills stand among the member's documents. */
+  /** The bills are among the member's documents. */
   platformType?: 'dalvora';
-  /** The employer's number, where the employer pays. */
+  /** The employer's number, if the employer pays. */
   billAssocCode?: string;
 }
 
-/** Premiums are due with the month that they pay for. */
+/** Premiums are due on the first day of the month that they pay for. */
 const nextMonth = () => startOfMonth(1);
 
 const RISE = 1.04;
 const yearOf = (date: string) => Number(date.slice(0, 4));
 
-/** What a month costs: plans cost more with each new year, from January's bill on. */
+/** The price of a month. Plans get more expensive each year, starting with the bill for January. */
 export function premiumIn({ monthly, due = startOfMonth }: Premium, month: string) {
   const rises = yearOf(month) - yearOf(due());
   return Math.round(monthly * RISE ** rises * 100) / 100;
 }
 
-/** Cards run out some years from now, always at the end of a month. */
+/** Cards expire in a few years, always at the end of a month. */
 const expiry = (years: number) => day({ years }).replace(/(\d\d)(\d\d)-(\d\d)-.*/, '$3/$2');
 
 const creditCard: DemoMethod = {
@@ -63,7 +63,7 @@ const debitCard: DemoMethod = {
 const account: DemoMethod = { bankName: 'Calvera Savings Bank', lastFour: '6789' };
 const refusedCard: DemoMethod = { ...creditCard, lastFour: '0127', conduct: 'refuses' };
 
-/** What each contract costs, and what of it is open when the sandbox starts. */
+/** The premium of each contract, and what is due when the sandbox starts. */
 export const PREMIUMS: Readonly<Record<string, Premium>> = {
   C1001: {
     monthly: 412.5,
@@ -112,7 +112,7 @@ const BILLED_TOGETHER = [
   ['C1014', 'C1015', 'C1016'],
 ];
 
-/** The contracts whose premiums one person pays with one look. */
+/** The contracts whose premiums are shown and paid together. */
 export const accountOf = (contractNumber: string): readonly string[] =>
   BILLED_TOGETHER.find(account => account.includes(contractNumber)) ??
   (PREMIUMS[contractNumber] ? [contractNumber] : []);

@@ -7,12 +7,12 @@ interface TestCard {
   about: string;
   brand: string;
   conduct?: Conduct;
-  /** Milliseconds until the token comes. */
+  /** How many milliseconds it takes to get the token. */
   slow?: number;
   hasExpired?: boolean;
 }
 
-/** Any other number whose check digit is right pays. */
+/** All other numbers with a valid check digit pay. */
 export const TEST_CARDS: Readonly<Record<string, TestCard>> = {
   '4111111111111111': { about: 'pays', brand: 'Visa' },
   '5100000000000016': { about: 'pays', brand: 'Mastercard' },
@@ -42,13 +42,13 @@ export function hasRightCheckDigit(number: string): boolean {
 
 interface Token {
   method: DemoMethod;
-  /** By member number. */
+  /** The member number of the person who used it first. */
   payer?: string;
 }
 
 const tokens = () => memoryOf({ userId: 'card processor' }).get('tokens', () => new Map<string, Token>());
 
-/** The number itself is forgotten: its last four digits are all that anybody needs. */
+/** Stores a token without the full number, because nobody needs more than its last four digits. */
 export function keepToken(method: DemoMethod): string {
   const id = `tok_${randomUUID()}`;
   tokens().set(id, { method });
@@ -56,8 +56,8 @@ export function keepToken(method: DemoMethod): string {
 }
 
 /**
- * What the plan learns of a token. It pays for whoever has used it first, and for nobody else: those whose premium it has
- * paid read it among their payments.
+ * What the plan learns about a token. It only pays for the person who used it first: if they paid somebody else's
+ * premium, that person can read the token in their list of payments.
  */
 export function methodBehind(token: string, payer?: Pick<DemoMember, 'memberNumber'>) {
   const known = tokens().get(token);

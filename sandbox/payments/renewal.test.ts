@@ -7,7 +7,7 @@ import { answered, memberAsks } from '../askForTest';
 test.each([
   ['emil', 'C1005', 'The first bill at the new price is the one for January.', 'Pay your premium'],
   ['hope', 'C1008', 'Cobramos el nuevo precio a partir de enero.', ''],
-  // The employer pays, and sets the day.
+  // The employer pays, and decides when.
   ['dina', 'C1014', 'You keep your member ID card and your doctors.', ''],
 ])('%s, who keeps the plan %s, reads last: %s', async (userId, contractNumber, last, toPay) => {
   const ask = memberAsks(userId);

@@ -13,8 +13,8 @@ const DAY = 'MM/dd/yyyy';
 export const monthAfter = (date = '') => format(addMonths(parse(date, DAY, new Date()), 1), DAY);
 
 /**
- * Autopay takes what is left of the latest bill, and of later months what wasn't paid ahead. A bill that is paid or
- * overdue it leaves out.
+ * Autopay pays what is left of the latest bill, and then the part of each month that wasn't paid in advance. It leaves
+ * out bills that are paid or overdue.
  */
 function nextRun(book: Book, run: ScheduledPayment): ScheduledPayment {
   const due = book.invoices[0]?.due ?? '';
@@ -25,19 +25,19 @@ function nextRun(book: Book, run: ScheduledPayment): ScheduledPayment {
   return { ...run, nextScheduledDate: writtenDay(next.due), amountToPay: next.amount };
 }
 
-/** What will be paid on a later day, as it stands now. */
+/** Payments for a later day, with their current amounts. */
 export const schedulesIn = (book: Book): ScheduledPayment[] =>
   book.schedules.map(schedule => (schedule.apoIndicator === 'Y' ? nextRun(book, schedule) : schedule));
 
 export const autopayIn = (book: Book) => schedulesIn(book).find(({ apoIndicator }) => apoIndicator === 'Y');
 
-/** Autopay, where it sees to the latest bill: the one that the member skipped is theirs to pay. */
+/** Autopay, if it will pay the latest bill. If the member has skipped that bill, they have to pay it themselves. */
 export const collectorOf = (book: Book) => {
   const run = autopayIn(book);
   return run?.nextScheduledDate === writtenDay(book.invoices[0]?.due ?? '') ? run : undefined;
 };
 
-/** While autopay leaves out what the member has skipped, a bill or the month after it, it rests. */
+/** Autopay is suspended while it leaves out a bill, or the month after it, because the member has skipped it. */
 export function isResting(book: Book): boolean {
   const run = autopayIn(book);
   if (!run) return false;

@@ -12,29 +12,29 @@ import type { Words } from '../words';
 
 export interface Earning {
   name: Words;
-  /** Whose step it was, by first name; empty where that isn't told. */
+  /** The first name of the person who earned it. Empty if it must not be shown. */
   person: string;
   date: string;
   points: number;
-  /** Some activities are paid in dollars, which count as points all the same. */
+  /** Some activities are paid in dollars. They count as points too. */
   paidIn: 'points' | 'dollars';
 }
 
 export interface Redemption {
   date: string;
   cents: number;
-  /** It isn't on a card that the member has yet. */
+  /** Not yet on a card that the member has. */
   isUnderWay?: boolean;
 }
 
-/** What the plan knows of the rewards of one contract, whoever looks at them. */
+/** The rewards of one contract, which are the same for everybody who sees them. */
 interface RewardsBook {
   hasJoined: boolean;
   earned: readonly Earning[];
-  /** Everything that went to the gift card, the latest first. */
+  /** All amounts that went to the gift card, latest first. */
   redeemed: Redemption[];
   cardsShipped: number;
-  /** Milestones that the member hasn't seen. */
+  /** Milestones that the member hasn't seen yet. */
   celebrations: Celebration[];
 }
 
@@ -54,7 +54,7 @@ const own =
     paidIn,
   });
 
-/** Day and person as the bill tells them. */
+/** The day and the person come from the bill. */
 const billed =
   (points: number, service: ServiceName) =>
   (contract: string): Earning => {
@@ -77,7 +77,7 @@ interface Start extends Partial<Omit<RewardsBook, 'earned' | 'redeemed'>> {
   redeemed?: readonly (readonly [days: number, cents: number, isUnderWay?: boolean])[];
 }
 
-/** By contract number. All others may join. */
+/** By contract number. All others can join. */
 const STARTS: Readonly<Record<string, Start>> = {
   C1001: {
     hasJoined: true,
@@ -141,8 +141,8 @@ export const rewardsOf = (asking: Asking): RewardsBook =>
 const ELSEWHERE: Words = { en: 'Somebody else on the plan', es: 'Otra persona del plan' };
 
 /**
- * It all counts for the plan, but who helps somebody hears of other adults only what they have earned in a year: day and
- * points together would tell what they had done.
+ * What helpers may see. Everything counts for the plan, but for other adults they only see the total of each year: with
+ * the day and the points, they could guess what somebody had done.
  */
 export function earnedFor(asking: Asking): readonly Earning[] {
   const isSeen = sees(asking);
@@ -164,7 +164,7 @@ export function earnedFor(asking: Asking): readonly Earning[] {
   );
 }
 
-/** Dental plans have none, and plans that have ended give none. */
+/** Dental plans don't have rewards, and neither do plans that have ended. */
 export const hasRewards = (asking: Asking) => hasCover(asking);
 
 const sum = (amounts: readonly number[]) => amounts.reduce((whole, amount) => whole + amount, 0);
@@ -176,8 +176,8 @@ export const pointsThisYear = ({ earned }: RewardsBook) =>
 const centsIn = (redeemed: readonly Redemption[]) => sum(redeemed.map(({ cents }) => cents));
 export const centsUnderWay = ({ redeemed }: RewardsBook) =>
   centsIn(redeemed.filter(({ isUnderWay }) => isUnderWay));
-/** What went to the card, also while it is on its way. */
+/** Everything that went to the card, including amounts that haven't arrived yet. */
 const centsMoved = ({ redeemed }: RewardsBook) => centsIn(redeemed);
-/** What is on the card that the member has. */
+/** The balance of the member's card. */
 export const centsOnCard = (book: RewardsBook) => centsMoved(book) - centsUnderWay(book);
 export const centsLeft = (book: RewardsBook) => centsOf(pointsIn(book.earned)) - centsMoved(book);

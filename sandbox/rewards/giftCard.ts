@@ -5,7 +5,7 @@ import { languageOf, ownerOf } from '../members/openPlan';
 import { sendTo } from '../post/post';
 import { centsLeft, centsUnderWay, dollars, rewardsOf } from './books';
 
-/** Less doesn't go to a card. */
+/** The smallest amount for a card, in cents. */
 const LEAST = 5_00;
 
 const WORDS = {
@@ -17,8 +17,8 @@ const WORDS = {
 };
 
 /**
- * All that is left goes to the member's card; the first time a card goes to them by mail. Whoever asks again finds
- * nothing to move. Returns whether something was moved.
+ * Moves everything that is left to the member's card. The first time, the plan mails them a card. Asking again moves
+ * nothing. Returns whether something was moved.
  */
 export function fillGiftCard(asking: Asking): boolean {
   const book = rewardsOf(asking);

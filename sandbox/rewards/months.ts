@@ -5,7 +5,7 @@ import { type Earning, earnedFor, pointsIn } from './books';
 
 const written = (earned: readonly Earning[]) => pointsIn(earned).toLocaleString('en-US');
 
-/** What each activity brought in a month, and in the year up to it. */
+/** What each activity earned in a month, and in that year so far. */
 export function monthOf(asking: Asking, { year, month }: { year: string; month: string }): MonthlyReward[] {
   const language = languageOf(asking);
   const until = `${year}-${month}`;
@@ -18,7 +18,7 @@ export function monthOf(asking: Asking, { year, month }: { year: string; month: 
     return {
       description,
       YTD: written(same),
-      // Of others there are sums of whole years.
+      // For other adults, there are only totals of whole years.
       MTD: written(same.filter(({ date, person }) => person && date.startsWith(until))),
     };
   });
