@@ -8,7 +8,7 @@ import { isNearMedicare } from '../members/nearMedicare';
 import { changeFlags, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { hasPlanned } from '../services/ageIn';
 
-/** The steps from which the plan knows where a member goes on, and what their page is called there. */
+/** Steps at which a member can continue later, with the names of their pages. */
 const PAGES: Readonly<Record<string, string>> = {
   CONTACT_INFO: 'contactinfo',
   ENROLL_IN_PAPERLESS: 'enroll in paperless',
@@ -18,11 +18,13 @@ const PAGES: Readonly<Record<string, string>> = {
   HEALTH_SURVEY_COMPLETED: 'health survey completed',
 };
 
-/** Every page of the tour goes by the name of its step. What is pressed on one leaves the member there. */
+/**
+ * Each page of the tour has the name of its step. Other events, such as presses, don't change where members continue.
+ */
 const TOUR_PAGE =
   /^(INTRO|BENEFITS(_STATIC)?|COSTS_(COPAY|DEDUCTIBLE|STATIC)|PROVIDERS_(PCP|OTHER_DOCTORS_COVERED|URGENT_CARE|STATIC)|PRESCRIPTIONS_(COVERAGE|DRUGS|STATIC)|EXPLORE_MY_PLAN_COMPLETED)$/;
 
-/** The steps that end a task. */
+/** The steps that complete a task. */
 const ENDS: Readonly<Record<string, OnboardingTask>> = {
   ACCOUNT_SETUP_COMPLETED: 'ACCOUNT_SET_UP',
   HEALTH_SURVEY_COMPLETED: 'HEALTH_SURVEY',
@@ -36,15 +38,15 @@ const TASK_OF: Readonly<Record<string, OnboardingTask>> = {
 };
 
 interface Progress {
-  /** The member wants to hear no more of it. */
+  /** The member doesn't want to be asked again. */
   isRefused: boolean;
   done: Set<OnboardingTask>;
   lastVisited: Partial<Record<OnboardingTask, string>>;
-  /** What the member has said of their health, by question. */
+  /** The member's answers about their health, by question. */
   answers: Map<string, readonly string[]>;
 }
 
-/** Who has done what before the sandbox starts. Whoever isn't here has no first steps. */
+/** What has been done before the sandbox starts. Members who aren't in this list don't have any first steps. */
 const FIRST: Readonly<Record<string, readonly OnboardingTask[]>> = {
   ada: ['ACCOUNT_SET_UP', 'EXPLORE_MY_PLAN', 'HEALTH_SURVEY', 'SELECT_MY_PCP'],
   bea: ['ACCOUNT_SET_UP', 'EXPLORE_MY_PLAN', 'HEALTH_SURVEY', 'SELECT_MY_PCP'],
@@ -62,7 +64,7 @@ const isNewPlan = (asking: Asking) => {
   return userId in FIRST && !hasEnded(asking) && (userId !== 'dina' || isGroup === true);
 };
 
-/** How far the member of the open plan has come, whoever goes on for them. */
+/** The progress with the open plan, whoever continues it for its owner. */
 export const progressOf = (asking: Asking): Progress =>
   planMemory(asking).get('first steps', () => ({
     isRefused: false,
@@ -72,14 +74,14 @@ export const progressOf = (asking: Asking): Progress =>
   }));
 
 export function recordStep(asking: Asking, { subCapability = '', subSubCapability = '' }: EventRecord) {
-  // Whoever has seen the first steps once starts on the home.
+  // Members who have seen the first steps once start on the home from now on.
   if (openPlan(asking)?.flags.onBoardingFlag === false) changeFlags(asking.memory, { onBoardingFlag: true });
   if (!isNewPlan(asking) || openDelegation(asking)?.access === 'view') return;
   const progress = progressOf(asking);
   if (subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN') progress.isRefused = true;
   const task = TASK_OF[subCapability];
   const end = ENDS[subSubCapability];
-  // Members with special needs end it by reading about their assessment: the questions are still to come.
+  // Members with special needs only read about their assessment at this step, and still have to answer its questions.
   const isOnlyRead = end === 'HEALTH_SURVEY' && openPlan(asking)?.flags.isDsnp;
   if (end && !isOnlyRead) progress.done.add(end);
   const page =
@@ -90,12 +92,12 @@ export function recordStep(asking: Asking, { subCapability = '', subSubCapabilit
 const step = (key: string, visible = true): OnboardingStep => ({ key, name: key.toUpperCase(), visible });
 
 /**
- * Supplements pay at any doctor who takes Medicare, and for no medicine from the pharmacy: there is nothing to choose
- * or to compare.
+ * Medicare supplements pay at any doctor who accepts Medicare, and don't cover medicine from the pharmacy, so there is
+ * nothing to choose or compare.
  */
 const isSupplement = (asking: Asking) => openPlan(asking)?.flags.isMedSupp === true;
 
-/** The pages of each task. What was answered isn't asked again. */
+/** The pages of each task, without questions that have been answered. */
 const stepsOf = (task: OnboardingTask, { answers }: Progress, asking: Asking): OnboardingStep[] =>
   ({
     ACCOUNT_SET_UP: [
@@ -121,7 +123,7 @@ const tasksFor = (asking: Asking): OnboardingTask[] => [
   ...(isNearMedicare(asking) ? ['MEDICARE_AGEIN_TASK' as const] : []),
 ];
 
-/** The first steps of this member, as the plan knows them. */
+/** The member's first steps, in the plan's own format. */
 export function modulesOf(asking: Asking): OnboardingModule[] {
   if (!isNewPlan(asking)) return [];
   const progress = progressOf(asking);

@@ -10,7 +10,7 @@ const options = (start: string, list: Readonly<Record<string, readonly [en: stri
     answerDescriptionES,
   }));
 
-/** What new members are asked. Each can be skipped. */
+/** The questions for new members. All of them can be skipped. */
 export const surveyQuestions: readonly SurveyQuestion[] = [
   {
     questionId: 'ubyp_general_health_question',
@@ -41,7 +41,7 @@ export const surveyQuestions: readonly SurveyQuestion[] = [
   },
 ];
 
-/** Invites to the longer assessment on the plan's website. */
+/** The invitation to the longer assessment on the plan's website. */
 export const assessmentWords: Readonly<Record<Language, ContentItem[]>> = {
   en: [
     part('personal_health_assessment', {
@@ -78,7 +78,7 @@ const film = (ordinal: number, id: string, header: string): SummaryItem => ({
   body: { header },
 });
 
-/** The films at the end of a task. */
+/** The videos at the end of a task. */
 export const summaryWords: Readonly<Record<Language, SummaryItem[]>> = {
   en: [
     {

@@ -2,11 +2,11 @@ const address = (box: string, place: string, zip: string) => ({
   box,
   place,
   zip,
-  /** In the middle of a sentence. */
+  /** For the middle of a sentence. */
   line: `${box}, ${place} ${zip}`,
 });
 
-/** Where members, and their doctors, send mail. */
+/** Addresses for mail from members and their doctors. */
 export const addresses = {
   documents: address('P.O. Box 1040', 'Port Alder, KX', '00420'),
   payments: address('P.O. Box 1200', 'Calvera, KX', '00120'),

@@ -3,7 +3,7 @@ import { phones } from '../../src/texts/phones';
 import { discountsPage } from '../members/brandOf';
 import { newYear } from '../members/days';
 
-/** Where the planning center leads, in every language. */
+/** The planning center's links, which are the same in all languages. */
 export const ageInStartLinks = {
   shopPlansLink: 'https://example.com/medicare/plans',
   signUpLink: 'https://example.com/medicare/sign-up',
@@ -34,6 +34,6 @@ export const ageInEducationLinks: AgeInEducationLinks = {
   helpful_resouces_linkURL2: 'https://example.com/medicine-prices',
   form_link: 'https://example.com/medicare/notices',
   form_number: 'CV-1065 2025',
-  // Approved anew each year.
+  // It is approved again each year.
   form_number_2026: `CV-1065 ${newYear().slice(0, 4)}`,
 };

@@ -1,6 +1,6 @@
 import type { TaskIds } from '../../src/texts/ageInChecklist';
 
-/** Which task stands where: by the first answer, and by the months before 65. */
+/** The tasks by position. Keys contain the first answer, and the months until somebody's 65th birthday. */
 export const taskIds: TaskIds = {
   q1A6task1: 'taskGuide',
   q1A6task2: 'taskCoverage',

@@ -2,7 +2,7 @@ import type { Language } from '../../src/services/member/session';
 import type { EverydayWords } from '../../src/texts/benefits';
 import { kindNames, kindOfCare } from '../members/kindsOfCare';
 
-/** A line for each word of the plan, with what members call it. */
+/** Each line has one of the plan's terms, followed by the words that members use for it. */
 const table = (lines: string): EverydayWords[] =>
   lines
     .trim()
@@ -13,10 +13,10 @@ const table = (lines: string): EverydayWords[] =>
       words: words.split(',').map(word => word.trim()),
     }));
 
-/** Who looks for a benefit types no more. */
+/** People who search for a benefit don't type more words than this. */
 const MOST_WORDS = 3;
 
-/** What members call each kind of care, whoever they tell it. */
+/** The names that members use for each kind of care, which are the same everywhere. */
 const kindsIn = (language: Language): EverydayWords[] =>
   kindNames.map(kindOfCare).map(({ name, calls }) => ({
     planWord: name[language],

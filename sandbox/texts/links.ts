@@ -2,7 +2,7 @@ import type { DashboardLinks } from '../../src/texts/dashboardLinks';
 import { phones } from '../../src/texts/phones';
 import { discountsPage } from '../members/brandOf';
 
-/** Addresses are the same in every language. */
+/** Links that are the same in all languages. */
 export const dashboardLinks: DashboardLinks = {
   zeruzozAppleScheme: 'zerozuz://',
   zeruzozAndroidScheme: 'zerozuz://',
@@ -13,7 +13,7 @@ export const dashboardLinks: DashboardLinks = {
   ubypRegisterLink: 'https://example.com/register',
 };
 
-/** The partners of the rewards programme. */
+/** Pages about rewards, by the plan and its partners. */
 export const rewardsPages = {
   inActiveRewardsButtonOneLink: 'https://example.com/how-rewards-work',
   yourRewardsCardOneButtonLink: `${discountsPage}/offers`,
@@ -49,7 +49,7 @@ export const forms = {
   },
 };
 
-/** Papers about what the plan covers. */
+/** Documents about what the plan covers. */
 export const benefitPapers = {
   downloadOverviewPrintLink: 'https://example.com/benefits-overview.pdf',
   medSuppBenefitsPlanLink: 'https://example.com/supplement-plan.pdf',
@@ -79,7 +79,7 @@ export const educationLinks = {
   },
 };
 
-/** Pages of others that help to find care. */
+/** Other organisations' pages that help to find care. */
 export const careAddresses = {
   calveraDepartmentOfHealthLink: 'https://example.com/department-of-health',
   calveraDepartmentOfHealthMedicareLink: 'https://example.com/medicare/department-of-health',
@@ -119,14 +119,14 @@ export const paymentLinks = {
   pensionPremiumsLink: 'https://example.com/premiums-and-social-security',
 };
 
-/** For whoever looks for a plan. */
+/** For people who are looking for a plan. */
 export const planPages = {
   medicaidLink: 'https://example.com/medicaid',
   lookingForPlanButtonOneLink: 'https://example.com/plans',
   lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
 };
 
-/** What the health center leads to. */
+/** Links from the health center. */
 export const carePages = {
   viewMyProgramsURL: 'https://example.com/my-programs',
   journeyArticleCardLinkOne: 'https://example.com/care-centers',

@@ -3,7 +3,7 @@ import type { Guideline } from '../../src/texts/careWellness';
 type Who = Pick<Guideline, 'from' | 'to' | 'sex'>;
 type Words = Pick<Guideline, 'description' | 'descriptionTwo'>;
 
-/** Who should have which check-up, as doctors recommend it. Look every fall whether the ages still hold. */
+/** Who should have which check-up, as doctors recommend it. Check each fall whether the ages are still right. */
 const screenings = {
   childVisit: { to: 17 },
   wellness: { from: 18 },
@@ -12,7 +12,7 @@ const screenings = {
   colon: { from: 45, to: 75 },
   blood: { from: 35, to: 70 },
   vaccines: { from: 65, to: 74 },
-  /** With the one against RSV. */
+  /** Includes the vaccine against RSV. */
   laterVaccines: { from: 75 },
   bones: { from: 65, sex: 'Female' },
 } as const satisfies Record<string, Who>;
@@ -21,7 +21,7 @@ const screenings = {
 const medicareScreenings = {
   wellness: {},
   vaccines: { to: 74 },
-  /** With the one against RSV. */
+  /** Includes the vaccine against RSV. */
   laterVaccines: { from: 75 },
   colon: { to: 75 },
   breast: { to: 74, sex: 'Female' },

@@ -3,7 +3,7 @@ import type { Language } from '../../src/services/member/session';
 const section = (title: string, ...paragraphs: string[]) =>
   `<h2>${title}</h2>${paragraphs.map(paragraph => `<p>${paragraph}</p>`).join('')}`;
 
-/** The terms by language and kind, as the plan's lawyers would send them: with markup. */
+/** The terms by language and kind, with markup, as the plan's lawyers would send them. */
 export const terms: Readonly<Record<Language, Record<string, string>>> = {
   en: {
     TOU: [

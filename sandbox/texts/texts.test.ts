@@ -27,7 +27,7 @@ const placesIn = (text: string) => [...new Set([...text.matchAll(PLACES)].map(([
 
 const AMOUNTS = /^(count|days|minutes|months|miles|points|total|allowed|age)$/;
 
-/** What members would read with these values in its places: a time, or the number one. */
+/** The text as members read it, with an example for each placeholder: a time, or the number one. */
 const said = (text: string) =>
   fill<string>(
     text,

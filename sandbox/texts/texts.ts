@@ -3,5 +3,5 @@ import type { LanguageContent } from '../../src/texts/LanguageContent';
 import { en } from './en/en';
 import { es } from './es/es';
 
-/** Every text that the back end sends. A missing or wrong one does not compile. */
+/** All texts that the back end sends. The compiler finds missing or wrong ones. */
 export const texts: Readonly<Record<Language, LanguageContent>> = { en, es };

@@ -1,4 +1,4 @@
-/** Miles east and north of the market square of Linden. */
+/** Miles to the east and north of the market square of Linden. */
 export type Spot = readonly [east: number, north: number];
 
 export type Position = { latitude: number; longitude: number };
@@ -7,7 +7,7 @@ const SQUARE: Position = { latitude: 38.42, longitude: -75.64 };
 const MILES_PER_DEGREE = 69.05;
 const milesEast = MILES_PER_DEGREE * Math.cos((SQUARE.latitude * Math.PI) / 180);
 
-/** The streets don't run exactly north: the town follows its river. */
+/** The streets don't run exactly north, because the town follows its river. */
 const TILT = 0.1;
 
 export const positionOf = ([east, north]: Spot): Position => ({
@@ -15,7 +15,7 @@ export const positionOf = ([east, north]: Spot): Position => ({
   longitude: SQUARE.longitude + (east * Math.cos(TILT) - north * Math.sin(TILT)) / milesEast,
 });
 
-/** Good for the few miles around the town. */
+/** Accurate enough for the few miles around the town. */
 export const milesBetween = (a: Position, b: Position) =>
   Math.hypot((a.latitude - b.latitude) * MILES_PER_DEGREE, (a.longitude - b.longitude) * milesEast);
 
@@ -43,7 +43,7 @@ export const curve = (line: readonly Spot[], times = 3): readonly Spot[] =>
         times - 1,
       );
 
-/** A strip of land or water along a line, as its outline. */
+/** The outline of a strip of land or water along a line. */
 export const strip = (line: readonly Spot[], width: number): readonly Spot[] => {
   const side = (sign: number) =>
     line.map((spot, index): Spot => {
@@ -55,7 +55,7 @@ export const strip = (line: readonly Spot[], width: number): readonly Spot[] => 
   return [...side(1), ...side(-1).reverse()];
 };
 
-/** Thousands of houses ask this when the sandbox starts, so that it makes no lists. */
+/** This is called for thousands of houses when the sandbox starts, so it doesn't create any arrays. */
 export function inside(spot: Spot, outline: readonly Spot[]) {
   let isInside = false;
   let from = outline.at(-1) ?? spot;

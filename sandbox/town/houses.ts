@@ -39,6 +39,6 @@ export const houses: readonly Address[] = streets
     }),
   );
 
-/** The members' door, as their records write it. */
+/** The members' home, as in their records. */
 const DOOR: Spot = [-0.38, -0.52];
 export const home: Address = addressIn(districtAt(DOOR), '12 Harbor Street', DOOR);

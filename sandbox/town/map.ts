@@ -2,10 +2,10 @@ import { readFileSync } from 'node:fs';
 import { Hono } from 'hono';
 import { mapStyle } from './mapStyle';
 
-/** The type of the map's names: Sarabun as distance fields, drawn with @mapbox/tiny-sdf. */
+/** The font of the map's names: Sarabun as distance fields, created with @mapbox/tiny-sdf. */
 const LETTERS = 'sandbox/town/letters.pbf';
 
-/** What the app's maps are drawn from. */
+/** The style and the font of the app's maps. */
 export const map = new Hono()
   .get('/style.json', context => {
     const glyphs = `${new URL(context.req.url).origin}/map/letters/{fontstack}/{range}.pbf`;

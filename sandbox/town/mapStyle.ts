@@ -44,7 +44,7 @@ const placesOf = (isTown: boolean) =>
       geometry: { type: 'Point', coordinates: pointOf(at) },
     }));
 
-/** Wider the nearer the map comes: points at zoom 11, 14 and 18. */
+/** Gets wider as somebody zooms in: the widths at zoom 11, 14 and 18. */
 const growing = (...[far, usual, near]: [number, number, number]) => [
   'interpolate',
   ['exponential', 1.6],
@@ -85,7 +85,7 @@ const names = (from: string, color: string, layout: object, minzoom = 0) => ({
 const alongLine = { 'symbol-placement': 'line', 'symbol-spacing': 350 };
 const spaced = { 'text-transform': 'uppercase', 'text-letter-spacing': 0.12 };
 
-/** The town as a map: streets end at water and parks, which lie above them; roads cross both. */
+/** The map of the town. Water and parks cover the ends of streets, roads cross both. */
 export const mapStyle = {
   version: 8,
   name: 'Linden',

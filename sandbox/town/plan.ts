@@ -10,18 +10,18 @@ const isHome = ({ addressLine1 }: Address) => addressLine1 === home.addressLine1
 const inNetwork = houses.filter(house => house.state === HOME_STATE && !isHome(house));
 const beyondStateLine = houses.filter(house => house.state !== HOME_STATE && !isHome(house));
 
-/** Neighbouring indexes lie far apart. The step shares no factor with any number of houses here. */
+/** Neighbouring indexes are far apart. The step has no common factor with any number of houses here. */
 const scattered = (from: readonly Address[], index: number) => from[(index * 7919) % from.length] ?? home;
 
-/** The same index gives the same address, another index another one. */
+/** Always returns the same address for an index, and another one for each index. */
 export const addressAt = (index: number) => scattered(inNetwork, index);
 
-/** Addresses in the other Linden, where the plan's network has ended. */
+/** Addresses in the other Linden, outside the area of the plan's network. */
 export const addressBeyondStateLine = (index: number) => scattered(beyondStateLine, index);
 
 const MILES_AROUND = 100;
 
-/** The house where somebody stands. The map ends some way beyond the town. */
+/** The house nearest to a position, unless it is too far from the town. */
 export const addressNear = (latitude: number, longitude: number): Address | undefined => {
   const away = (house: Address) => milesBetween(house, { latitude, longitude });
   const nearest = houses.reduce((best, house) => (away(house) < away(best) ? house : best));
@@ -38,7 +38,7 @@ const SHORT: Readonly<Record<string, string>> = {
 
 const wordsOf = (text: string) => wordsIn(text).map(word => SHORT[word] ?? word);
 
-/** One slip is forgiven for every four letters. */
+/** Allows one typing error for every four letters. */
 function sounds(said: readonly string[], name: readonly string[]) {
   const meant = name.join(' ');
   const most = meant.length / 4;
@@ -62,7 +62,7 @@ const placeIn = (words: readonly string[]) => {
   return fit(best) > 0 ? best : undefined;
 };
 
-/** "12 Harbor Street", "12 harbour" or "Harbor St", at the start of what was written. */
+/** Finds "12 Harbor Street", "12 harbour" or "Harbor St" at the beginning of a text. */
 const streetIn = (words: readonly string[]) => {
   const numbered = /^\d+$/.test(words[0] ?? '');
   const said = numbered ? words.slice(1) : words;
@@ -73,7 +73,7 @@ const streetIn = (words: readonly string[]) => {
   })?.name;
 };
 
-/** An address, "latitude,longitude", a ZIP code, or the name of a town or district. */
+/** Accepts an address, "latitude,longitude", a ZIP code, or the name of a town or district. */
 export const locate = (text: string): Address | undefined => {
   const position = text.match(/^\s*(-?\d+(?:\.\d+)?)\s*,\s*(-?\d+(?:\.\d+)?)\s*$/);
   if (position) {

@@ -1,6 +1,6 @@
 import { curve, type Spot, strip } from './geometry';
 
-/** Roads cross the river and the parks, streets end there. */
+/** Roads cross the river and the parks, but streets end there. */
 type Street = { name: string; road?: boolean; line: readonly Spot[] };
 
 const eastward = (name: string, north: number, from: number, to: number): Street => ({
@@ -65,7 +65,7 @@ const LINDEN: readonly Street[] = [
   },
 ];
 
-/** A small town: three streets and three avenues around its middle. */
+/** A small town: three streets and three avenues around its center. */
 const smallTown = ([east, north]: Spot, streets: readonly string[], avenues: readonly string[]) => [
   ...streets.map((name, index) => eastward(name, north + (index - 1) * 0.3, east - 0.7, east + 0.7)),
   ...avenues.map((name, index) => northward(name, east + (index - 1) * 0.4, north - 0.6, north + 0.6)),
@@ -192,10 +192,10 @@ export const parks: readonly Area[] = [
   park('Weaver Common', [-1.39, -0.69], [-0.86, -0.35]),
 ];
 
-/** Where the plan's own network is. */
+/** The state with the plan's own network. */
 export const HOME_STATE = 'KX';
 
-/** An address belongs to the district whose middle is nearest. */
+/** An address belongs to the district with the nearest center. */
 export type District = { name?: string; city: string; state: string; zipCode: string; at: Spot };
 
 const linden = (name: string, zipCode: string, at: Spot): District => ({

@@ -13,11 +13,11 @@ const notBuilt = frame(
     <p><a href="/sandbox">Members, requests and misbehaviour</a></p>`,
 );
 
-/** The app lives on the same day as its back ends. */
+/** Sets the app to the same day as its back ends. */
 const onThatDay = (page: string) =>
   ahead ? page.replace('<head>', () => `<head><script>(${moveClock})(${ahead})</script>`) : page;
 
-/** The browser app, as "npm run build" wrote it. Its files carry a mark of their content in their names. */
+/** The browser app from "npm run build". Its file names contain a hash of their content, so browsers can store them. */
 export function builtApp(folder: string) {
   const files = serveStatic({
     root: folder,
@@ -29,7 +29,7 @@ export function builtApp(folder: string) {
     (context: Context) => {
       if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
       const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
-      // Browsers would keep the whole app as it was for whoever presses "back".
+      // Otherwise, browsers would keep the whole page in memory, and "back" would show it to the next person.
       context.header('Cache-Control', 'no-store');
       context.header('Content-Security-Policy', policyFor(page));
       context.header('Cross-Origin-Opener-Policy', openers);
@@ -41,13 +41,13 @@ export function builtApp(folder: string) {
       .use('/assets/*', files)
       .get('/favicon.ico', serveStatic({ root: folder }))
       .get('/signed-in.html', open('signed-in.html'))
-      // A site that leads here could put a page of its own in the app's place, also where the member has typed this address
-      // into a tab that it has opened. The sign-in's window needs its opener.
+      // Another site that links here could otherwise replace the app with a page of its own, even if the member has typed
+      // this address into a tab that the site had opened. The sign-in's window needs its opener.
       .on('GET', ['/', '/open/:link', '/page/*'], open('index.html', 'same-origin-allow-popups'))
   );
 }
 
-/** The type of the sandbox's own pages. */
+/** The fonts of the sandbox's own pages. */
 export const fonts = serveStatic({
   root: 'node_modules/@expo-google-fonts',
   rewriteRequestPath: path => path.replace('/fonts', ''),

@@ -25,7 +25,7 @@ const style = `
   :focus-visible { outline: 2px solid ${look.accent}; outline-offset: 2px }
 `;
 
-/** A page of the sandbox's own, in the plan's type and colours. */
+/** One of the sandbox's own pages, with the plan's fonts and colours. */
 export const frame = (title: string, content: Html, language = 'en') => html`<!doctype html>
 <html lang="${language}">
   <head>

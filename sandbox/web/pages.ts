@@ -6,12 +6,12 @@ import { makePdf } from '../pdf';
 import { frame } from './frame';
 
 const SPANISH = /^es\//;
-/** Members look here for whether a medicine is covered. */
+/** The list in which members look up whether a medicine is covered. */
 const DRUG_LIST = 'covered-medicines.pdf';
 const PDF = { 'Content-Type': 'application/pdf' };
 
 const FRAMED = 'sandbox allow-scripts allow-forms allow-popups allow-downloads';
-/** Others could show it with the member's cookie. While the app is developed it has a port of its own. */
+/** Otherwise, other sites could show it with the member's cookie. During development, the app has another port. */
 const ONLY_OURS = "frame-ancestors 'self' http://localhost:*";
 
 const titleOf = (name: string) => {
@@ -19,7 +19,7 @@ const titleOf = (name: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-/** Pages tell the app that shows them what they are called, and that somebody is reading: it can't see that itself. */
+/** Pages tell the app their title, and when somebody uses them, because the app can't see this in a frame. */
 export const tellOfUse = `
   parent.postMessage({ title: document.title }, '*');
   for (const use of ['pointerdown', 'keydown', 'wheel', 'touchmove'])
@@ -51,17 +51,17 @@ const page = (title: string, language: keyof typeof words) => {
   );
 };
 
-/** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
+/** All web pages to which the app links: the plan's own, and those of its partners. */
 export const pages = new Hono()
   .get('/photos/:file', photos)
-  // All films have the same pictures here.
+  // All videos have the same pictures here.
   .get('/videos/:file', context => context.redirect('/videos/benefits.mp4'))
   .get('/:path{.+}', context => {
     const path = context.req.param('path');
     const title = titleOf(path.replace(SPANISH, '').replace(/\.pdf$/, ''));
     const language = SPANISH.test(path) ? 'es' : 'en';
     if (!path.endsWith('.pdf')) {
-      // In a frame it stays apart from the app that has the same address.
+      // In a frame, this keeps the page apart from the app, which has the same address.
       const isFramed = context.req.header('Sec-Fetch-Dest') === 'iframe';
       context.header('Content-Security-Policy', isFramed ? `${FRAMED}; ${ONLY_OURS}` : ONLY_OURS);
       return context.html(page(title, language));
@@ -74,10 +74,10 @@ export const pages = new Hono()
     return context.body(new Uint8Array(file), 200, PDF);
   });
 
-/** Where the answers say that a page is. */
+/** The address of these pages in the back ends' answers. */
 const ELSEWHERE = 'https://example.com/';
 
-/** Lets the answers' links lead to the pages above, so that every one opens, also without a connection. */
+/** Changes the links in answers to the pages above, so that all of them open, even without a connection. */
 export async function keepLinksHere(context: Context, next: Next) {
   await next();
   if (!context.res.headers.get('Content-Type')?.includes('json')) return;

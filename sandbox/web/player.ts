@@ -7,7 +7,7 @@ const style = `
   video { display: block; width: 100%; height: 100% }
 `;
 
-/** What the app hears of the film. */
+/** Tells the app what happens in the video. */
 const tellOfFilm = `
   const film = document.querySelector('video');
   const say = text => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
@@ -23,7 +23,7 @@ const tellOfFilm = `
   });
 `;
 
-/** Plays the part of the company that makes films for members. All of them have the same pictures here. */
+/** Replaces the player of the company that makes videos for members. All videos have the same pictures here. */
 export const player = new Hono().get('/', context =>
   context.html(
     html`<!doctype html>

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 const hashOf = (script: string) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`;
 
-/** Of the app's pages: nobody else's script runs in them, and no other site shows them in a frame of its own. */
+/** The content policy of the app's pages. No other scripts run in them, and no other site can show them in a frame. */
 export function policyFor(page: string) {
   const ownScripts = [...page.matchAll(/<script>(.*?)<\/script>/gs)].map(([, script = '']) => hashOf(script));
   const rules = {

@@ -23,7 +23,7 @@ const WAYS: Readonly<Record<Way, string>> = { letter: 'Letter', email: 'Email', 
 const timeOf = (time: number) =>
   new Date(time).toLocaleString('en-US', { timeStyle: 'short', dateStyle: 'medium' });
 
-/** Numbers as people read them. */
+/** Phone numbers as people write them. */
 const placeOf = (to: string) => to.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 
 const sentPost = ({ way, to, title, text, time }: Sent) => html`<article class="${way}">
@@ -37,7 +37,7 @@ const personsPost = (member: DemoMember) => html`<section id="${member.memberNum
   ${postOf(member).map(sentPost)}
 </section>`;
 
-/** What the plan has sent outside the app. The latest comes first, and so does whoever got it. */
+/** Everything that the plan has sent outside the app, with the latest messages and their recipients first. */
 export function postPage() {
   const latest = (member: DemoMember) => postOf(member)[0]?.time ?? 0;
   const people = members.filter(latest).sort((one, other) => latest(other) - latest(one));

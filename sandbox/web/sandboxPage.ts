@@ -60,7 +60,7 @@ const languageChoice = (member: DemoMember, userId: string) => {
   </select>`;
 };
 
-/** What somebody says who they are with, before they have signed in. */
+/** What members enter to prove who they are before they have signed in. */
 const proofsOf = (member: DemoMember) =>
   [
     `ZIP code ${homeOf(member).zipCode}`,
@@ -93,7 +93,7 @@ const misbehaviourRow = ({ operation, once, ...fault }: Misbehaviour) => html`<l
 const cardRow = ([number, { about }]: [string, { about: string }]) =>
   html`<li><span>${number.replace(/(\d{4})(?=\d)/g, '$1 ')}</span> <small>${about}</small></li>`;
 
-/** Where a person sees who the members are, and makes the back ends misbehave. */
+/** Lists the demo members, and can make the back ends misbehave. */
 export const sandboxPage = () => {
   const ordered = misbehaviours();
   return frame(

@@ -5,7 +5,7 @@ import { ownLimitsOf, priceOf } from '../../members/planTerms';
 import type { Reader, TourWords } from './words';
 import { bold, link, part, point, text } from './write';
 
-/** With an icon for members without Medicare. */
+/** The icons are only for members without Medicare. */
 type Included = readonly [icon: string, en: string, es: string];
 
 const forEverybody: readonly Included[] = [
@@ -17,7 +17,7 @@ const forEverybody: readonly Included[] = [
   ['Hospital', 'Hospital stays and surgery', 'Hospitalización y cirugías'],
   ['MentalHealth', 'Mental health care', 'Atención de la salud mental'],
 ];
-/** No supplement of Medicare has these. */
+/** Medicare supplements don't include these. */
 const medicines: Included = ['Pharmacy', 'Medicines', 'Medicinas'];
 const withMedicare: Included = ['visionTriage', 'Eyes, ears and teeth', 'Vista, oídos y dientes'];
 const withoutMedicare: Included = ['visionTriage', 'Eyes and teeth', 'Vista y dientes'];
@@ -30,7 +30,7 @@ function included({ plan: { flags }, say }: Reader) {
   return [...forEverybody, ...extras].map(([icon, en, es]) => point(say(en, es), icon));
 }
 
-/** The same prices and limits as on all other pages. */
+/** These prices and limits have the same source as on all other pages. */
 function figuresOf({ contract: { contractNumber } }: Plan) {
   const { deductible = 0 } = ownLimitsOf(contractNumber);
   return {
@@ -42,7 +42,7 @@ function figuresOf({ contract: { contractNumber } }: Plan) {
 
 const { number: nurse, hours } = phones.nurseLine;
 
-/** What the editors say about what the plan includes, and its costs. */
+/** The editors' texts about what the plan includes, and its costs. */
 export const benefits: TourWords = {
   intro: ({ say }) => [
     part('header_intro', {

@@ -3,7 +3,7 @@ import { priceIn, priceOutside } from './prices';
 import type { Reader, TourWords } from './words';
 import { part, strong, text } from './write';
 
-/** What it means to leave the network, which no two kinds of plans take alike. */
+/** What happens outside the network, which is different for each kind of plan. */
 function networkTip({ plan, language, say }: Reader) {
   if (plan.flags.isMedSupp)
     return say(
@@ -25,7 +25,7 @@ function networkTip({ plan, language, say }: Reader) {
       );
 }
 
-/** What the editors say about doctors and places of care. */
+/** The editors' texts about doctors and places of care. */
 export const care: TourWords = {
   providers_pg_1_pcp: ({ plan, say }) => [
     part('header_providers_pg_1_pcp', {

@@ -6,7 +6,7 @@ import { link, part, point, strong, text } from './write';
 const { drugListLink, priceCheckLink, deliveryLinks } = educationLinks.pharmacy;
 const [, byMail = ''] = deliveryLinks;
 
-/** How the price depends on the medicine, for members who have no phases. */
+/** How the price depends on the kind of medicine, for plans without coverage phases. */
 const tiers = ({ plan, language, say }: Reader) => [
   part('header_prescriptions_pg_2_drug_tiers', {
     header: say('What your medicine costs', 'Lo que cuesta su medicina'),
@@ -19,7 +19,7 @@ const tiers = ({ plan, language, say }: Reader) => [
     ],
     content2: [
       ...medicinePrices(plan, language).map(price => point(price)),
-      // The app says what this means.
+      // The app explains these words.
       text(say('Preventive medicine', 'Medicina preventiva')),
     ],
     button1: [link(say('See my covered medicines', 'Ver mis medicinas cubiertas'), drugListLink)],
@@ -42,7 +42,7 @@ const medicareTiers = ({ say }: Reader) => [
   }),
 ];
 
-/** What the editors say about medicines. */
+/** The editors' texts about medicines. */
 export const medicines: TourWords = {
   prescriptions_pg_1_pharmacy_questions: ({ say }) => [
     part('header_prescriptions_pg_1_pharmacy_questions', {

@@ -18,7 +18,7 @@ const SECOND = {
   pharmacies: { en: 'at other pharmacies in your network', es: 'en otras farmacias de su red' },
 };
 
-/** "$45 copay", as the benefits say it. Plans with tiers may have another price in the second. */
+/** "$45 copay", as in the list of benefits. In plans with tiers, the second one may have another price. */
 export function priceIn(
   plan: Plan,
   care: KindName,
@@ -29,11 +29,11 @@ export function priceIn(
   return [first, ...others.map(price => `${price} ${SECOND[second][language]}`)].join(', ');
 }
 
-/** The same with providers who don't belong to the plan's network. Nothing where the plan pays none of it. */
+/** The price outside the plan's network. Undefined if the plan doesn't pay there. */
 export const priceOutside = (plan: Plan, care: KindName, language: Language) =>
   pricesIn(plan, care, language, true)[0];
 
-/** What each kind of medicine costs. */
+/** The price of each kind of medicine. */
 export const medicinePrices = (plan: Plan, language: Language) =>
   medicines.map((name, place) => {
     const [care] = medicineTiers[place] ?? ['generic'];

@@ -1,6 +1,6 @@
 import type { ContentItem, ContentNode } from '../../../src/services/member/content';
 
-/** The pieces that the plan's editors make a page of. */
+/** The elements from which the plan's editors build a page. */
 export const text = (words: string): ContentNode => ({ text: words });
 export const bold = (words: string): ContentNode => ({ tag: 'b', child: [text(words)] });
 export const point = (words: string, icon?: string): ContentNode => ({
@@ -8,7 +8,7 @@ export const point = (words: string, icon?: string): ContentNode => ({
   attr: icon ? { class: icon } : undefined,
   child: [text(words)],
 });
-/** The part of a sentence that stands out. */
+/** Highlights part of a sentence. */
 export const strong = (words: string): ContentNode => ({ tag: 'span', child: [text(words)] });
 export const link = (words: string, href: string): ContentNode => ({
   tag: 'a',
@@ -18,7 +18,7 @@ export const link = (words: string, href: string): ContentNode => ({
 
 type Section = 'header' | 'content1' | 'content2' | 'button1' | 'button2';
 
-/** One text, or pieces. */
+/** A text, or several elements. */
 type Written = string | readonly ContentNode[];
 
 const written = (section: string, words: Written): ContentNode[] => {
@@ -26,7 +26,7 @@ const written = (section: string, words: Written): ContentNode[] => {
   return section === 'header' ? [{ tag: 'p', child: [text(words)] }] : [text(words)];
 };
 
-/** A part of a page, found by its name: `part('card_1', { header: 'Save money', content1: 'Ask for generics.' })`. */
+/** A named part of a page: `part('card_1', { header: 'Save money', content1: 'Ask for generics.' })`. */
 export const part = (name: string, sections: Partial<Record<Section, Written>>): ContentItem => ({
   name,
   visible: true,

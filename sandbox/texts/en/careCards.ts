@@ -1,4 +1,4 @@
-/** What the care plan's cards say. Their tasks name these texts by key. */
+/** The texts of the cards in the care plan. Tasks refer to them by key. */
 export const careCards = {
   checkupTitle: 'Time for your yearly check-up',
   checkupText: 'Covered in full. Earn $25 when you go.',
@@ -40,7 +40,7 @@ export const careCards = {
   cleaningTitle: 'Have your teeth cleaned',
   cleaningText: 'Your plan pays for two cleanings a year.',
   cleaningButton: 'Find a dentist',
-  /** Kinds of tasks. */
+  /** The kinds of tasks. */
   Prevention: 'Prevention',
   Medicines: 'Medicines',
   Education: 'Education',

@@ -1,6 +1,6 @@
 import type { DestinationTexts } from '../../../src/texts/destinations';
 
-/** What the quick links lead to. */
+/** The descriptions of the quick links. */
 export const destinations: DestinationTexts = {
   myZerozuzSubHeader: 'Virtual care',
   virtualZerozuz: 'Zerozuz Virtual Care',

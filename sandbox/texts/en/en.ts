@@ -44,7 +44,7 @@ import { videos } from './videos';
 import { tabBar } from './tabBar';
 import { virtualHealth } from './virtualHealth';
 
-/** The English texts. Those that a member may need without a connection come with the app. */
+/** The English texts. Those that members may need without a connection are built into the app. */
 export const en: LanguageContent = {
   ...builtInTexts,
   aboutSomebody,
