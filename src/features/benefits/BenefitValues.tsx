@@ -3,7 +3,7 @@ import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import type { Benefit } from './records';
 
-/** What a benefit costs in each network or tier, and what is to know about it. */
+/** The cost of a benefit in each network or tier, with notes. */
 export function BenefitValues({ benefit: { value, webMessage } }: { benefit: Benefit }) {
   return (
     <View style={styles.values}>
@@ -19,5 +19,5 @@ export function BenefitValues({ benefit: { value, webMessage } }: { benefit: Ben
   );
 }
 
-/** Where a price has no room beside its network, it still belongs to it. */
+/** The space between entries, so that a price that wraps below its network still clearly belongs to it. */
 const styles = StyleSheet.create({ values: { gap: 8 } });

@@ -2,7 +2,7 @@ import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { getBenefitsLayout } from './layoutRules';
 import { layouts } from './screens';
 
-/** What else than the benefits the route can open. Links write one of them in several ways. */
+/** The other screens of this route. Links have several names for one of them. */
 const SCREENS: Readonly<Record<string, string>> = {
   dentalEducation: 'dentalEducation',
   pharmacyresources: 'pharmacyResources',

@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { BenefitValues } from './BenefitValues';
 import { type Benefit, checkIt } from './records';
 
-/** A benefit's name, with a sign that explains it where there is something to explain. */
+/** The name of a benefit, with an info button if it has an explanation. */
 export function BenefitTitle({ benefit, variant }: { benefit: Benefit; variant: 'title' | 'bodyBold' }) {
   const { label, toolTip } = benefit;
   return (
@@ -17,7 +17,7 @@ export function BenefitTitle({ benefit, variant }: { benefit: Benefit; variant: 
   );
 }
 
-/** What one kind or place of care costs, and under it what belongs to it, to any depth. */
+/** The cost of a kind or place of care, followed by everything nested in it. */
 export function Breakdown({ benefit }: { benefit: Benefit }) {
   if (!checkIt(benefit)) return null;
   return (

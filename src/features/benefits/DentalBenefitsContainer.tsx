@@ -1,7 +1,7 @@
 import { FeatureModule } from '@/module/FeatureModule';
 import { layouts } from './screens';
 
-/** Dental benefits have screens of one generation only. */
+/** The dental benefits only have screens in one generation. */
 export default function DentalBenefitsContainer() {
   return <FeatureModule name="Benefits" layouts={layouts} layout="frog" screen="dentalBenefits" />;
 }

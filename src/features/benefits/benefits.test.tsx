@@ -128,7 +128,7 @@ test('a Medicare member is told of the talks about their medicines, one answer a
   await open('fay');
   await shown(/^Reached for this year/);
   await pressText('Brand-name medicine');
-  // She has reached her maximum.
+  // Bea has reached her maximum.
   await shown(/^Bea .* this care doesn’t count toward it\. The price below/);
   act(() => NavigationService.navigate('benefits', { screen: 'pharmacyResources' }));
   await pressText('Who can take part?');

@@ -9,7 +9,10 @@ import type { Envelope, ServiceResponse } from '@/services/response';
 import { getReasonMessage, standardFailure } from '@/slices/answers';
 import type { Call } from '@/slices/call';
 
-/** The back end words its answers in the language that it knows of: after a change the same is asked anew. */
+/**
+ * The back end answers in the language that it has stored, so the question includes the language: after a change, it is
+ * asked again.
+ */
 interface Question {
   language: Language;
 }
@@ -19,7 +22,7 @@ const REASONS = { '000': 'Success', '-1': 'Data not found.' };
 const withReason = (response: ServiceResponse<{ data?: { responseCode?: string } }>) =>
   standardFailure(response, getReasonMessage(REASONS, response.data?.data?.responseCode));
 
-/** Some answers are -1 when there is nothing to tell; those count as failures. */
+/** Some answers are -1 if there is no data. These count as failures. */
 const dataOf = <Data>({ data }: ServiceResponse<Envelope<Data>>) => data?.data;
 
 const cardOf = (item: ContentItem) => ({
@@ -64,7 +67,7 @@ export const benefitCalls = {
     failure: 'benefitsFailure',
     keys: ['fetching', 'benefits', 'error', 'benefitsRequest'],
     service: benefitOperations.getBenefits,
-    /** The older platform names the contract. */
+    /** On the older platform, the request names the contract. */
     sends: ({ contractId }: Question & { contractId?: string }) => contractId,
   },
   getCoveragePeriod: {

@@ -1,6 +1,9 @@
 import type { MemberFlags } from '@/services/member/configuration';
 
-/** What Medicare plans do for eyes, ears and teeth: by category, its texts and how the back end calls its paper. */
+/**
+ * Vision, hearing and dental care in Medicare plans: the texts for each category, and the back end's name for its
+ * document.
+ */
 const MEDICARE_SERVICES = {
   'benefits.vision': {
     header: 'weydHeader',
@@ -24,7 +27,10 @@ const MEDICARE_SERVICES = {
 
 type MedicareService = (typeof MEDICARE_SERVICES)[keyof typeof MEDICARE_SERVICES];
 
-/** Retirees of an employer and members with medicines alone have other papers. Teeth are only in some plans. */
+/**
+ * Undefined for employers' retirees and for members with only drug coverage, who have other documents. Only some plans
+ * include dental care.
+ */
 export function medicareServiceIn(category: string, flags: MemberFlags): MedicareService | undefined {
   const { medicare, isEgwp, isMedRx, isIHD } = flags;
   if (!medicare || isEgwp || isMedRx || (category === 'benefits.dental' && !isIHD)) return undefined;

@@ -2,13 +2,13 @@ import { plain } from '@/format/plain';
 import type { EverydayWords } from '@/texts/benefits';
 import type { Benefit } from './records';
 
-/** From so many letters on, a word is known before it is finished. */
+/** From this length on, an unfinished word is recognised. */
 const ENOUGH = 4;
 
-/** "Blood" is in "Long-term blood sugar". */
+/** "Blood" matches "Long-term blood sugar", because a word in it starts that way. */
 const isIn = (typed: string, { label }: Benefit) => ` ${plain(label)}`.includes(` ${typed}`);
 
-/** What the plan calls that which a member looks for: "vision" for "glasses". Other words stay as they are. */
+/** Replaces everyday words by the plan's own, such as "glasses" by "vision". Other words stay unchanged. */
 export function planWords(
   wanted: string,
   everydayWords: readonly EverydayWords[],
@@ -36,9 +36,9 @@ export function planWords(
     plain(inParts)
       .split(' ')
       .every(part => isIn(part, benefit));
-  // "Wisdom teeth out" is no "wisdom dental out".
+  // Avoids replacements that match no benefit: "wisdom teeth out" must not become "wisdom dental out".
   return categories.some(({ childBenefit }) => childBenefit.some(names)) ? inParts : wanted;
 }
 
-/** Whether a category is what these words mean: "Dental" for "dental". */
+/** Whether the words are the name of this category, or the start of it: "dental" for "Dental". */
 export const isNamed = (label: string, words: string) => plain(label).startsWith(plain(words));

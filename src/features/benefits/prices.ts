@@ -1,21 +1,21 @@
 import type { Benefit } from './records';
 
-/** A plan with tiers tells the prices of the first one. */
+/** In plans with tiers, the first tier's prices are shown. */
 export const PRICED_NETWORKS = ['tier1Network', 'inNetwork'] as const;
 
 interface Price {
-  /** The network or tier, or the place when it is not the same everywhere. */
+  /** The network or tier, or the place of care if prices differ by place. */
   where: string;
   amount: string;
 }
 
-/** What a benefit costs where the plan would like the member to go: the first network or tier of each place. */
+/** The prices that the plan favours: those of the first network or tier for each place. */
 const firstPrices = ({ value, childBenefit, label }: Benefit): (Price & { place: string })[] =>
   value[0]
     ? [{ where: value[0].network, amount: value[0].amount, place: label }]
     : childBenefit.flatMap(firstPrices);
 
-/** The price to name beside a benefit in a list, if it has one. */
+/** The price that a list shows next to a benefit, if it has one. */
 export function priceOf(benefit: Benefit): Price | undefined {
   const [first, ...others] = firstPrices(benefit);
   if (!first) return undefined;
@@ -23,7 +23,7 @@ export function priceOf(benefit: Benefit): Price | undefined {
   return { where: isSameEverywhere ? first.where : first.place, amount: first.amount };
 }
 
-/** Whether a member who goes where the plan would like them to still has something to pay. */
+/** Whether members still have something to pay where the plan prefers them to go. */
 export const hasCosts = (benefit: Benefit) => firstPrices(benefit).some(({ amount }) => /[1-9]/.test(amount));
 
 /** "In network: $20 copay" */
@@ -32,13 +32,13 @@ export const priceLine = ({ where, amount }: Price) => [where, amount].filter(Bo
 const AFTER_DEDUCTIBLE = /^(\S+) .*(after|tras|después) .*deduc/i;
 
 interface Share {
-  /** The network, or the places when it is not so everywhere in it. */
+  /** The network, or the places if the share isn't the same in all of it. */
   where: string;
-  /** Such as "20%"; left out when it is not the same everywhere. */
+  /** Such as "20%". Omitted if it varies. */
   share?: string;
 }
 
-/** What is left to pay where the plan would like the member to go, if their deductible comes first there. */
+/** The member's share where the plan prefers them to go, if they must pay the deductible first there. */
 export function shareAfterDeductible(benefit: Benefit): Share | undefined {
   const prices = firstPrices(benefit);
   const shares = prices.flatMap(({ where, place, amount }) => {

@@ -1,12 +1,12 @@
 import type { MemberBenefit } from '@/services/member/benefits';
 
-/** What care costs in one network or tier. */
+/** The price of care in one network or tier. */
 interface BenefitValue {
   network: string;
   amount: string;
 }
 
-/** A category of benefits, one benefit, or the same care in another place: each may hold others. */
+/** A category, a benefit, or the same care in another place. Each can contain others. */
 export interface Benefit {
   key: string;
   label: string;
@@ -14,15 +14,15 @@ export interface Benefit {
   toolTip: readonly string[];
   childBenefit: readonly Benefit[];
   value: readonly BenefitValue[];
-  /** A category that is told in papers of the plan. */
+  /** The plan describes this category in documents. */
   pdfPage: boolean;
-  /** Teeth, or eyes, that are looked after at any age, not only while children grow. */
+  /** Dental or vision care for all ages, not only for children. */
   isAdultDental?: boolean;
-  /** Left out where the plan doesn't tell. */
+  /** Undefined if the plan doesn't say. */
   countsTowardMaximum?: boolean;
 }
 
-/** The back end's name for the first category says nothing to members. */
+/** A clearer name for the first category than the back end's. */
 const BETTER_NAMES: Readonly<Record<string, string>> = {
   'Benefits and Coverage': 'Overview',
   'Beneficios y cobertura': 'Resumen',
@@ -50,6 +50,6 @@ export function mapBenefit(benefit: MemberBenefit): Benefit {
   };
 }
 
-/** Whether there is anything to say about a benefit, at any depth. */
+/** Whether a benefit, or any nested in it, has content to show. */
 export const checkIt = ({ webMessage, value, childBenefit }: Benefit): boolean =>
   webMessage.length > 0 || value.length > 0 || childBenefit.some(checkIt);

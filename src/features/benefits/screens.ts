@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** What the plan covers, by generation. */
+/** The screens about what the plan covers, by generation. */
 export const layouts = {
   frognew: {
     coverage: () => import('./current/Coverage'),

@@ -9,7 +9,7 @@ const answer = (root: object) => benefits.read(root).benefits;
 
 const GROUPS_WITHOUT_VIDEO_VISITS = ['99996', '99997'];
 
-/** Some plans have video visits of their own, so that the usual ones are not for their members. */
+/** True for plans with video visits of their own, whose members can't use the usual ones. */
 export function hideTeledoc(root: object): boolean {
   const plan = login.read(root).setInterstitialContextSuccess?.context.selectedPlan;
   if (plan?.segment === 'Individual Under 65') return Boolean(plan.planName?.includes('myVaska'));
@@ -20,7 +20,7 @@ const OVERVIEW = 'benefits.headers.os.value';
 const VIDEO_VISIT = 'benefitstext.vvtelemedviateladoc';
 const EXTRA_COVERAGE = 'benefits.extracoverage';
 
-/** Some plans name prices too. */
+/** Keeps a category's prices, because some plans have both prices and documents. */
 const inPapers = (
   priced: readonly Benefit[],
   key: string,
@@ -31,12 +31,12 @@ const inPapers = (
   childBenefit: priced.find(category => category.key === key)?.childBenefit ?? [],
 });
 
-/** All categories as the back end has them. What has no name tells nothing. */
+/** All categories in the back end's order, without those that have no name. */
 export const getBenefits = createSelector([answer], given =>
   (given?.memberBenefit ?? []).map(mapBenefit).filter(({ label }) => label),
 );
 
-/** The categories to choose from. Eyes and teeth that the plan looks after in papers of their own come last. */
+/** The categories to choose from. Vision and dental categories that consist of documents come last. */
 export const getBenefitList = createSelector(
   [
     getBenefits,
@@ -68,10 +68,10 @@ export const getBenefitList = createSelector(
   },
 );
 
-/** Names the video that was made for the member. */
+/** Identifies the member's personal video. */
 export const getMemberUUID = (root: object) => benefits.read(root).sundaySkyVideoDataSuccess?.uuid ?? '';
 
-/** What a search has found, as far as the member can open it. */
+/** The results of a search, without those that the member can't open. */
 export const findSuggested = (
   suggestions: readonly BenefitSuggestion[] = [],
   categories: readonly Benefit[],
@@ -82,7 +82,7 @@ export const findSuggested = (
     return category && found ? { category, found } : [];
   });
 
-/** What the last search has found. */
+/** The results of the latest search. */
 export const getBenefitSuggestions = createSelector(
   [(root: object) => benefits.read(root).keywordSuccess?.suggestions, getBenefitList],
   findSuggested,

@@ -1,13 +1,13 @@
 import { makeSlice } from '@/slices/makeSlice';
 import { benefitCalls } from './calls';
 
-/** What the plan covers and at what cost. */
+/** What the plan covers, and what it costs. */
 export const benefits = makeSlice(
   'benefits',
   {
     state: { showHeader: true },
     calls: benefitCalls,
-    // Not what the member searched for.
+    // Excludes the member's searches.
     saves: [
       'initSuccess',
       'benefits',
@@ -19,7 +19,7 @@ export const benefits = makeSlice(
   },
   {
     benefitKeywordClear: () => ({ keywordSuccess: null }),
-    /** A video that fills the screen has no header above it. */
+    /** Full-screen videos hide the header. */
     changeShowHeader: (showHeader: boolean) => ({ showHeader }),
   },
 );

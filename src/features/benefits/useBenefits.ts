@@ -8,7 +8,10 @@ import { benefits } from './state';
 
 const ONCE = { takesHeld: true };
 
-/** Everything that the plan covers, and for whom, asked for once in a session. The selectors have it then, if it is any. */
+/**
+ * Loads the plan's benefits and the people whom they are for, once per session. Selectors then read them, if there are
+ * any.
+ */
 export function useBenefits() {
   const question = { language: useLanguage() };
   const init = useAnswer(benefits, benefitCalls.getBenefitsInit, question, ONCE);
@@ -17,7 +20,7 @@ export function useBenefits() {
   const { state, answer, retry } = useAnswer(benefits, benefitCalls.benefitsRequest, question, ONCE);
   const categories = useSelector(getBenefitList);
   if (!isReady) return { state: init.state, retry: init.retry };
-  // Names above the page would push it down.
+  // Waits for the people's names, which would push the page down if they appeared later.
   if (people.state === 'loading') return { state: people.state, retry };
   return { state: listState(state, answer?.memberBenefit, categories), retry };
 }

@@ -1,7 +1,7 @@
 import { fetchEvent } from '@/member/links/medcNavEvents';
 import { useTrackPress } from '@/member/useTrackPress';
 
-/** Lets the back end know which category the member looks through, if it counts that one. */
+/** Logs the category that the member is viewing, if the back end counts it. */
 export function useTellCategory() {
   const trackPress = useTrackPress();
   return (key: string) => {

@@ -7,7 +7,7 @@ import { templates } from './templates';
 
 beforeEach(behaveWell);
 
-/** What back ends send in the place of what was agreed. */
+/** Malformed data that back ends may send. */
 const HOLLOW = [
   null,
   {},
@@ -19,7 +19,7 @@ const HOLLOW = [
   { data: [{ services: {}, amounts: [null, {}], address: [null], programs: [null] }] },
 ];
 
-/** What members would read if a template drew what it didn't get, or could not be drawn. */
+/** What members would see if a template showed missing data or couldn't be rendered. */
 const RAW = /undefined|\bnull\b|NaN|\[object|Invalid|can’t show this/;
 
 test.each(HOLLOW)('every template makes do with %j', async metaInfo => {

@@ -1,7 +1,7 @@
 import type { TemplateName } from '@/services/chat/templates';
 import type { Template } from './Template';
 
-/** Who draws what the assistant shows. Each comes when it is first needed. */
+/** The component for each template, which loads when it is first needed. */
 export const templates: { readonly [Name in TemplateName]: Template<Name> } = {
   changePCP: () => import('./physicians/InitializeChangePcp'),
   pcpCard: () => import('./physicians/PCPCardHolder'),

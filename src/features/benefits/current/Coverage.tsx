@@ -9,7 +9,7 @@ import { CategoryPage } from './coverage/CategoryPage';
 import { usePlanCosts } from './coverage/PlanCosts';
 
 interface CoverageProps {
-  /** The one to begin with, such as "dental". */
+  /** The category that is selected at first, such as "dental". */
   category?: string;
 }
 

@@ -20,11 +20,11 @@ import { YearSoFar } from './YearSoFar';
 
 interface CoverageDetailProps {
   benefit: Benefit;
-  /** For whom the member is looking; the member without it. */
+  /** The person whose costs are shown. Omitted for the member. */
   person?: CoveredPerson;
 }
 
-/** One benefit: what it costs, wherever the member may go for it. */
+/** One benefit, with its cost for each place of care. */
 export default function CoverageDetail({ benefit, person }: CoverageDetailProps) {
   const hasEnded = useSelector(hasPlanEnded);
   const { nothingListed, nothingListedMessage, findWhoDoesIt } = useTexts('benefits');

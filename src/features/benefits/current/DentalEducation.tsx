@@ -21,7 +21,7 @@ import { useDentalEvents } from '../education/useDentalEvents';
 import { openPage } from '../openPage';
 import type { layouts } from '../screens';
 
-/** What dental coverage means, what it costs, and where to go. */
+/** Explains dental coverage, its costs, and where to go. */
 export default function DentalEducation() {
   const texts = useTexts('dentalEducation');
   const { navigate } = useModule<typeof layouts.frognew>();

@@ -28,14 +28,14 @@ import { MedicationQuestions } from '../education/MedicationQuestions';
 import { openPage } from '../openPage';
 import type { layouts } from '../screens';
 
-/** The ways to get a medicine, as the texts have them. */
+/** The ways to get medicine, in the same order as the texts. */
 const DELIVERIES = [
   { icon: Store, event: 'FIND_A_PHARMACY' },
   { icon: Mail, event: 'ORDER_BY_MAIL' },
   { icon: Syringe, event: 'SPECIALTY_PHARMACIES' },
 ];
 
-/** How medicines are covered, how to get them, and how to pay less. */
+/** Explains how medicines are covered, how to get them, and how to pay less. */
 export default function PharmacyEducation() {
   const texts = useTexts('pharmacyEducation');
   const { navigate } = useModule<typeof layouts.frognew>();
@@ -51,7 +51,7 @@ export default function PharmacyEducation() {
       open();
     },
   });
-  /** Pages of the pharmacy partner. */
+  /** Opens a page of the pharmacy partner. */
   const leaving = (event: string, title: string, link: string) =>
     following(event, title, () => navigate('Disclaimer', { link }));
 

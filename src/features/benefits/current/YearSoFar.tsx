@@ -24,7 +24,10 @@ interface YearSoFarProps {
   person: CoveredPerson | undefined;
 }
 
-/** What the prices of a benefit mean today, after all that this person, or else the member, has paid this year. */
+/**
+ * Explains what a benefit's prices mean today, given what this person has already paid this year. Without `person`,
+ * this is the member.
+ */
 export function YearSoFar({ benefit, person }: YearSoFarProps) {
   const texts = useTexts('benefits');
   const language = useLanguage();
@@ -62,7 +65,7 @@ export function YearSoFar({ benefit, person }: YearSoFarProps) {
   const words = left === 0 ? 'deductibleMet' : 'deductibleFirst';
   const facts = { amount: formatPrice(left), share: after.share ?? texts.shareBelow };
   return (
-    // The prices below stay where they are when it comes.
+    // Reserves the space, so that the prices below don't move.
     <View style={isComing && styles.coming} aria-hidden={isComing}>
       <MessageBanner title={after.where}>
         {name ? fill(texts.yearOf[words], { ...facts, name }) : fill(texts[words], facts)}

@@ -4,10 +4,13 @@ import { Questions } from './Questions';
 
 const PAGE = { capability: 'GET_CARE', subCapability: 'PHARMACY_RESOURCES' };
 
-/** How the back end counts each question. */
+/** The events for each question. */
 const EVENTS = ['WHAT_IS_MTM', 'WHAT_IS_MTM', 'MTM_ELIGIBILTY', 'MTM_PROGRAM_STEPS'];
 
-/** What members ask who take many medicines: Medicare plans have a pharmacist go through them. */
+/**
+ * Questions about the programme in which a pharmacist reviews the medicines of members who take many. Medicare plans
+ * have it.
+ */
 export function MedicationQuestions() {
   const { medicationTitle, medicationQuestions } = useTexts('pharmacyEducation');
   const trackPress = useTrackPress();

@@ -8,11 +8,11 @@ import type { Explained } from '@/texts/education';
 interface QuestionsProps {
   title: string;
   questions: readonly Explained[];
-  /** Told which answer the member opens or closes. */
+  /** Called when the member opens or closes an answer. */
   onTurn: (position: number, opens: boolean) => void;
 }
 
-/** Questions whose answers open one at a time. */
+/** Questions with collapsible answers, one of which is open at a time. */
 export function Questions({ title, questions, onTurn }: QuestionsProps) {
   const panel = usePanels([...questions.keys()], { oneAtATime: true });
   if (!questions.length) return null;

@@ -6,7 +6,7 @@ import { sendEvent } from '@/services/analytics';
 const PAGE = { capability: 'COVERAGE', subCapability: 'DENTAL_RESOURCES' };
 const DISCLAIMER = { ...PAGE, subSubCapability: 'DISCLAIMER_DENTAL_PLANS' };
 
-/** Counts what members look at on the page about their teeth. */
+/** Counts what members press on the dental page. */
 export function useDentalEvents() {
   const { getState } = useStore<object>();
   const trackPress = useTrackPress();

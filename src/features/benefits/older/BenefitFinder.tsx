@@ -11,7 +11,7 @@ import { isNamed, planWords } from '../planWords';
 import { priceOf } from '../prices';
 import type { Benefit } from '../records';
 
-/** One letter is in nearly every name. */
+/** A single letter would match nearly every name. */
 const SHORTEST = 2;
 
 function find(categories: readonly Benefit[], words: string) {
@@ -28,7 +28,7 @@ interface BenefitFinderProps extends PropsWithChildren {
   onOpen: (category: Benefit) => void;
 }
 
-/** Finds a benefit by its name, with its price. Until somebody looks for one, the page below stays. */
+/** Searches benefits by name and shows their prices. The page below stays visible until the member types something. */
 export function BenefitFinder({ categories, onOpen, children }: BenefitFinderProps) {
   const texts = useTexts('benefits');
   const [typed, type] = useKeptState('typed', '');

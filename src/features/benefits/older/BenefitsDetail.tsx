@@ -15,13 +15,13 @@ import { Breakdown } from '../Breakdown';
 import { priceLine, priceOf } from '../prices';
 import type { Benefit } from '../records';
 
-/** Opened, the benefit tells more. */
+/** Shown while the benefit is collapsed. Expanded, it shows more. */
 function Price({ benefit }: { benefit: Benefit }) {
   const price = priceOf(benefit);
   return price ? <AppText variant="note">{priceLine(price)}</AppText> : null;
 }
 
-/** The benefits of a category, each to open. A double tap turns all of them over. */
+/** The benefits of a category as collapsible panels. A double tap opens or closes all of them. */
 export default function BenefitsDetail({ category }: { category: Benefit }) {
   const texts = useTexts('benefits');
   const { label, webMessage, childBenefit } = category;

@@ -22,7 +22,7 @@ import { iconOf } from './categoryIcons';
 
 const count = (label: string) => sendOlderEvent('Benefits scenario', 'coverage', label);
 
-/** The categories of members whose benefits have a page for each. */
+/** The categories, for members whose benefits have one page per category. */
 export function CategoryList({ contractId }: { contractId?: string }) {
   const texts = useTexts('benefits');
   const language = useLanguage();

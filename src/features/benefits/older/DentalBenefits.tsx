@@ -22,7 +22,7 @@ import { openPage } from '../openPage';
 import type { layouts } from '../screens';
 import { benefits } from '../state';
 
-/** Sites of the dental partner: the member agrees first that other rules hold there. */
+/** The dental partner's websites. The member must first accept that other terms apply there. */
 interface LinkOut {
   key: 'dentalQuestions' | 'findADentist';
   address: string;

@@ -1,7 +1,7 @@
 import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { AppHeader } from '@/components/page/AppHeader';
 
-/** The plan's paper about teeth, to read and to save. */
+/** The plan's document about dental care, which can be read and saved. */
 export default function DentalBenefitsDetails({ address }: { address: string }) {
   return (
     <>

@@ -36,5 +36,5 @@ const ICONS: Readonly<Record<string, Drawing>> = {
   extracoverage: HandHeart,
 };
 
-/** Of a category such as "benefits.dental". */
+/** The icon for a category such as "benefits.dental". */
 export const iconOf = (key: string) => ICONS[key.replace('benefits.', '')] ?? ShieldCheck;

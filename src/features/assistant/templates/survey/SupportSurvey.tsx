@@ -7,7 +7,7 @@ import { createCustomData, getFCRChoices, getFCRDisplay } from '../../conversati
 import { type Choice, InvokeDialogButtons } from '../forms/InvokeDialogButtons';
 import type { TemplateProps } from '../Template';
 
-/** Whether the member's question is settled. They may change their mind. */
+/** Asks whether the member's question has been answered. They can change their choice. */
 export default function SupportSurvey({ message: { metaInfo } }: TemplateProps<'supportSurvey'>) {
   const store = useStore<object>();
   const [selected, select] = useState<Choice>();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { colors } from '@/themes/colors';
 
-/** A framed summary, to be read. */
+/** A read-only summary with a border. */
 export const MiniTable = ({ title, children }: PropsWithChildren<{ title?: string | null }>) => (
   <View style={styles.table}>
     {title ? <AppText variant="bodyBold">{title}</AppText> : null}
@@ -11,12 +11,12 @@ export const MiniTable = ({ title, children }: PropsWithChildren<{ title?: strin
   </View>
 );
 
-/** What belongs together, under a thin rule. */
+/** Lines that belong together, with a thin line above. */
 export const MiniTableBlock = ({ children }: PropsWithChildren) => (
   <View style={styles.block}>{children}</View>
 );
 
-/** A name and its value. Without a value the name stands alone. */
+/** A title and its value, or only the title if there is no value. */
 export const MiniTableLine = ({ title, value }: { title: string; value: string }) => (
   <View accessible style={styles.line}>
     <AppText variant="bodyBold">{`${title}: `}</AppText>

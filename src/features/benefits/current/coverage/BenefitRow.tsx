@@ -7,13 +7,13 @@ import type { layouts } from '../../screens';
 
 interface BenefitRowProps {
   benefit: Benefit;
-  /** Whose costs the member was looking at: nobody for the whole family. */
+  /** The person whose costs were shown, or undefined for the whole family. */
   person: CoveredPerson | undefined;
-  /** Where it belongs, for those who did not come that way. */
+  /** The category of the benefit, for members who didn't open it from there. */
   category?: string;
 }
 
-/** One benefit with its price, as far as there is one. */
+/** A benefit with its price, if it has one. */
 export function BenefitRow({ benefit, person, category }: BenefitRowProps) {
   const { navigate } = useModule<typeof layouts.frognew>();
   const price = priceOf(benefit);

@@ -13,18 +13,21 @@ const SHORTEST = 3;
 
 interface BenefitSearchProps extends PropsWithChildren {
   person: CoveredPerson | undefined;
-  /** Shows one of the categories that were found, by its key. */
+  /** Shows a category from the results, by its key. */
   onCategory: (key: string) => void;
 }
 
-/** Finds a benefit by its name. What is typed stays here: the page below is covered, not drawn anew. */
+/**
+ * Searches benefits by name. The typed text is stored here, so that the page below is only covered and doesn't render
+ * again.
+ */
 export function BenefitSearch({ children, person, onCategory }: BenefitSearchProps) {
   const { searchPlaceholder } = useTexts('benefits');
   const [typed, setTyped] = useKeptState('typed', '');
   const dispatch = useDispatch();
   const list = useId();
   const type = (text: string) => {
-    // The next search doesn't begin with what this one has found.
+    // Clears the results, so that the next search doesn't start with them.
     if (text.length < SHORTEST) dispatch(benefits.actions.benefitKeywordClear());
     setTyped(text);
   };
@@ -61,7 +64,7 @@ export function BenefitSearch({ children, person, onCategory }: BenefitSearchPro
 const styles = StyleSheet.create({
   field: { paddingVertical: 15 },
   page: { flex: 1 },
-  /** Its lines would show at the edge of what stands over it. */
+  /** Hidden, because the page's lines would otherwise show at the edges of the results. */
   covered: { opacity: 0 },
   results: StyleSheet.absoluteFill,
 });

@@ -17,7 +17,7 @@ const PRESS = {
   subSubCapability: 'Need_to_Cancel_Your_Plan?',
 };
 
-/** How to end a plan that the member has bought alone. */
+/** Explains how members cancel a plan that they bought themselves. */
 export function CancelPlan() {
   const { cancelPlan, cancelPlanSteps } = useTexts('benefits');
   const { close } = useTexts('general');

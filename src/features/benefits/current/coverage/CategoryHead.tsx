@@ -5,7 +5,7 @@ import { MedicarePaper } from './MedicarePaper';
 import { Papers } from './Papers';
 import { PharmacyVideos } from './PharmacyVideos';
 
-/** What is to know about a category before its benefits. */
+/** Notes about a category, above its benefits. */
 export function CategoryHead({ category }: { category: Benefit }) {
   const { forChildren, forEverybody } = useTexts('benefits');
   return (

@@ -23,13 +23,13 @@ const PICKER = {
 };
 
 interface CategoryPageProps {
-  /** Its key; the first one without it. */
+  /** The key of the selected category. If empty, the first one is shown. */
   chosen: string;
   onChoose: (key: string) => void;
   costs: ReturnType<typeof usePlanCosts>;
 }
 
-/** One category of benefits at a time: some have well over a hundred. */
+/** Shows one category at a time, because some have well over a hundred benefits. */
 export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   const texts = useTexts('benefits');
   const categories = useSelector(getBenefitList);

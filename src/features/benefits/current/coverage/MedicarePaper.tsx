@@ -10,7 +10,7 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { medicareServiceIn } from '../../medicareServices';
 import { openPage } from '../../openPage';
 
-/** The paper in which a Medicare plan tells what it does for eyes, ears or teeth. */
+/** A link to a Medicare plan's document about vision, hearing or dental care. */
 export function MedicarePaper({ category }: { category: string }) {
   const texts = useTexts('benefits');
   const trackPress = useTrackPress();

@@ -15,7 +15,7 @@ const DOCUMENTS = {
   dental: 'integratedDentalBenefitDocuments',
 } as const;
 
-/** What the plan pays for eyes or teeth, in papers of its own. */
+/** Links to the plan's documents about vision or dental care. */
 export function Papers({ category }: { category: string }) {
   const texts = useTexts('benefits');
   const trackPress = useTrackPress();

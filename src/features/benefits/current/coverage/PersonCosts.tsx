@@ -12,7 +12,7 @@ import { benefitCalls } from '../../calls';
 import { PRICED_NETWORKS } from '../../prices';
 import { benefits } from '../../state';
 
-/** As high as the costs of most plans, so that what is under them stays. */
+/** As high as the costs of most plans, so that the content below doesn't move. */
 const CostsWaiting = () => (
   <View>
     <AppText aria-hidden>{' \n \n '}</AppText>
@@ -20,7 +20,7 @@ const CostsWaiting = () => (
   </View>
 );
 
-/** The limits of one person, of the family, or of the whole contract when nobody is told apart. */
+/** The limits of one person or of the family, or of the whole contract if its people aren't listed. */
 export function usePersonCosts(whose: ReturnType<typeof usePerson> | undefined) {
   const question = whose?.isFamily === false ? { personNum: whose.person?.personNumber } : {};
   return useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, whose && question);
@@ -43,7 +43,7 @@ export function PersonCosts({ reading, isFamily }: PersonCostsProps) {
     { name: texts.outOfNetworkLabel, value: formatMoney(outOfPocket?.limit, { cents: 'never' }) },
     { name: texts.coinsuranceLabel, value: coinsurance ? `${coinsurance.coinsurance}%` : '' },
   ].filter(({ value }) => value);
-  // Nothing else would be said of a plan that pays from the first visit.
+  // Plans without any limits pay from the first visit, so the deductible is shown as $0.
   if (state === 'shown' && !limits.length) limits.push({ name: texts.deductiblesLabel, value: '$0' });
   return (
     <PageState state={state} onRetry={retry} shape={<CostsWaiting />}>

@@ -20,7 +20,7 @@ const PRESS = {
   subSubCapability: 'PHARMACY_VIDEO_THUMBNAIL_CLICK_COVERAGE_BREAKDOWN',
 };
 
-/** Videos about medicines, made for the member, where these are looked up. */
+/** A link to the member's personal videos about medicines, on the pharmacy category. */
 export function PharmacyVideos({ label }: { label: string }) {
   const trackPress = useTrackPress();
   const areHidden = useSelector(areFilmsHidden);

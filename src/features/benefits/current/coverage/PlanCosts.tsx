@@ -12,7 +12,7 @@ import { benefitCalls } from '../../calls';
 import { benefits } from '../../state';
 import { PersonCosts, usePersonCosts } from './PersonCosts';
 
-/** Asks for what the member pays: as soon as the page opens, so that it comes beside the benefits. */
+/** Loads what the member pays. Starts as soon as the page opens, so that it arrives together with the benefits. */
 export function usePlanCosts() {
   const language = useLanguage();
   const list = useAnswer(
@@ -27,7 +27,7 @@ export function usePlanCosts() {
   return { whose, chosen, costs, period: usePeriod() };
 }
 
-/** What the member pays before the plan does, and at most, in the year that the benefits are for. */
+/** The deductible and the out-of-pocket maximum for the year of these benefits. */
 export function PlanCosts({ whose, costs, period }: ReturnType<typeof usePlanCosts>) {
   const texts = useTexts('benefits');
   const { people, position, choose } = whose;
@@ -44,7 +44,7 @@ export function PlanCosts({ whose, costs, period }: ReturnType<typeof usePlanCos
   );
 }
 
-/** The days that the benefits are for, once both are known. */
+/** The dates for which the benefits are valid, once both are known. */
 function usePeriod() {
   const { coveragePeriod } = useTexts('benefits');
   const language = useLanguage();

@@ -22,7 +22,7 @@ const SUPPLEMENT_PRESS = {
   subSubCapability: 'Download_Benefits_Plan',
 };
 
-/** Where members often go from their benefits, and the papers about them. */
+/** Links to related pages, and to documents about the benefits. */
 export function PlanLinks({ category }: { category: Benefit }) {
   const texts = useTexts('benefits');
   const goToPage = useGoToPage();

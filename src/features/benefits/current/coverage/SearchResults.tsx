@@ -19,14 +19,14 @@ import { benefits } from '../../state';
 import { BenefitRow } from './BenefitRow';
 
 interface SearchResultsProps {
-  /** The `list` of the field. */
+  /** Connects the results to the search field, whose `list` this is. */
   id: string;
   wanted: string;
   person: CoveredPerson | undefined;
   onCategory: (key: string) => void;
 }
 
-/** What the plan finds under these words. The last results stay until the next ones are there. */
+/** The benefits found for these words. The previous results stay visible while the new ones load. */
 export function SearchResults({ id, wanted, person, onCategory }: SearchResultsProps) {
   const { noResults, noResultsMessage, everydayWords, wholeCategory, coveredMedicines } =
     useTexts('benefits');
