@@ -18,7 +18,7 @@ interface AppointmentSchedulingProps {
   vendorCode?: string;
 }
 
-/** A visit with one provider, from its reason to the day in the calendar. */
+/** Books a visit with one provider, from the reason to the calendar entry. */
 export default function AppointmentScheduling({ address, vendorCode }: AppointmentSchedulingProps) {
   return address && Object.keys(address).length ? (
     <OwnBooking record={address} vendorCode={vendorCode || address.appointmentVendorCode || ''} />
@@ -28,8 +28,8 @@ export default function AppointmentScheduling({ address, vendorCode }: Appointme
 }
 
 /**
- * There is one booking in the store. Another doctor's page may have been opened above this one: whoever comes back here
- * begins afresh, so that the answers for two offices never mix.
+ * The store holds only one booking. If another doctor's page was opened above this one, the booking starts again when
+ * the member returns, so that the answers for two offices are never mixed.
  */
 function OwnBooking({ record, vendorCode }: { record: ProviderFacts; vendorCode: string }) {
   const { dispatch, getState } = useStore<object>();

@@ -3,9 +3,9 @@ import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
 interface BookingParams extends LinkedLayout {
-  /** Whom the member wants to see. The office is the first of their addresses, or else stands in the record itself. */
+  /** The provider to book. The office is their first address, or else part of the record itself. */
   address: ProviderFacts | '';
-  /** Who takes the office's appointments, where the page knows it. */
+  /** The service that manages the office's appointments, if the page knows it. */
   vendorCode?: string;
 }
 

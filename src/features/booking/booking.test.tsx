@@ -17,7 +17,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-// What a test leaves open would stand before the questions of the next.
+// Closes the alerts, so that they don't cover those of the next test.
 afterEach(() => act(() => showAlert({ replacesAll: true })()));
 
 const shown = (text: string | RegExp) => screen.findByText(text);
@@ -172,7 +172,7 @@ test('who changes something after a refusal books what is whole, and reads of th
   await shown('When can you come?');
   await back();
   await shown('What is the visit for?');
-  // The time went with the other kind of visit: there is nothing to review.
+  // Changing the kind of visit has cleared the time, so the review isn't next.
   await back();
   await pressText('Stay here');
   await pressText('Continue');

@@ -1,2 +1,2 @@
-// A doctor's page tells of the visit that the member has there.
+// Shown on a doctor's page if the member has a visit there.
 export { OwnVisitLine } from './review/OwnVisitLine';

@@ -1,6 +1,6 @@
 import type { ProviderFacts } from '@/care/selectors';
 
-/** The provider to see, with the office under names of its own, as the offices' calendars know it. */
+/** The provider, with the office in the fields that the offices' calendars use. */
 export function bookedProvider(record: ProviderFacts) {
   const office = record.address?.[0] ?? record;
   return {
@@ -20,11 +20,11 @@ export function bookedProvider(record: ProviderFacts) {
 
 export type BookedProvider = ReturnType<typeof bookedProvider>;
 
-/** Some offices confirm by hand: members ask for times instead of booking one. */
+/** Some offices confirm visits manually, so members request times instead of booking one. */
 export const isAskedFor = ({ appointmentBookType }: Pick<BookedProvider, 'appointmentBookType'>) =>
   appointmentBookType?.toLowerCase() === 'request';
 
-/** Where to go, as maps and cards take it. */
+/** The address in the format for maps and cards. */
 export const placeOf = (provider: BookedProvider) => ({
   addressLine1: provider.providerAddressLine1 ?? undefined,
   addressLine2: provider.providerAddress2 ?? undefined,
@@ -42,8 +42,8 @@ export const officeAddressOf = (provider: BookedProvider) => ({
 });
 
 /**
- * Whether the plan pays this provider on a day, which need not be so today: they may join its network later, or leave.
- * The record of a doctor who is yet to become the member's own begins with that day, not with the network's.
+ * Whether the plan pays this provider on that day. This can differ from today, because providers join and leave
+ * networks. For a doctor who will become the member's own, `effectiveDate` is about that, not about the network.
  */
 export const isInNetworkOn = (provider: ProviderFacts, day: string) => {
   const { effectiveDate = '', expirationDate, isUpcomingPCP } = provider;
@@ -53,6 +53,6 @@ export const isInNetworkOn = (provider: ProviderFacts, day: string) => {
   );
 };
 
-/** Whether the member has chosen this doctor as the one to see first, but only from a later day on. */
+/** Whether this doctor only becomes the member's own after that day. */
 export const isOwnLaterThan = ({ isUpcomingPCP, effectiveDate = '' }: ProviderFacts, day: string) =>
   Boolean(isUpcomingPCP) && day < effectiveDate.slice(0, 10);

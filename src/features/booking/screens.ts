@@ -2,5 +2,5 @@ import type { Layouts } from '@/module/FeatureModule';
 
 const booking = { appointmentScheduling: () => import('./AppointmentScheduling') };
 
-/** Every generation books in the same way. */
+/** Booking is the same in all generations. */
 export const layouts = { frognew: booking, frog: booking, redesign: booking } satisfies Layouts;

@@ -11,7 +11,7 @@ import { booking } from './state';
 
 const getConfig = (root: object) => booking.read(root).VendorInitSuccess?.vendorContext?.config;
 
-/** The kinds of visit that the office offers. One without a value goes by its name. */
+/** The kinds of visit that the office offers. Those without a value are identified by their name. */
 export const getAppointmentTypeDropDown = createSelector([getConfig], config =>
   (config?.appointmentTypes ?? []).map((type: AppointmentType) => ({
     ...type,
@@ -19,7 +19,7 @@ export const getAppointmentTypeDropDown = createSelector([getConfig], config =>
   })),
 );
 
-/** The free times of the chosen day. */
+/** The free times on the selected day. */
 export const getNextAppointmentTime = createSelector(
   [(root: object) => booking.read(root).appointmentSchedulingCalendar],
   (days): readonly TimeSlot[] => [...(days?.[0]?.timeSlots ?? [])],
@@ -28,7 +28,10 @@ export const getNextAppointmentTime = createSelector(
 export const getAppointmentVendorLocation = (root: object) =>
   booking.read(root).VendorInitSuccess?.vendorContext?.locationId ?? '';
 
-/** Whether only the member's word is missing: another kind of visit, or another answer, takes away what followed from it. */
+/**
+ * Whether everything has been chosen, so that the member only has to confirm. Changing the kind of visit or an answer
+ * removes the choices that depend on it.
+ */
 export function isReadyToBook(root: object) {
   const held = booking.read(root);
   const asksMore =
@@ -41,7 +44,10 @@ export type OpenDay = AvailableDate & { dateAvailable: string; timeSlots: readon
 
 const isOpenDay = (day: AvailableDate): day is OpenDay => Boolean(day.dateAvailable && day.timeSlots?.length);
 
-/** The days with free times, the first one first. Offices that confirm by hand have them in another place. */
+/**
+ * The days with free times, starting with the earliest. Offices that confirm visits manually send them in another
+ * field.
+ */
 export function daysOf(times: AvailableTimes | null, isAskedFor: boolean): OpenDay[] {
   const types = times?.appointmentTypes ?? [];
   const days = isAskedFor ? types : (types[0]?.availableDates ?? []);

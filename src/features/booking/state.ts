@@ -13,17 +13,17 @@ import { makeSlice } from '@/slices/makeSlice';
 import type { BookedProvider } from './provider';
 import { joinPage } from './questions/joinPage';
 
-/** An answer that the office will read beside the times. */
+/** An answer that the office will receive together with the times. */
 export interface AnsweredQuestion {
   visitedPage: boolean;
   questionId: string;
   answer: string | readonly string[];
   isOperationalQuestion: boolean;
-  /** What follows was asked for with this answer and those before it. */
+  /** The questions after this one were requested with the answers up to here. */
   endsPage?: boolean;
 }
 
-/** The slot chosen last, and all that are chosen: one to book, up to three to ask for. */
+/** The latest choice, and all chosen times: one to book, or up to three to request. */
 export interface TimeChoice {
   timeSlots: TimeSlot;
   timeList: readonly TimeSlot[];
@@ -89,7 +89,7 @@ const calls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** What the member has answered and chosen, and what came of it. */
+/** The member's answers and choices, and the results. */
 const NO_CHOICES = {
   selectedQuestions: [] as readonly (AnsweredQuestion | undefined)[],
   actualQuestionsArr: [] as readonly VendorQuestion[],
@@ -115,12 +115,12 @@ const NOBODY = {
   appointmentSchedulingContact: null as Reach | null,
 };
 
-/** The one booking in progress. It holds health answers and a birth date, so it never leaves memory. */
+/** The current booking. It includes health answers and a date of birth, so it is never stored on the device. */
 export const booking = makeSlice(
   'appointmentScheduling',
   { state: { ...NOBODY, ...NO_CHOICES }, calls, shared: ['changeActualQuestionsArr'] },
   {
-    /** Nothing of the last booking is left for the next. */
+    /** Clears everything from the previous booking. */
     beginBooking: (appointmentSchedulingProvider: BookedProvider | null) => ({
       ...NOBODY,
       ...NO_CHOICES,

@@ -6,7 +6,7 @@ import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import { phones } from '@/texts/phones';
 
-/** People call an arranged call off: the plan's service can't. Stands in a `RowCard`. */
+/** A button to cancel a scheduled call by phone, because the plan's service can't do it. Belongs in a `RowCard`. */
 export function CallOff() {
   const texts = useTexts('careManagement');
   const call = useCall();

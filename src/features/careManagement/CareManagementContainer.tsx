@@ -4,7 +4,7 @@ import { layouts } from './screens';
 
 interface CareManagementParams {
   screen?: 'careManagement' | 'scheduler';
-  /** The call that "scheduler" moves to another time. */
+  /** The call that "scheduler" reschedules. */
   appointmentId?: string;
   appointmentData?: ScheduledCall;
   comingFromDashboard?: boolean;

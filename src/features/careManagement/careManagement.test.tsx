@@ -94,7 +94,7 @@ test('a call is arranged once, also when its answer is lost', async () => {
   await pressText('Try again');
   await shown('Your call is scheduled');
   expect(callsOf(app)).toHaveLength(1);
-  // The phone's own button leads where the page's does, not to the call that was arranged.
+  // The phone's back button must do the same as the page's, and not return to the scheduled call.
   pressPhoneBack();
   await shown('Meet your nurse');
 });
@@ -131,7 +131,7 @@ test('a time that somebody else took is named, and everything else stays', async
   await pressText('Schedule a call');
   await shown('Write a number with ten digits.');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
-  // Meanwhile the whole week fills up.
+  // In the meantime, the whole week is booked up.
   const taken = memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
   for (const days of [1, 2, 3, 4, 5, 6, 7]) for (const time of TIMES) taken.add(`${day({ days })} ${time}`);
   await pressText('Schedule a call');
@@ -148,12 +148,12 @@ test('a call that is moved keeps its time and number while the member looks for 
   await pressText('Another number');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
   await pressText('Schedule a call');
-  // What that call was about nobody has told.
+  // The app doesn't know what that call was about.
   await shown('Choose what the call is about.');
   await chooseMatter('Supportive Care');
   orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
   await pressText('Schedule a call');
-  // The call that stood before, at the same time, is not the one that was asked for.
+  // The member's earlier call at the same time must not be mistaken for the requested one.
   await pressText('Try again');
   await shown(/^The call wasn’t scheduled/);
   await pressText('Schedule a call');
@@ -212,7 +212,7 @@ test('a call stands on the home of who signs in on another phone, and no longer 
   expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }, call])).toBe(call);
   expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }])).toBeUndefined();
 
-  // Nurses may be late by an hour. Then another call comes first.
+  // Nurses may be up to an hour late. After that, the next call is shown.
   const later = { ...call, appointmentTime: '3:00 PM' };
   const atNurses = (time: string) => Number(readDate(`${date}T${time}`, PLAN_ZONE));
   jest.useFakeTimers({ now: atNurses('09:59') });
@@ -235,7 +235,7 @@ test('who came straight to the calendar finds their call afterwards, not the cal
 });
 
 test('who may only look arranges nothing, also by a link', async () => {
-  // No call stands in the way of another one.
+  // If calls can't be loaded, the member can still schedule one.
   orderMisbehaviour({ operation: 'getScheduledCalls', status: 500 });
   await open('fay');
   await shown('Meet your nurse');

@@ -1,6 +1,6 @@
 import { useTrackPress } from '@/member/useTrackPress';
 
-/** Tells the back end what the member does around calls with a nurse. */
+/** Logs what the member does around calls with a nurse. */
 export function useNurseEvent() {
   const trackPress = useTrackPress();
   return (subSubCapability?: string) =>

@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Calls with a nurse. Every member has the same generation. */
+/** Calls with a nurse. The screens are the same for all members. */
 export const layouts = {
   digital: {
     careManagement: () => import('./landing/CareManagement'),

@@ -22,7 +22,10 @@ import { leaveBooking } from './leaveBooking';
 import { OfficeRows } from './OfficeRows';
 import { VisitRating } from './VisitRating';
 
-/** The office has the member's wishes. Nothing is booked, and nothing here may sound as if it were. */
+/**
+ * Confirms that the office has received the member's preferred times. Nothing is booked yet, and the texts must not
+ * suggest that it is.
+ */
 export function AskedForVisit({ visit, answer }: { visit: OpenVisit; answer: BookedAppointment }) {
   const language = useLanguage();
   const texts = useTexts('appointmentScheduling');

@@ -28,7 +28,7 @@ import { OfficeRows } from './OfficeRows';
 import { saveVisit } from './saveVisit';
 import { VisitRating } from './VisitRating';
 
-/** The visit stands. */
+/** Confirms that the visit is booked. */
 export function BookedVisit({ visit }: { visit: OpenVisit }) {
   const language = useLanguage();
   const timeThere = useTimeThere(zonesIn(visit.address.state));

@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { sendScreenView } from '@/services/analytics';
 
-/** What the office asks of those who can't come. */
+/** Explains the office's rules for cancelling. */
 export function CancellationPolicyPage({ pressedCancel }: { pressedCancel: () => void }) {
   const texts = useTexts('appointmentScheduling');
   useEffect(() => sendScreenView('Landed on Appointment cancellation page'), []);

@@ -9,7 +9,7 @@ import { sendEvent } from '@/services/analytics';
 import { placeOf } from '../provider';
 import type { VisitFacts } from '../visit/useVisit';
 
-/** Where to go, and whom to call. */
+/** The office's address and phone number, with buttons for directions and calls. */
 export function OfficeRows({ visit }: { visit: VisitFacts }) {
   const { call: callText, getDirections } = useTexts('providerSearch');
   const call = useCall();

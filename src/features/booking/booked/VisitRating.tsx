@@ -8,7 +8,7 @@ import { booking } from '../state';
 import type { OpenVisit } from '../visit/useVisit';
 import { ratingRequest } from './ratingRequest';
 
-/** How booking went. The stars are sent as they are given, once. */
+/** Asks how the booking went. The rating is sent once, as soon as it is chosen. */
 export function VisitRating({ visit }: { visit: OpenVisit }) {
   const store = useStore<object>();
   const texts = useTexts('appointmentScheduling');

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 
-/** Back to whoever offered the visit. */
+/** Returns to the page that offered the visit. */
 export function leaveBooking() {
   sendEvent(
     'Book Appointment Scenario',

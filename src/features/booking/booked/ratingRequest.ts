@@ -23,7 +23,7 @@ const NAMES = [
   'providerPartyId',
 ];
 
-/** Who was booked, in the words of the service that collects ratings. */
+/** The booked provider in the format of the service that collects ratings. */
 function providerInfo(provider: BookedProvider) {
   const known: Readonly<Record<string, unknown>> = provider;
   const { addressLine1, addressLine2, city, state, zipCode } = placeOf(provider);

@@ -8,7 +8,10 @@ import { fill } from '@/texts/fill';
 import type { GeneralTexts } from '@/texts/general';
 import { type BookedProvider, placeOf } from '../provider';
 
-/** Offers the visit to the calendar, at the moment when the office's clock shows its time; its title says so in words. */
+/**
+ * Adds the visit to the calendar at the time when it takes place by the office's clock. The title also contains that
+ * time.
+ */
 export function saveVisit(
   { ta = '' }: TimeSlot,
   time: string,
@@ -16,7 +19,7 @@ export function saveVisit(
   texts: AppointmentSchedulingTexts,
   general: GeneralTexts,
 ) {
-  // By the office's clock, whatever offset its calendar writes.
+  // Uses the office's time zone and ignores the offset that its calendar sends.
   const [zone] = zonesIn(provider.providerState);
   const startDate = readDate(ta.slice(0, 19), zone);
   if (!startDate) return undefined;

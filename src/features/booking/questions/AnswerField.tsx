@@ -15,26 +15,26 @@ interface AnswerFieldProps {
   question: VendorQuestion;
   answers: readonly QuestionAnswer[];
   onChange: (answers: readonly QuestionAnswer[]) => void;
-  /** Something is missing or wrong. */
+  /** The answer is missing or invalid. */
   isWrong: boolean;
 }
 
 const LONGEST = 350;
 
-/** Choices without words can't be read, and aren't offered. */
+/** Leaves out choices without a text, which nobody could read. */
 const readable = (answers: readonly QuestionAnswer[]) =>
   answers.flatMap(({ answerLabel, selected }, position) =>
     answerLabel ? [{ label: answerLabel, value: position, selected }] : [],
   );
 
-/** The field for an answer, as the office wants to have it. */
+/** The input for an answer, in the form that the office asks for. */
 export function AnswerField({ question, answers, onChange, isWrong }: AnswerFieldProps) {
   const texts = useTexts('appointmentScheduling');
   const id = useId();
   const written = answers[0]?.answerValue ?? '';
   const entries = readable(answers);
   const chosen = entries.find(({ selected }) => selected)?.value;
-  // The question itself stands above the field.
+  // The question above the field is its label.
   const name = (otherwise: string) => (question.questionLabel ? texts.yourAnswer : otherwise);
   const missing = isWrong ? texts.answerMissing : undefined;
   switch (question.questionUI) {

@@ -5,7 +5,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { VendorQuestion } from '@/services/member/appointments';
 import { dayIn, wordsOf } from './answers';
 
-/** What the office asked, and what the member answered. */
+/** The office's questions with the member's answers. */
 export function AnswerList({ questions }: { questions: readonly VendorQuestion[] }) {
   const language = useLanguage();
   const inWords = (question: VendorQuestion) =>

@@ -12,7 +12,7 @@ interface AskOnProps {
   onPress: () => unknown;
 }
 
-/** Leads on to what the office asks next. Where that doesn't come, its phone does. */
+/** Continues to the office's next questions. If these fail to load, shows its phone number. */
 export function AskOn({ visit, questionnaire: { state }, onPress }: AskOnProps) {
   const { questionsFailed } = useTexts('appointmentScheduling');
   const { goOn } = useWords();

@@ -17,12 +17,12 @@ interface QuestionStepProps {
   position: number;
   questionnaire: Questionnaire;
   onBack: () => void;
-  /** Takes the place of the way back where that leaves the answer as it was. */
+  /** Replaces the back button's action if going back discards the change. */
   onGiveUp?: () => void;
   onDone: () => void;
 }
 
-/** One question of the office. Who can't answer it, because of the way it is asked, may pass it by. */
+/** One of the office's questions. If the app can't show the right input, the member can skip it. */
 export function QuestionStep({
   visit,
   position,

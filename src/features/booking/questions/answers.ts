@@ -6,12 +6,12 @@ type Answers = readonly QuestionAnswer[];
 const WRITTEN = ['input', 'date'];
 const CHOSEN = ['radio', 'list', 'checkbox'];
 
-/** Whether the member can answer it at all: offices ask in ways that nobody has told us of, or forget the choices. */
+/** Whether the member can answer this question. Offices sometimes use unknown kinds of input, or send no choices. */
 export const canBeAnswered = ({ questionUI = '', answers = [] }: VendorQuestion) =>
   WRITTEN.includes(questionUI) ||
   (CHOSEN.includes(questionUI) && answers.some(({ answerLabel }) => answerLabel));
 
-/** The chosen values, or what was written; "" without an answer. */
+/** The values of the chosen options, or the typed text. Empty without an answer. */
 export function answerIn({ questionUI = '', answers = [] }: VendorQuestion): string | readonly string[] {
   if (WRITTEN.includes(questionUI)) return answers[0]?.answerValue ?? '';
   const chosen = answers.filter(({ selected }) => selected).map(({ answerValue = '' }) => answerValue);
@@ -19,10 +19,10 @@ export function answerIn({ questionUI = '', answers = [] }: VendorQuestion): str
   return chosen[0] ?? '';
 }
 
-/** Offices take days as "03-05-1980"; the app knows them as "1980-03-05". */
+/** Converts a day from the offices' format, "03-05-1980", to the app's, "1980-03-05". */
 export const dayIn = (written: string) => written.replace(/^(\d\d)-(\d\d)-(\d{4})$/, '$3-$1-$2');
 
-/** As the review shows it, in the office's words. */
+/** The answer in the office's words, for the review. */
 export const wordsOf = ({ questionUI = '', answers = [] }: VendorQuestion): string[] =>
   WRITTEN.includes(questionUI)
     ? [answers[0]?.answerValue ?? ''].filter(Boolean)
@@ -38,7 +38,7 @@ export const choose = (answers: Answers, position: number): Answers =>
 
 const saysNone = ({ answerValue }: QuestionAnswer) => answerValue === 'None' || answerValue === 'none';
 
-/** "None" and the others exclude each other. */
+/** Selecting "None" clears the other options, and the other way round. */
 export function tick(answers: Answers, position: number): Answers {
   const pressed = answers[position];
   if (pressed && saysNone(pressed)) return choose(answers, position);
@@ -67,9 +67,8 @@ const unanswered = (question: VendorQuestion): VendorQuestion => ({
 });
 
 /**
- * The questionnaire after an answer. What the office asked on later pages depended on what the member said before, so
- * another answer takes these pages away, and they are asked for anew. The rest of its own page stays: it came with it. So
- * do the closing questions, without their answers.
+ * The questionnaire after an answer. Later pages depended on the earlier answer, so they are removed and requested
+ * again. The other questions on the same page stay, and so do the closing questions, but without their answers.
  */
 export function withAnswer(
   { questions, answered }: Questionnaire,

@@ -2,7 +2,7 @@ import type { QuestionPage, VendorQuestion } from '@/services/member/appointment
 
 const isTicked = ({ questionUI = '' }: VendorQuestion) => questionUI.includes('checkbox');
 
-/** Nothing is ticked before the member does so. */
+/** Removes the selections that the office sends, because only the member should make them. */
 const unticked = ({ answers = [], ...question }: VendorQuestion): VendorQuestion => ({
   ...question,
   answers: answers.map(({ answerId = '', answerLabel = '', answerValue = '' }) => ({
@@ -29,12 +29,12 @@ const eachOnce = (questions: readonly VendorQuestion[]) => {
   return questions.filter(({ questionId }, place) => ids.indexOf(questionId) === place);
 };
 
-/** The questions of a page, with the closing ones if it is the last. */
+/** The questions on a page. The last page includes the closing questions. */
 const questionsOn = (page: QuestionPage) => [...pageOf(page), ...(page.lastQuestion ? closingOf(page) : [])];
 
 export const firstQuestions = (page: QuestionPage | null) => (page ? eachOnce(questionsOn(page)) : []);
 
-/** The questions so far with those of a new page after them; nothing where it brings none. */
+/** Appends the questions of a new page. Undefined if the page has none. */
 export function joinPage(held: readonly VendorQuestion[], page: QuestionPage | null) {
   const added = page ? questionsOn(page) : [];
   return held.length && added.length ? eachOnce([...held, ...added]) : undefined;

@@ -12,7 +12,9 @@ import { firstQuestions } from './joinPage';
 
 const { actions } = booking;
 
-/** What the office asks before it offers times. Its questions come in pages, and depend on the answers before. */
+/**
+ * The office's questions, which come before its free times. They are loaded in pages that depend on earlier answers.
+ */
 export function useQuestionnaire(visit: OpenVisit) {
   const store = useStore<object>();
   const [state, setState] = useState<'still' | 'asking' | 'failed'>('still');
@@ -21,14 +23,14 @@ export function useQuestionnaire(visit: OpenVisit) {
   const { isQuestionnaire = false, locationId = null } = visit.vendor.vendorContext ?? {};
   const held = () => booking.read(store.getState());
 
-  /** The answers to the page that was just left. */
+  /** The answers on the page that the member has just finished. */
   const answersFrom = (position: number) => {
     const { actualQuestionsArr: questions, selectedQuestions: answered } = held();
     const start = answered.slice(0, position).findLastIndex(entry => entry?.endsPage) + 1;
     return questions.slice(start, position + 1).map(givenAnswer);
   };
 
-  /** What follows this question has been asked for by now. */
+  /** Records that the questions after this one have been requested. */
   const endPage = (position: number) => {
     const { actualQuestionsArr: questions, selectedQuestions: answered } = held();
     const passedBy = {
@@ -59,7 +61,7 @@ export function useQuestionnaire(visit: OpenVisit) {
     const outcome = await ask(store, request, { signal: running.current.signal });
     if (outcome.ended === 'void' || !isHere.current) return false;
     const successData = (outcome.ended === 'succeeded' && outcome.answer?.successData) || null;
-    // An empty page is an answer: the office asks nothing more. Nothing at all is none.
+    // An empty page means that the office has no more questions, whereas an empty answer is a failure.
     const hasCome = saysSomething(successData);
     setState(hasCome ? 'still' : 'failed');
     if (!hasCome) return false;
@@ -71,7 +73,7 @@ export function useQuestionnaire(visit: OpenVisit) {
 
   return {
     state,
-    /** The place of the question after this one, -1 for the first; undefined while nobody knows. */
+    /** The position of the question after this one (-1 to get the first). Undefined if loading it failed. */
     async after(position: number, more: Wish['more']): Promise<number | 'end' | undefined> {
       const next = position + 1;
       const isThere = () => held().actualQuestionsArr.length > next;
@@ -79,7 +81,7 @@ export function useQuestionnaire(visit: OpenVisit) {
       if (!isThere() && !isWhole && !(await load(position, more))) return undefined;
       return isThere() ? next : 'end';
     },
-    /** The member goes back, or answers otherwise: what is on its way would follow what they said before. */
+    /** Stops loading when the member goes back or changes an answer, because the next page depends on it. */
     giveUp() {
       running.current?.abort();
       setState('still');
@@ -91,7 +93,7 @@ export function useQuestionnaire(visit: OpenVisit) {
       store.dispatch(actions.changeSelectedQuestions(now.answered));
       if (now.isCutShort) store.dispatch(actions.actionDocAsapQuestionSuccess(null as never));
     },
-    /** Another kind of visit has other questions, and other times. */
+    /** Another kind of visit has other questions and times. */
     beginAnew() {
       store.dispatch(actions.clearData());
       store.dispatch(actions.clearCalendarTime());

@@ -12,14 +12,14 @@ import { VisitPage } from '../visit/VisitPage';
 
 interface AskedBeforeProps {
   visit: VisitFacts;
-  /** What was asked for. */
+  /** The times that the member booked or requested. */
   times: readonly TimeSlot[];
-  /** The office has no such visit, says the member. */
+  /** The member confirms that the office has no such visit. */
   onGoOn: () => void;
   isBusy?: boolean;
 }
 
-/** Nobody knows whether the visit stands, and only the office can tell. */
+/** Shown if it's uncertain whether the visit is booked. Only the office can tell. */
 export function AskedBefore({ visit, times, onGoOn, isBusy }: AskedBeforeProps) {
   const language = useLanguage();
   const texts = useTexts('appointmentScheduling');

@@ -19,15 +19,15 @@ const OF_OTHERS = 'VIM';
 
 interface ContactStepProps {
   visit: OpenVisit;
-  /** What the plan knows: for fields that are still empty. */
+  /** Contact data from the plan, for fields that are still empty. */
   reach: Reach;
   onBack: () => void;
-  /** Takes the place of the way back where that leaves everything as it was. */
+  /** Replaces the back button's action if going back discards the change. */
   onGiveUp?: () => void;
   onDone: () => void;
 }
 
-/** How the office reaches the member about this visit. */
+/** Asks how the office can contact the member about this visit. */
 export function ContactStep({ visit, reach, onBack, onGiveUp, onDone }: ContactStepProps) {
   const dispatch = useDispatch();
   const texts = useTexts('appointmentScheduling');

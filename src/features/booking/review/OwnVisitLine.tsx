@@ -10,7 +10,7 @@ import { useOwnVisit } from './useOwnVisit';
 
 const TEXTS = { booked: 'ownVisit', askedFor: 'ownWish' } as const;
 
-/** On a doctor's page: when the member sees them, or which times the office may pick. */
+/** On a doctor's page: the member's visit there, or the times from which the office will choose. */
 export function OwnVisitLine({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('appointmentScheduling');
   const language = useLanguage();

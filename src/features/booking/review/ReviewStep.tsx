@@ -34,7 +34,7 @@ interface ReviewStepProps {
   onBack: () => void;
 }
 
-/** All that was chosen, each with the way to change it, and the button that books. */
+/** Lists the member's choices with links to change them, and the button that books the visit. */
 export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewStepProps) {
   const language = useLanguage();
   const texts = useTexts('appointmentScheduling');

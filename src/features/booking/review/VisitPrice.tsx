@@ -15,11 +15,11 @@ import type { BookedProvider } from '../provider';
 
 interface VisitPriceProps {
   provider: BookedProvider;
-  /** "YYYY-MM-DD": the last one that it may be. */
+  /** The latest day on which the visit may be, as "YYYY-MM-DD". */
   day: string;
 }
 
-/** What the member pays for a visit here on that day. */
+/** What the member will pay for a visit to this provider on that day. */
 export function VisitPrice({ provider, day }: VisitPriceProps) {
   const texts = useTexts('appointmentScheduling');
   const { notPaidFor } = useTexts('providerSearch');
@@ -30,7 +30,7 @@ export function VisitPrice({ provider, day }: VisitPriceProps) {
     costCalls.getProviderCostDetails,
     providerKey ? { locale, providerKey, addressKey, visitDate: day } : undefined,
   );
-  /** Some back ends know today's price alone. */
+  /** Some back ends only know today's price, which may not apply by then. */
   const end = usePriceEnd(answer);
   const isOutdated = end !== undefined && (readDate(day) ?? end) > end;
   const hasEnded = phaseOf(useSelector(getCurrentSelectedContract) ?? {}, readDate(day)) === 'ended';

@@ -5,7 +5,7 @@ import { dayOfSlot } from '../time/words';
 import type { OpenVisit } from '../visit/useVisit';
 import type { Wish } from '../visit/Wish';
 
-/** All that the office gets to know of the visit. */
+/** Everything that the office is told about the visit. */
 export function appointmentRequest(root: object, visit: OpenVisit, { reason }: Wish): AppointmentRequest {
   const {
     selectedQuestions,

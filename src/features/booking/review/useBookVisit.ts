@@ -22,13 +22,13 @@ interface BookVisit {
   visit: OpenVisit;
   wish: Wish;
   own: OwnVisitNote;
-  /** Somebody else was faster. */
+  /** Called if somebody else has booked the time first. */
   onTaken: () => void;
 }
 
 /**
- * Books the visit once, however often the button is pressed and whatever is lost on the way. No service tells whether a
- * visit stands: where no certain answer came, only the office can.
+ * Books the visit only once, even if the button is pressed repeatedly or answers get lost. No service can say whether a
+ * visit is booked, so without a clear answer, only the office knows.
  */
 export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
   const store = useStore<object>();
@@ -41,7 +41,10 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
   const [isTriedAgain, setTriedAgain] = useState(false);
   const [isRefusalOver, setRefusalOver] = useState(false);
   const isBeginning = useRef(false);
-  /** What the member has asked this office for before: it stands, however this visit ends. */
+  /**
+   * The times that the member has already booked or requested at this office. They remain valid whatever happens to
+   * this booking.
+   */
   const earlier = useRef<OwnVisit['times']>([]);
   const times = choice?.timeList ?? [];
 
@@ -99,7 +102,7 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
     await own.note({ times, state: 'unanswered' });
     return send(appointmentRequest(store.getState(), visit, wish));
   };
-  /** Booked earlier, or in another tab meanwhile: it may be this very time. */
+  /** The member already has a visit there, booked earlier or in another tab. It may even be at this time. */
   const askForSecond = (other: OwnVisit) => {
     const when = other.times.map(slot => slotInWords(slot, language)).join('; ');
     showAlert({
@@ -113,11 +116,11 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
   };
 
   return {
-    /** The office has refused: nobody reads so before it is known whether the time is gone. */
+    /** A refusal is only shown once it's clear whether the time has been taken. */
     state: takenTime.isLooking ? 'sending' : state === 'refused' && isRefusalOver ? 'writing' : state,
-    /** The member has been elsewhere since, perhaps to choose another time. */
+    /** Hides the refusal after the member has been on another step, perhaps to choose another time. */
     forgetRefusal: () => setRefusalOver(true),
-    /** What the office answered. */
+    /** The office's answer. */
     booked,
     taken: takenTime.taken,
     times,
@@ -133,7 +136,10 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
       else await book();
       isBeginning.current = false;
     },
-    /** The member has asked the office, which knows of no visit. Should it have arrived after all, it stays one visit. */
+    /**
+     * Sends the request again after the office has told the member that it has no such visit. If it did arrive, it
+     * still counts only once.
+     */
     tryAgain() {
       setTriedAgain(true);
       return findOut();

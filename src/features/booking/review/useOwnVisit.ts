@@ -11,14 +11,14 @@ import { hiddenName } from '@/slices/openWrites';
 import type { BookedProvider } from '../provider';
 import { dayOfSlot } from '../time/words';
 
-/** What this member has asked a doctor's office for. */
+/** The member's visits with one doctor, booked or requested. */
 export interface OwnVisit {
   times: readonly TimeSlot[];
-  /** `unanswered`: nobody has seen the end of it. */
+  /** `unanswered`: the outcome isn't known. */
   state: 'unanswered' | 'booked' | 'askedFor';
 }
 
-/** Lists and pages know the place by different keys, and the doctor by the same. */
+/** Lists and pages have different keys for the place, but the same one for the doctor. */
 export const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) =>
   nationalProviderNumber || providerKey;
 
@@ -35,7 +35,7 @@ async function openVisit(root: object, provider: BookedProvider): Promise<OwnVis
   return sealed ? JSON.parse(await openLasting(sealed)) : null;
 }
 
-/** A device that keeps nothing costs only the question before a second visit. */
+/** If the device can't store anything, the member just isn't asked before booking a second visit. */
 async function readVisit(root: object, provider: BookedProvider): Promise<OwnVisit | null> {
   const visit = await openVisit(root, provider).catch(() => null);
   const times = visit?.times.filter(isAhead) ?? [];
@@ -47,13 +47,14 @@ async function storeVisit(root: object, provider: BookedProvider, visit: OwnVisi
   const days = visit?.times.map(dayOfSlot).sort() ?? [];
   const lastDay = days.at(-1);
   if (!lastDay) return removeItems([place]);
-  // Everybody can read until when it is kept: the month doesn't tell the day.
+  // The expiry date isn't encrypted, so it is the end of the month, which doesn't reveal the day of the visit.
   await storeUntil(endOfMonth(parseISO(lastDay)).getTime(), await sealToLast(JSON.stringify(visit)), place);
 }
 
 /**
- * The visit with this doctor that the member has booked or asked for. No service tells of it, so the device notes its
- * times, sealed, and neither with whom nor for whom: all tabs share the note, and it outlives a sign-out.
+ * The visit that the member has booked with this doctor, or requested. No service can provide it, so the device stores
+ * its times, encrypted and without naming the doctor or the patient. The note is shared by all tabs and kept after
+ * signing out.
  */
 export function useOwnVisit(provider: BookedProvider) {
   const { getState } = useStore<object>();
@@ -63,17 +64,17 @@ export function useOwnVisit(provider: BookedProvider) {
     setVisit(found);
     return found;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each doctor
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reads once for each doctor
   useEffect(() => void read(), [doctorOf(provider)]);
 
   const note = (now: OwnVisit | null) => storeVisit(getState(), provider, now).catch(() => {});
   return {
-    /** Undefined until it is known. */
+    /** Undefined while loading. */
     visit,
-    /** Another tab may have noted one since. */
+    /** Reads again, because another tab may have stored a visit since. */
     read,
     note,
-    /** There is none, says the office. */
+    /** For when the office says that there is no visit. */
     forget: () => {
       setVisit(null);
       return note(null);

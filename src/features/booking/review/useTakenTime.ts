@@ -11,7 +11,10 @@ import type { Wish } from '../visit/Wish';
 
 const { actions } = booking;
 
-/** The office may have refused because the time is gone. Then there are others, and everything else is kept. */
+/**
+ * After a refusal, checks whether the time has been taken. If so, the member chooses another one, and all other entries
+ * stay.
+ */
 export function useTakenTime(visit: OpenVisit, wish: Wish, onTaken: () => void) {
   const store = useStore<object>();
   const language = useLanguage();
@@ -36,7 +39,7 @@ export function useTakenTime(visit: OpenVisit, wish: Wish, onTaken: () => void) 
     onTaken();
   };
   return {
-    /** The time that somebody else took. */
+    /** The time that somebody else has taken. */
     taken,
     isLooking,
     look,

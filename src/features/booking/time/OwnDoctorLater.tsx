@@ -14,11 +14,11 @@ interface OwnDoctorLaterProps {
   times: readonly TimeSlot[];
 }
 
-/** Reminds a member who has chosen a new doctor that one of these times comes before the change. */
+/** Tells members who have chosen a new doctor if one of these times is before the change. */
 export function OwnDoctorLater({ provider: shown, times }: OwnDoctorLaterProps) {
   const { pcpFrom } = useTexts('careTeam');
   const language = useLanguage();
-  // Where the doctor was found by a search, only the care team knows the day of the change.
+  // Search results don't have the date of the change, but the care team does.
   const inTeam = useSelector((root: object) =>
     getCareTeam(root)?.primaryCarePhysician?.find(
       ({ isUpcomingPCP, providerKey }) => isUpcomingPCP && providerKey === shown.providerKey,

@@ -39,7 +39,7 @@ interface TimeStepProps {
   onDone: () => void;
 }
 
-/** A free day and a time of it, or up to three for an office that picks one by hand. */
+/** Chooses a day and time, or up to three times if the office confirms visits manually. */
 export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) {
   const dispatch = useDispatch();
   const language = useLanguage();
@@ -59,7 +59,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
     dispatch(actions.actionAppointmentSchedulingUserCalendar(next));
     if (!visit.isAskedFor) select(next[0]?.timeSlots.slice(0, 1) ?? []);
   };
-  /** Under a month stand times of that month. */
+  /** When the member changes the month, selects its first day, so that the times below match. */
   const turnTo = (month: string) => {
     const next = days.find(({ dateAvailable }) => dateAvailable.startsWith(month));
     if (next) selectDay(next.dateAvailable);

@@ -15,11 +15,11 @@ import { dayOfSlot, slotInWords } from './words';
 
 interface WishesProps {
   times: readonly TimeSlot[];
-  /** Takes one back, and is told the others. */
+  /** Removes a time. Receives the remaining ones. */
   onRemove?: (others: readonly TimeSlot[]) => void;
 }
 
-/** The times that the member asks for, the dearest first. */
+/** The times that the member requests, in order of preference. */
 export function Wishes({ times, onRemove }: WishesProps) {
   const language = useLanguage();
   const texts = useTexts('appointmentScheduling');

@@ -8,7 +8,7 @@ import type { OpenVisit } from '../visit/useVisit';
 import type { Wish } from '../visit/Wish';
 import { unpaidOn } from './useUnpaid';
 
-/** What the office needs to know to tell its free times. */
+/** The request for the office's free times. */
 export function useTimesQuestion(visit: OpenVisit, { more }: Wish) {
   const type = useSelector((root: object) => booking.read(root).appointmentSchedulingType?.data);
   const { id, memberToken, locationId = null } = visit.vendor.vendorContext ?? {};
@@ -25,11 +25,11 @@ export function useTimesQuestion(visit: OpenVisit, { more }: Wish) {
   };
 }
 
-/** Whether a time is still free. */
+/** Whether a time is still available. */
 export const isFree = (times: AvailableTimes | null, slot: TimeSlot, isAskedFor: boolean) =>
   daysOf(times, isAskedFor).some(({ timeSlots }) => timeSlots.some(({ ta }) => ta === slot.ta));
 
-/** The days with free times, and what the member has chosen of them. At first that is the earliest that the plan pays. */
+/** The days with free times, and the member's choice. Initially, that is the earliest time that the plan pays for. */
 export function useTimes(visit: OpenVisit, wish: Wish) {
   const { state, answer, retry } = useAnswer(
     booking,

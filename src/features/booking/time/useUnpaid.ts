@@ -11,7 +11,7 @@ import { fill } from '@/texts/fill';
 import { type BookedProvider, isInNetworkOn } from '../provider';
 import { dayOfSlot } from './words';
 
-/** Which of these days the plan doesn't pay, and why. */
+/** The first of these days on which the plan doesn't pay, with the reason. */
 export function unpaidOn(days: readonly string[], provider: BookedProvider, plan: Partial<Contract>) {
   const early = days.find(day => phaseOf(plan, readDate(day)) === 'coming');
   if (early) return { why: 'planNotBegun' as const, day: early };
@@ -19,7 +19,7 @@ export function unpaidOn(days: readonly string[], provider: BookedProvider, plan
   return outside ? { why: 'notInNetwork' as const, day: outside } : undefined;
 }
 
-/** Why the plan doesn't pay for a visit at one of these times, where that is so. */
+/** Explains why the plan doesn't pay for a visit at one of these times. Undefined if it does. */
 export function useUnpaid(provider: BookedProvider, times: readonly TimeSlot[]): string | undefined {
   const language = useLanguage();
   const texts = useTexts('appointmentScheduling');

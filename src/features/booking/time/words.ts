@@ -3,10 +3,12 @@ import { formatTime } from '@/format/formatTime';
 import type { TimeSlot } from '@/services/member/appointments';
 import type { Language } from '@/services/member/session';
 
-/** "2026-12-29T09:00:00" is a day and a time by the office's clock, wherever the phone is. */
+/** Slots such as "2026-12-29T09:00:00" are in the office's time zone, wherever the phone is. */
 export const dayOfSlot = ({ ta = '' }: TimeSlot) => ta.slice(0, 10);
 
-/** "Tuesday, December 29, 9:00 AM". With `useTimeThere`, a phone in another zone says whose time it is. */
+/**
+ * Such as "Tuesday, December 29, 9:00 AM". With `useTimeThere`, the time zone is added if the phone is in another one.
+ */
 export const slotInWords = (
   slot: TimeSlot,
   language: Language,

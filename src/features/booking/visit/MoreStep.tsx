@@ -20,7 +20,7 @@ interface MoreStepProps {
   onDone: (more: Wish['more']) => void;
 }
 
-/** What the office wants to know more closely of this kind of visit. */
+/** The office's additional question about this kind of visit. */
 export function MoreStep({ visit, wish, onWish, questionnaire, onBack, onDone }: MoreStepProps) {
   const texts = useTexts('appointmentScheduling');
   const dispatch = useDispatch();

@@ -6,7 +6,7 @@ import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import type { VisitFacts } from './useVisit';
 
-/** The way on where the app has none: somebody picks up. */
+/** A button to call the office, for when the app can't help any further. */
 export function OfficeCall({ visit, isMain = false }: { visit: VisitFacts; isMain?: boolean }) {
   const texts = useTexts('appointmentScheduling');
   const call = useCall();

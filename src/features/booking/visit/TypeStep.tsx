@@ -24,12 +24,12 @@ interface TypeStepProps {
   wish: Wish;
   onWish: (wish: Wish) => void;
   questionnaire: Questionnaire;
-  /** Where the page was opened to change something. */
+  /** Set if the member returned to this page to change something. */
   onBack?: () => void;
   onDone: () => void;
 }
 
-/** What the visit is for. */
+/** Asks for the reason for the visit. */
 export function TypeStep({ visit, wish, onWish, questionnaire, onBack, onDone }: TypeStepProps) {
   const dispatch = useDispatch();
   const texts = useTexts('appointmentScheduling');
@@ -52,7 +52,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
       dispatch(actions.actionAppointmentSchedulingUserType(picked));
       dispatch(actions.changeSecondDropDownArr(picked.secondaryTypes ?? []));
     }
-    // A second choice goes with its kind.
+    // The additional choice depends on the kind of visit.
     const more = applied && !isOther ? wish.more : undefined;
     onWish({ reason: wish.reason.trim(), more });
     return onDone();

@@ -18,7 +18,7 @@ interface VisitProps {
   vendorCode: string;
 }
 
-/** Opens the office's calendar, and looks whether the member has asked for a visit there without ever hearing of it. */
+/** Loads the office's calendar, and checks for an earlier booking whose outcome is still unknown. */
 export function Visit({ provider, vendorCode }: VisitProps) {
   const texts = useTexts('appointmentScheduling');
   const { getState } = useStore<object>();

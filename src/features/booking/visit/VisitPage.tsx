@@ -11,24 +11,24 @@ import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { fill } from '@/texts/fill';
 import type { VisitFacts } from './useVisit';
 
-/** The office decides how many questions it asks about the visit; all of them are part of the first step. */
+/** All questions belong to the first step, because their number depends on the office. */
 const STEPS = [/^(type|more|question \d+)$/, /^time$/, /^contact$/, /^review$/];
 
 interface VisitPageProps extends PropsWithChildren {
-  /** Above all else. */
+  /** Shown above everything else. */
   first?: ReactNode;
   visit: VisitFacts;
-  /** Stands for the page, so that each opens at its top. */
+  /** Identifies the page, so that each one starts scrolled to the top. */
   name: string;
-  /** What the member is asked. */
+  /** The question for the member. */
   title?: string;
   note?: string;
-  /** To the step before. The first page leaves the booking. */
+  /** Returns to the previous step. Without it, going back leaves the booking. */
   onBack?: () => void;
   bottom?: ReactNode;
 }
 
-/** One step of a booking. With whom, and for whom, always stands above it. */
+/** The page for one step of a booking. The provider and the patient are always shown at the top. */
 export function VisitPage(props: VisitPageProps) {
   const { first, visit, name, title, note, onBack, bottom, children } = props;
   const { provider, patient } = visit;

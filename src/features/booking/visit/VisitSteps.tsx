@@ -26,12 +26,12 @@ interface VisitStepsProps {
   own: OwnVisitNote;
 }
 
-/** The steps of a booking, one after the other and back. */
+/** The steps of a booking, with the way forward and back. */
 export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
   const { getState } = useStore<object>();
   const [step, setStep] = useState<StepKey>('type');
   const [question, setQuestion] = useState(0);
-  /** What the member went from the review to change: the way on leads there again. */
+  /** The step that the member opened from the review to change something. Afterwards, they return to the review. */
   const [changed, setChanged] = useState<StepKey>();
   const isReady = useSelector(isReadyToBook);
   const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' }, doctorOf(visit.provider));
@@ -44,7 +44,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
     setChanged(undefined);
     setStep('review');
   };
-  /** To the question after this one, or to the times where the office has no more. */
+  /** Continues to the next question, or to the times if there are no more questions. */
   const askOn = async (from: number, more: Wish['more']) => {
     const isWhole = () => changed !== undefined && isReadyToBook(getState());
     const next = from < 0 && isWhole() ? 'end' : await questionnaire.after(from, more);
@@ -58,7 +58,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
     setChanged(next);
     setStep(next);
   };
-  /** Whoever goes back from what they came to change leaves it as it was. */
+  /** Going back from a change returns to the review and changes nothing. */
   const giveUp = changed === step && isReady && !(step === 'questions' && question) ? review : undefined;
   const beforeQuestions = () => setStep(secondary.length ? 'more' : 'type');
   const beforeTimes = () => {

@@ -1,6 +1,6 @@
-/** What the member has said that no other page needs. */
+/** The member's answers that only the booking pages need. */
 export interface Wish {
   reason: string;
-  /** What the office asks more closely of some kinds of visit. */
+  /** The answer to the office's additional question for some kinds of visit. */
   more?: { label?: string; value?: string };
 }

@@ -8,8 +8,8 @@ import type { Reach } from '../state';
 const { getEmail, getPhone } = myAccount.calls;
 
 /**
- * Where the plan writes to the member: a start for the form. Whoever books for somebody else is reached at their own
- * number, which that person's plan doesn't know. Undefined until it is known.
+ * The member's contact data, to prefill the form. Empty for caregivers, whose own number the plan doesn't know.
+ * Undefined while loading.
  */
 export function useReach(): Reach | undefined {
   const isCaregiver = useSelector(getCaregiverStatus);

@@ -4,14 +4,14 @@ import { useLanguage } from '@/member/useLanguage';
 import type { VendorContext } from '@/services/member/appointments';
 import { type BookedProvider, isAskedFor, officeAddressOf } from '../provider';
 
-/** Whom the visit is for, as the office wants to know it. */
+/** The patient in the format that the office needs. */
 function usePatient() {
   const { firstName = '', lastName = '', dob = '' } = useSelector(getMemberInfo) ?? {};
   const contractId = useSelector(getMemberContractInfo)?.contractID ?? '';
   return { contractId, dob, firstName, lastName };
 }
 
-/** What every request of one booking says of the office and the patient. */
+/** The data about the office and the patient that all requests of a booking need. */
 export function useVisitFacts(provider: BookedProvider, vendorCode: string) {
   const language = useLanguage();
   const patient = usePatient();
@@ -34,7 +34,7 @@ export function useVisitFacts(provider: BookedProvider, vendorCode: string) {
 
 export type VisitFacts = ReturnType<typeof useVisitFacts>;
 
-/** The same, once the office's calendar has answered. */
+/** The same, after the office's calendar has answered. */
 export interface OpenVisit extends VisitFacts {
   vendor: VendorContext;
 }

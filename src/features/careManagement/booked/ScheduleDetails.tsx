@@ -31,7 +31,7 @@ import { CallOff } from '../CallOff';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
 
-/** A nurse will call. */
+/** Confirms that a nurse will call. */
 export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
   const texts = useTexts('careManagement');
   const general = useTexts('general');
@@ -71,7 +71,10 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
       );
     navigate('scheduler', { appointmentData: arranged });
   };
-  /** Also for whoever came straight to the calendar: the way back never leads to a call that is arranged. */
+  /**
+   * Also works for members who came straight to the calendar. The way back must never lead to a call that is already
+   * scheduled.
+   */
   const toFirstPage = () => {
     popToTop();
     returnTo('careManagement');

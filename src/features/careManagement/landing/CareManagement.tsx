@@ -34,7 +34,7 @@ import { useProgramTexts } from './useProgramTexts';
 const NUMBERS = [1, 2, 3] as const;
 const STEP_ICONS = { 1: PhoneCall, 2: ClipboardList, 3: HeartPulse };
 
-/** What a nurse of one's own can do, and the way to a first call. */
+/** Describes what a personal nurse can do, with a button to schedule a first call. */
 export default function CareManagement() {
   const room = useRoomFor(130);
   const { dispatch } = useStore();
@@ -126,7 +126,7 @@ export default function CareManagement() {
   );
 }
 
-/** When members outside Medicare call for a nurse. */
+/** The hours for calling a nurse, for members outside Medicare. */
 function Support() {
   const texts = useTexts('careManagement');
   return (

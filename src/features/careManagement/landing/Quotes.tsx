@@ -6,11 +6,11 @@ import { useOneAtATime } from './useOneAtATime';
 
 interface QuotesProps {
   quotes: readonly string[];
-  /** Who says so. */
+  /** The person being quoted. */
   signature: string;
 }
 
-/** What other members say, one at a time. */
+/** Quotes by other members, one at a time. */
 export function Quotes({ quotes, signature }: QuotesProps) {
   const texts = useTexts('careManagement');
   const tell = useNurseEvent();

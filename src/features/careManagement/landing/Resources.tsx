@@ -6,7 +6,7 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
 import { useProgramTexts } from './useProgramTexts';
 
-/** Pages and papers of the plan about its nurses. */
+/** The plan's pages and documents about its nurses. */
 export function Resources() {
   const { say, form } = useProgramTexts();
   const trackPress = useTrackPress();

@@ -17,7 +17,7 @@ const VideoFrame = later(async () => ({
   default: (await import('@/components/video/VideoFrame')).VideoFrame,
 }));
 
-/** What members tell of their nurses, one at a time. */
+/** Members' stories about their nurses, one at a time. */
 export function Stories({ stories }: { stories: readonly Story[] }) {
   const texts = useTexts('careManagement');
   const tell = useNurseEvent();

@@ -2,7 +2,7 @@ import type { CareManagementTexts, MedicareText, ProgramText, StoryText } from '
 
 type Words = Readonly<Record<string, string | undefined>>;
 
-/** Medicare members know some texts by names of their own. */
+/** Some texts have different keys for Medicare members. */
 const MEDICARE_NAMES: Readonly<Partial<Record<ProgramText | MedicareText, string>>> = {
   statsTitle: 'careInfoTitle',
   statContent1: 'infDesc1',
@@ -12,24 +12,24 @@ const MEDICARE_NAMES: Readonly<Partial<Record<ProgramText | MedicareText, string
 
 interface Reader {
   isMedicare: boolean;
-  /** "2027", for members who have texts for each year. */
+  /** Such as "2027", for members whose texts differ by year. */
   year?: string;
 }
 
-/** A member's story: what they say, and the film of it. */
+/** A member's story, as a text and a video. */
 export interface Story {
   title: string;
   message: string;
-  /** The address of a picture. */
+  /** The address of the picture. */
   image: string;
-  /** The film's number; empty where there is none. */
+  /** The video's id, or empty if there is none. */
   video: string;
 }
 
-/** "https://films.example/rosa": the film is what stands after the server. */
+/** The first part of the path is the video's id, such as "rosa" in "https://films.example/rosa". */
 const videoIn = (link = '') => link.split('/')[3] ?? '';
 
-/** The plan's words for one kind of member: those of their segment and year, where there are any. */
+/** The plan's texts for one kind of member. Texts for their segment and year take precedence. */
 export function programTexts(texts: CareManagementTexts, { isMedicare, year = '' }: Reader) {
   const words: Words = { ...texts };
   const all = (start: string, isFor: (name: string) => boolean) =>
@@ -44,7 +44,7 @@ export function programTexts(texts: CareManagementTexts, { isMedicare, year = ''
         : undefined) ??
       words[name] ??
       '',
-    /** The form has one name for everybody. */
+    /** The form has the same key for all members. */
     form: {
       label: words[`resourceLabel4M${year}`] ?? texts.resourceLabel4M,
       link: words[`resourceLink4M${year}`] ?? texts.resourceLink4M,

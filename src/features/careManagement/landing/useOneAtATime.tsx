@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pager } from '@/components/lists/Pager';
 
-/** Leads round through a few things of which one is on show. */
+/** Cycles through several items, of which one is visible. */
 export function useOneAtATime<Item>(
   items: readonly Item[],
   title: string,

@@ -6,7 +6,7 @@ import { planYear } from '@/member/plan/planYear';
 import { useTexts } from '@/member/texts';
 import { programTexts } from './programTexts';
 
-/** What the plan says of its nurses to this member. */
+/** The plan's texts about its nurses for this member. */
 export function useProgramTexts() {
   const texts = useTexts('careManagement');
   const isMedicare = useSelector(getOrvStatus);

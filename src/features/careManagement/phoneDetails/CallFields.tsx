@@ -12,7 +12,10 @@ import { type CallForm, OTHER } from './useCallForm';
 
 const KINDS = { HOM: 'homeNumber', MOB: 'mobileNumber', WRK: 'workNumber' } as const;
 
-/** The number to call, and what about: Medicare's nurses want to know it beforehand. */
+/**
+ * Asks which number to call and, for Medicare members, what the call is about, because their nurses need to know
+ * beforehand.
+ */
 export function CallFields({ form }: { form: CallForm }) {
   const texts = useTexts('careManagement');
   const tell = useNurseEvent();

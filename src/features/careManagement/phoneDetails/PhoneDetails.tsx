@@ -26,7 +26,7 @@ const COUNTED = { HOM: 'home', MOB: 'mobile', WRK: 'home' } as const;
 
 const { keepCallMatter } = careManagement.actions;
 
-/** Where the nurse calls, and what about. */
+/** Asks which number the nurse should call, and what the call is about. */
 export default function PhoneDetails({ appointmentData, moved }: CallToArrange) {
   const { appointmentDate, appointmentTime } = appointmentData;
   const texts = useTexts('careManagement');

@@ -1,4 +1,4 @@
-/** What a nurse can help with: its text, and what the back end calls it. */
+/** The topics of a call, by text key, with the back end's names for them. */
 export const NEEDS = {
   schedulerOption1M: 'CARE_MANAGEMENT_SCHEDULER _HEALTH_MANAGEMENT_SCHDEULED',
   schedulerOption2M: 'CARE_MANAGEMENT_SCHEDULER_COMPLEX_CASE_SCHEDULED',

@@ -7,7 +7,7 @@ interface OwnNumber {
   kind: MemberPhone['telephoneTypeCode'];
 }
 
-/** The numbers that the plan knows of the member, each once and only those that can be called. */
+/** The member's phone numbers that the plan has on file, without duplicates and invalid ones. */
 export function ownNumbers(phones: readonly MemberPhone[]): OwnNumber[] {
   const numbers = new Map<string, OwnNumber>();
   for (const { fullNumber, telephoneTypeCode: kind } of phones) {

@@ -11,14 +11,14 @@ const { actions } = careManagement;
 
 interface ArrangeCall {
   wanted: ScheduledCall;
-  /** The call that is moved: its time is the member's own. */
+  /** The call to reschedule. Its time still belongs to the member. */
   moved?: ScheduledCall;
   onArranged: () => void;
-  /** Somebody else has this time now. */
+  /** Called if somebody else has taken the time. */
   onTaken: () => void;
 }
 
-/** Arranges a call once. Whether it stands after a lost answer, the list of arranged calls tells. */
+/** Schedules a call only once. If the answer is lost, the list of scheduled calls shows whether it worked. */
 export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCall) {
   const store = useStore<object>();
   const texts = useTexts('careManagement');
@@ -27,7 +27,7 @@ export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCa
   const hasArrived = async () => {
     const outcome = await ask(store, actions.actionScheduledCallsRequest());
     if (outcome.ended !== 'succeeded') return undefined;
-    // Whoever moves a call may have changed no more than its number.
+    // Compares the number too, because the member may have changed nothing else.
     const arranged = outcome.answer?.data?.find(
       call => isAtSameTime(call, wanted) && digitsOf(call.phoneNumber).endsWith(phoneNumber),
     );
@@ -41,7 +41,7 @@ export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCa
     const isFree = ({ time, label, available }: ScheduleSlot) =>
       available && (time || label) === appointmentTime;
     const { scheduleTimes = [] } = outcome.answer?.data ?? {};
-    // Where none are told, nobody knows.
+    // An empty list doesn't say whether the time is taken.
     return scheduleTimes.length > 0 && !scheduleTimes.some(isFree);
   };
   return useSending(actions.actionScheduleCallRequest, {

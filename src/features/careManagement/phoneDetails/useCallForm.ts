@@ -6,23 +6,23 @@ import type { MemberPhone, ScheduledCall } from '@/services/member/careManagemen
 import { needs } from './needs';
 import { ownNumbers } from './ownNumbers';
 
-/** Chosen in place of a number that the plan knows. */
+/** The option to enter a number that the plan doesn't have. */
 export const OTHER = 'other';
 
 const NEW_MATTER = { need: 'schedulerOption1M', notes: '' };
 
 export interface CallToArrange {
   appointmentData: ScheduledCall & { memberPhoneInfo: readonly MemberPhone[] };
-  /** The call that this one takes the place of. */
+  /** The call that this one replaces. */
   moved?: ScheduledCall;
 }
 
-/** What the member tells about a call: where to ring, and what it is about. */
+/** The form for a call: the phone number and the topic. */
 export function useCallForm({ appointmentData, moved }: CallToArrange) {
   const earlier = readPhone(appointmentData.phoneNumber ?? '') ?? '';
   const onFile = ownNumbers(appointmentData.memberPhoneInfo);
   const isOnFile = onFile.some(own => own.number === earlier);
-  /** Another time doesn't change what a call is about. Where the app doesn't know that, the member says it anew. */
+  /** Rescheduling doesn't change the topic. If the app doesn't know it, the member has to choose it again. */
   const known = useSelector(careManagement.read).callMatter;
   const matter = moved ? (isAtSameTime(moved, known) ? known : null) : NEW_MATTER;
   const start = {
@@ -31,13 +31,13 @@ export function useCallForm({ appointmentData, moved }: CallToArrange) {
     notes: matter?.notes ?? '',
     need: needs.find(need => need === matter?.need),
   };
-  // Whoever comes back may find another time.
+  // Doesn't depend on the time, because the member may go back and choose another one.
   const form = useForm(start, [], { about: moved ? 'moved call' : 'new call' });
   const { choice, typed } = form.values;
   return {
     ...form,
     onFile,
-    /** Where the nurse rings; empty while that isn't known. */
+    /** The number to call, or empty if there is none yet. */
     number: choice === OTHER ? (readPhone(typed) ?? '') : choice,
   };
 }

@@ -27,14 +27,14 @@ import { useCallTimes } from './useCallTimes';
 import { useCallToMove } from './useCallToMove';
 
 interface SchedulerProps {
-  /** The call to move, by its number or as it stands. */
+  /** The call to reschedule, by its id or as a record. */
   appointmentId?: string;
   appointmentData?: ScheduledCall;
   /** A time that somebody else took while the member was on the next page. */
   taken?: string;
 }
 
-/** The day and the time at which a nurse calls. */
+/** Chooses the day and time for a nurse's call. */
 export default function Scheduler({ appointmentId, appointmentData, taken }: SchedulerProps) {
   const texts = useTexts('careManagement');
   const language = useLanguage();
@@ -57,7 +57,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
     sendEvent('Scheduler', 'User has clicked the date', next);
     chooseDay(next);
   };
-  /** Under a month stand times of that month. */
+  /** When the member changes the month, selects its first day, so that the times below match. */
   const turnTo = (month: string) => {
     const first = days.find(date => date.startsWith(month));
     if (first) selectDay(first);

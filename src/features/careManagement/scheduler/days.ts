@@ -5,8 +5,8 @@ import type { NurseSchedule } from '@/services/member/careManagement';
 const isWeekend = (day: string) => [0, 6].includes(readDate(day)?.getDay() ?? 0);
 
 /**
- * The days on which nurses call, whatever way they are written: never at weekends or on holidays. Whoever moves a call
- * may keep its day, `own`, also when nobody else gets it any more.
+ * The days on which nurses call, whatever format they are in. Excludes weekends and holidays. When a call is
+ * rescheduled, its day (`own`) is always included, even if it's fully booked for others.
  */
 export function openDays(
   { availableDates = [], holidays = [] }: Partial<NurseSchedule>,
@@ -19,5 +19,5 @@ export function openDays(
   return [...new Set([...open, ...(open.length && own ? [own] : [])])].sort();
 }
 
-/** Hours are asked for with the beginning of their day in UTC, wherever the member is. */
+/** The hours of a day are requested with its start in UTC, wherever the member is. */
 export const startOf = (day: string) => Date.parse(`${day}T00:00:00Z`);

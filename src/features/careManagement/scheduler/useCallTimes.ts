@@ -7,7 +7,7 @@ import { openDays, startOf } from './days';
 
 const { getNurseSchedule, getNurseHours } = careManagement.calls;
 
-/** When a nurse can call, and what the member has chosen of it. `call` is the one that they move. */
+/** The times at which a nurse can call, and the member's choice. `call` is the one being rescheduled. */
 export function useCallTimes(call?: ScheduledCall) {
   const [chosenDay, setDay] = useKeptState<string | undefined>('day', undefined);
   const [chosenTime, setTime] = useKeptState<string | undefined>('time', undefined);
@@ -16,7 +16,7 @@ export function useCallTimes(call?: ScheduledCall) {
   const day = [chosenDay, call?.appointmentDate].find(wanted => wanted && days.includes(wanted)) ?? days[0];
   const hours = useAnswer(careManagement, getNurseHours, day === undefined ? undefined : startOf(day));
 
-  // The time of the call that is moved is taken by the member alone, also on a day that is full by now.
+  // The time of the call being rescheduled remains available to the member, even on a day that is now full.
   const ownTime = day === call?.appointmentDate ? call?.appointmentTime : undefined;
   const offeredHours = hours.answer?.data?.scheduleTimes;
   const offered = (offeredHours ?? []).flatMap(({ time, label, available }) => {
@@ -37,7 +37,7 @@ export function useCallTimes(call?: ScheduledCall) {
       setDay(next);
       setTime(undefined);
     },
-    /** Of that day. */
+    /** The times of the selected day. */
     times: {
       all: times,
       isFull,
@@ -46,7 +46,7 @@ export function useCallTimes(call?: ScheduledCall) {
     },
     time: free.find(({ value }) => value === (chosenTime ?? ownTime))?.value,
     chooseTime(next?: string) {
-      // A call that is found only now would bring its own day.
+      // Keeps the day, which would change if the call to reschedule were only found now.
       setDay(day);
       setTime(next);
     },

@@ -5,8 +5,8 @@ import { careManagement, nextCallOf, wasMissed } from '@/member/careManagement';
 import type { ScheduledCall } from '@/services/member/careManagement';
 
 /**
- * The call that the member moves: handed over, one of those that are arranged, or simply the next. A nurse makes one call
- * at a time, so that whoever arranges another one gives up the one before, and has to see it.
+ * The call to reschedule: the given one, the one with this id, or the next one. Members can only have one call at a
+ * time, so scheduling another replaces it, and they must see that.
  */
 export function useCallToMove(appointmentId?: string, handedOver?: ScheduledCall) {
   const { dispatch } = useStore();
@@ -23,9 +23,9 @@ export function useCallToMove(appointmentId?: string, handedOver?: ScheduledCall
   const named = calls?.data?.find(call => appointmentId && call.appointmentId === appointmentId);
   const call = handedOver ?? named ?? nextCallOf(calls?.data);
   return {
-    // A time that has passed is nobody's to keep.
+    // A time in the past can't be kept.
     call: call && wasMissed(call) ? undefined : call,
-    /** Asks once more, where nobody knows whether there is one. */
+    /** Loads the calls again. Set only if they failed to load. */
     askAgain: isUnknown ? ask : undefined,
   };
 }
