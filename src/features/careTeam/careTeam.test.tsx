@@ -16,7 +16,7 @@ async function open(member: string) {
   const app = await signIn(member);
   act(() => NavigationService.navigate('careTeam'));
   await screen.findByText('Family and friends');
-  // Who has no doctor is asked to choose one.
+  // Members without a doctor are asked to choose one.
   const later = screen.queryByText('Not now');
   if (later) await press(later);
   return app;
@@ -27,10 +27,10 @@ const remove = async (name: string) => {
   await screen.findByText(`Remove ${name}?`);
 };
 
-/** Shows what can be done with a friend. */
+/** Opens the actions for a friend. */
 const unfold = async (name: string) => press(await screen.findByText(name));
 
-/** From the last day on that is offered. */
+/** Chooses the last day that is offered. */
 async function chooseDay() {
   await press(await screen.findByLabelText(/^Start date/));
   const days = await screen.findAllByText(/^\w+ 1, \d{4}$/);
@@ -56,7 +56,7 @@ test('a doctor is removed after a question, and stays when the member changes th
   await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
   expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
   expect(screen.getByText('Linden Pharmacy')).toBeOnTheScreen();
-  // An HMO plan always has a primary care doctor.
+  // In HMO plans, members always have a primary care doctor.
   expect(screen.queryByLabelText('Remove, Dr. Nadia Brandt')).toBeNull();
 });
 
@@ -148,7 +148,7 @@ test('what a friend may do is changed, within the limit of two who may make chan
   await press(screen.getByText('Save'));
   await agreeToTerms();
   await screen.findByText('Family and friends');
-  // Walter’s invitation has expired: nothing is said of what he may do.
+  // Walter’s invitation has expired, so his rights aren't shown.
   await waitFor(() => expect(screen.getAllByText('View')).toHaveLength(2));
 });
 
@@ -160,7 +160,7 @@ test('an emergency contact keeps the right that they have by now, and a third is
     await press(await screen.findByText('Call this person in an emergency'));
   };
   await choose('Oscar Lindgren');
-  // Meanwhile, on another device.
+  // A change on another device in the meantime.
   const carl = memberOf('carl');
   const oscar = () => carl && circleOf(carl).friends.find(({ firstName }) => firstName === 'Oscar');
   Object.assign(oscar() ?? {}, { privacySettings: 'view' });
@@ -272,12 +272,12 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await screen.findByText('The new doctor is chosen');
   expect(screen.getByText(/ will be your primary care doctor starting \w+ 1, \d{4}/)).toBeOnTheScreen();
   await press(screen.getByText('OK'));
-  // Who comes back to the page has read it.
+  // The message disappears once the member leaves the page.
   await press(screen.getByText('Invite someone'));
   await press(screen.getByLabelText('Back'));
   await screen.findByText('Family and friends');
   expect(screen.queryByText('The new doctor is chosen')).toBeNull();
-  // The doctor before stays until then.
+  // The previous doctor stays until then.
   expect(screen.getByText(/^Primary care doctor until/)).toBeOnTheScreen();
 });
 

@@ -4,7 +4,7 @@ import { needsCover } from '@/module/needsCover';
 const caregiverLanding = () => import('./caregivers/CaregiverLanding');
 const addCaregiver = () => import('./caregivers/AddCaregiver');
 
-/** The people who look after the member; in `digital`, only those who help with the plan. */
+/** The pages about the care team. `digital` only has those for caregivers. */
 export const layouts = {
   redesign: {
     myCareTeam: () => import('./list/MyCareTeam'),
@@ -15,7 +15,7 @@ export const layouts = {
   digital: {
     caregiverLanding,
     addCaregiver,
-    // Links may name these: there is no page for one card, and tablets have no form of their own.
+    // Links use these names too, although cards have no page of their own, and tablets have the same form as phones.
     caregiverCard: caregiverLanding,
     addCaregiverTab: addCaregiver,
     confirmation: () => import('./caregivers/Confirmation'),

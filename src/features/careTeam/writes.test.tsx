@@ -18,7 +18,7 @@ testWrites(myCareTeam, {
       for (const [label, text] of Object.entries(NINA))
         fireEvent.changeText(screen.getByLabelText(label), text);
       await press(screen.getByLabelText(/^Relationship to you/));
-      // What was written before comes back with the form.
+      // The earlier entries return together with the form.
       await press((await screen.findAllByText('Sister')).at(-1));
       await pressText('Invite');
       const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];

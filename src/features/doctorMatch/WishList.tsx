@@ -14,11 +14,11 @@ export interface Wish {
 
 interface WishListProps {
   wishes: readonly Wish[];
-  /** There is room for one on a line. */
+  /** Only one fits on a line. */
   isNarrow?: boolean;
 }
 
-/** Wishes with their signs, two on a line where the text isn't large. */
+/** Wishes with symbols for whether they are met, two on a line unless the text is large. */
 export function WishList({ wishes, isNarrow = false }: WishListProps) {
   const { notMet } = useTexts('doctorMatch');
   const isLarge = useHasLargeText();
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
   wish: { flexDirection: 'row', gap: 8, width: '50%', paddingRight: 8, paddingVertical: 2 },
   alone: { width: '100%' },
-  /** Beside the middle of the first line. */
+  /** Aligned with the middle of the first line. */
   sign: { paddingTop: 2 },
   text: { flex: 1 },
 });

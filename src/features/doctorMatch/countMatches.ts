@@ -4,13 +4,13 @@ import type { MatchedProvider } from '@/services/member/doctorMatch';
 type Matches = readonly Pick<MatchedProvider, 'ratingNumber'>[];
 type Member = { planType?: string; segment?: string };
 
-/** "5/5matches - 2 4/5matches - 1 …": how well the doctors fit, in the words that the statistics know. */
+/** Such as "5/5matches - 2 4/5matches - 1 …": how many doctors meet how many wishes, in the format for events. */
 const fitsOf = (matches: Matches) =>
   [5, 4, 3, 2]
     .map(met => `${met}/5matches - ${matches.filter(({ ratingNumber }) => ratingNumber === met).length}`)
     .join(' ');
 
-/** Tells the statistics what was found. The older generation's know the same events by other names. */
+/** Sends events about the results. The older generation has other names for the same events. */
 export function countWith(send: (name: string, action: string, label?: string) => void) {
   const count = (action: string, label = '') => send('Find Doctor Match scenario', action, label);
   return {

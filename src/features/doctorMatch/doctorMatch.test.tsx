@@ -16,7 +16,7 @@ beforeEach(behaveWell);
 const shown = (text: string | RegExp) => screen.findByText(text);
 const next = async () => press(await shown('Next'));
 
-/** Answers all five questions, the last three with a wish. */
+/** Answers all five questions, with wishes in the last three. */
 async function askForSpanishWoman(member = 'ada') {
   const app = await signIn(member);
   act(() => NavigationService.navigate('doctorMatch'));
@@ -57,7 +57,7 @@ test('five answers lead to the doctors who fit best, and all others are a few pr
   await press(screen.getByText('View more'));
   await waitFor(() => expect(screen.getAllByText('Fits')).toHaveLength(total));
   expect(screen.queryByText('View more')).toBeNull();
-  // Back leads to the best ones, not out of the search.
+  // The back button returns to the best matches, instead of leaving the search.
   await press(screen.getByLabelText('Back'));
   expect(await shown('Your 3 best matches')).toBeOnTheScreen();
 });
@@ -102,7 +102,7 @@ test('a video needs no place: it isn’t asked for, limits nobody, and shows in 
   await screen.findByLabelText(/^Which one/);
   await next();
   expect(await screen.findByLabelText(/^How far would you go/)).toBeOnTheScreen();
-  // Far away from every doctor of the plan.
+  // Far away from all of the plan's doctors.
   act(() => {
     const position = { latitude: 21.3, longitude: -157.8 };
     store.dispatch(myCareTeam.actions.changeCurrentLocation(position));

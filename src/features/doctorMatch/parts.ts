@@ -1,3 +1,3 @@
-// Doctors are compared by what the member asked for, too.
+// For comparisons, which also show the member's wishes.
 export { useJudge } from './results/useJudge';
 export { WishList } from './WishList';

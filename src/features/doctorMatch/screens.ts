@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Five questions, and the doctors who fit. Comparing them is the same as in every list of doctors. */
+/** Five questions, and the doctors who match. The comparison is the same as for other lists of doctors. */
 export const layouts = {
   redesign: {
     findDoctors: () => import('./quiz/FindDoctors'),

@@ -5,7 +5,7 @@ import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
 import { counted } from './countMatches';
 
-/** In the place of a field, such as cardiology: any doctor of this kind will do. */
+/** Used instead of a specialty such as cardiology if any doctor of this kind will do. */
 export const EVERY_FIELD = 'ALL';
 
 const read = { fails: 'problem', delegates: true } as const;
@@ -81,37 +81,37 @@ const calls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** An empty text is no wish. */
+/** An empty text means that the member has no preference. */
 const NO_ANSWERS = {
-  /** What kind of doctor, in the member's language. */
+  /** The kind of doctor, in the member's language. */
   finalDropDownValue: '',
   saveCategoryCode: '',
   saveSubCategoryCode: '',
-  /** Seen by video, and not in an office. */
+  /** By video instead of in an office. */
   isVCO: false,
   saveLanguageType: '',
-  /** Whatever the language of the app. */
+  /** In English, whatever the app's language is. */
   saveGenderType: '' as '' | 'Male' | 'Female',
   saveOfficeHours: '',
   /** In miles. */
   searchRange: 20,
 };
 
-/** What the member answers on the way to a doctor who suits them. */
+/** The member's answers to the questions that lead to a suitable doctor. */
 export const pdm = makeSlice(
   'pdm',
   {
     state: {
       ...NO_ANSWERS,
       address: '',
-      /** Known where the member searches around themselves. */
+      /** Set if the member searches near their current position. */
       latitude: '' as number | '',
       longitude: '' as number | '',
-      /** Shows everybody who was found, not only the best. */
+      /** Shows all results, instead of only the best. */
       wizardResults: false,
     },
     calls,
-    // The older search looks for doctors at the same place.
+    // The older search uses the same place.
     shared: ['changeAddress', 'changeLatitude', 'changeLongitude', 'changeSearchRange'],
   },
   {
@@ -127,7 +127,7 @@ export const pdm = makeSlice(
     changeLongitude: 'longitude',
     changeSearchRange: 'searchRange',
     matchWizardResults: 'wizardResults',
-    /** The place stays: the next search is likely to be there, too. */
+    /** Keeps the place, because the next search is probably there too. */
     clearAnswers: () => ({ ...NO_ANSWERS, wizardResults: false }),
   },
 );

@@ -1,4 +1,4 @@
 import { useModule } from '@/navigation/useModule';
 
-/** The generation before compares nobody and knows no doctors for mental health. Links alone lead there. */
+/** The older generation has no comparison and no mental health doctors. Only links open it. */
 export const useIsOlder = () => useModule().layout === 'frog';

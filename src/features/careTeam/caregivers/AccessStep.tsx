@@ -8,7 +8,7 @@ import { type Access, AccessChoice } from '../share/AccessChoice';
 
 export interface Terms {
   access: Access | null;
-  /** Until which day such as "2027-03-31"; null until the member ends it. */
+  /** The last day, such as "2027-03-31", or null if access has no end. */
   lastDay: string | null;
 }
 
@@ -16,13 +16,13 @@ interface AccessStepProps {
   terms: Terms;
   onChange: (terms: Terms) => void;
   friends: readonly FriendsAndFamilyMember[];
-  /** Set for a caregiver who is there already. */
+  /** The id of an existing caregiver. */
   id?: string;
-  /** What is still to be chosen. */
+  /** Errors for missing choices. */
   errors: { access?: string; lastDay?: string };
 }
 
-/** What a caregiver may do, and for how long. */
+/** Chooses what a caregiver may do, and for how long. */
 export function AccessStep({ terms, onChange, friends, id, errors }: AccessStepProps) {
   const texts = useTexts('myAccount');
   const { access, lastDay } = terms;

@@ -28,7 +28,7 @@ import { useCaregivers } from './useCaregivers';
 
 type StepKey = 'person' | 'access' | 'terms';
 
-/** Invites somebody to help with the plan, or changes what they may do: who, what, and on which terms. */
+/** Invites a caregiver or changes an existing one, in three steps: the person, their rights, and the terms. */
 export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }) {
   const texts = useTexts('myAccount');
   const { tryAgain } = useTexts('general');
@@ -104,7 +104,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     },
     {
       key: 'terms',
-      // Once is enough: after a failure the member only tries again.
+      // The terms are only shown once. After a failure, the member just tries again.
       isLeftOut: hasAgreed,
       name: texts.termsStep,
       hasOwnButtons: true,

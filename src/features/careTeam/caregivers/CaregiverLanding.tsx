@@ -23,15 +23,15 @@ import { useWhose } from '../share/useSharing';
 import { useCaregivers } from './useCaregivers';
 
 interface CaregiverLandingProps {
-  /** Who was removed on the page that the member comes back from. */
+  /** The caregiver who has just been removed on the previous page. */
   deleteCareGiverBanner?: { name: string };
 }
 
-/** Who helps the member with their plan, and the way to change that. */
+/** The member's caregivers, with buttons for inviting and changing them. */
 export default function CaregiverLanding({ deleteCareGiverBanner: removed }: CaregiverLandingProps) {
   const texts = useTexts('myAccount');
   const { changeNotKnown } = useTexts('general');
-  /** How an invitation that was sent again has ended. */
+  /** The messages for an invitation that was sent again. */
   const words = {
     success: texts.invitationSent,
     error: texts.defaultErrorMessage,
@@ -45,7 +45,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
   const mayChange = useSelector((root: object) => mayEdit(root, 'editDelegate'));
   const isNew = useNews(removed);
   const [isRemovalTold, setRemovalTold] = useState(!isNew);
-  /** Whose invitation was sent again, or could not be. */
+  /** The caregiver whose invitation was sent again, and whether that worked. */
   const [resent, setResent] = useState<{ id?: string; level: 'success' | 'error' | 'warning' }>();
   const inviteAgain = useInviteAgain(({ id }, end) => {
     setResent({ id, level: end === 'succeeded' ? 'success' : end === 'unknown' ? 'warning' : 'error' });

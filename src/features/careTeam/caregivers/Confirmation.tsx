@@ -12,11 +12,11 @@ import { colors } from '@/themes/colors';
 
 interface ConfirmationProps {
   name?: string;
-  /** The caregiver was there before. */
+  /** An existing caregiver was changed. */
   isChange?: boolean;
 }
 
-/** What happens next, once a caregiver is invited or changed. */
+/** Explains what happens next after a caregiver has been invited or changed. */
 export default function Confirmation({ name = '', isChange = false }: ConfirmationProps) {
   const texts = useTexts('myAccount');
   const { popToTop } = useModule();

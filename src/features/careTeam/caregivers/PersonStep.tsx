@@ -7,13 +7,13 @@ import { type Caregiver, RELATIONS } from './useCaregiverChecks';
 
 interface PersonStepProps {
   form: ReturnType<typeof useForm<Caregiver>>;
-  /** Who is there already has had their invitation. */
+  /** The person has already been invited. */
   isInvited: boolean;
-  /** Left out for who may not. */
+  /** Omitted if the signed-in person has no right to do this. */
   onRemove?: () => void;
 }
 
-/** Who the caregiver is. */
+/** The form for the caregiver's personal details. */
 export function PersonStep({ form, isInvited, onRemove }: PersonStepProps) {
   const texts = useTexts('myAccount');
   const { selectOne } = useTexts('careTeam');

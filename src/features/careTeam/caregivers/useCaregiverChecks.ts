@@ -5,11 +5,11 @@ import type { Person } from '../share/person';
 import { INVITED, NAMES } from '../share/useInvitationChecks';
 
 export interface Caregiver extends Person {
-  /** Of the invitation. */
+  /** The language of the invitation. */
   emailLanguage: string;
 }
 
-/** How the member and the caregiver may know each other, as the back end names it. */
+/** The possible relationships between caregiver and member, in the back end's words. */
 export const RELATIONS = [
   'Daughter',
   'Son',
@@ -22,7 +22,7 @@ export const RELATIONS = [
   'Healthcare Professional',
 ];
 
-/** Who is invited already keeps their address and number, and gets no invitation to read. */
+/** People who have already been invited keep their address and number, and need no language for the invitation. */
 export function useCaregiverChecks(isInvited: boolean): FormCheck<Caregiver>[] {
   const { allMissing, fieldMissing } = useTexts('myAccount');
   const kinds = isInvited ? NAMES : INVITED;

@@ -5,7 +5,7 @@ import { useWhose } from '../share/useSharing';
 
 const { getCareTeamInit, getFriendsAndFamily } = myCareTeam.calls;
 
-/** Who may see the member's plan or act for them, and what the signed-in person may change about that. */
+/** The people who may see the member's plan or act for the member, and what the signed-in person may change. */
 export function useCaregivers() {
   useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
   const { state, answer, retry } = useAnswer(myCareTeam, getFriendsAndFamily, useWhose());

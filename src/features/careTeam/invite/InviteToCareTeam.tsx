@@ -26,7 +26,7 @@ import { useSharingEvent } from '../share/useSharingEvent';
 
 const EVENTS = { view: 'VIEW ACCESS', edit: 'VIEW EDIT ACCESS' };
 
-/** Asks a relative or a friend to help with the plan, and says what they may do. */
+/** Invites a relative or friend to help with the plan, and sets what they may do. */
 export default function InviteToCareTeam() {
   const texts = useTexts('careTeam');
   const { cancel } = useTexts('general');
@@ -39,7 +39,7 @@ export default function InviteToCareTeam() {
     { takesHeld: true },
   );
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
-  // Who comes by a link has not seen the team yet.
+  // Members who follow a link here haven't loaded the team yet.
   useAnswer(myCareTeam, myCareTeam.calls.getMyCareTeam, useWhose(), { takesHeld: true });
   const friends = useSelector(getFamilyAndFriends);
   const isFull = useSelector(getDelegateCount) >= MOST_EDITORS;

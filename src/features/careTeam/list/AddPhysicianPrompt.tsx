@@ -5,12 +5,14 @@ import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 
 interface AddPhysicianPromptProps {
-  /** The care team without a physician. */
+  /** The care team that lacks a physician. */
   team: object | null;
   onFind: () => void;
 }
 
-/** Offers to look for a primary care physician to who has none: once, whatever else they change in their team. */
+/**
+ * Suggests that members without a primary care physician look for one. Asks only once, even if the care team changes.
+ */
 export function AddPhysicianPrompt({ team, onFind }: AddPhysicianPromptProps) {
   const texts = useTexts('careTeam');
   const [answered, setAnswered] = useKeptState<object | null | undefined>('physicianPrompt', undefined);

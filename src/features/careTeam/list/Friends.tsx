@@ -18,7 +18,7 @@ interface FriendsProps {
   changes: ReturnType<typeof useTeamChanges>;
 }
 
-/** Who sees the member's plan, and who was asked to. */
+/** The people who can see the member's plan, or have been invited to. */
 export function Friends({ friends, state, onRetry, changes }: FriendsProps) {
   const texts = useTexts('careTeam');
   const { navigate } = useModule<CareScreens>();

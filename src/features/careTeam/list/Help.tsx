@@ -12,13 +12,13 @@ import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 
-/** Whom to ask, and how the plan writes to the member. */
+/** Links to help, and to the member's communication settings. */
 export function Help() {
   const texts = useTexts('careTeam');
   const { messageCenter, myCommunicationMyCare2 } = useTexts('myCare');
   const dispatch = useDispatch();
   const language = useLanguage();
-  // Letters and their ways are the member's own.
+  // Only the members themselves can use their messages and settings.
   const isCaregiver = useSelector(getCaregiverStatus);
   const count = (subCapability: string, subSubCapability: string, title: string) => {
     const event = { capability: 'Main Page', subCapability, subSubCapability, language };

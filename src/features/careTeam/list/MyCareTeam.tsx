@@ -18,13 +18,13 @@ import { useCareTeam } from './useCareTeam';
 import { useTeamChanges } from './useTeamChanges';
 
 interface MyCareTeamProps extends PhysicianChange {
-  /** What was done on the page that the member comes back from. */
+  /** The result of an action on the previous page. */
   told?: { text: string };
-  /** The member came for the people who see their plan. */
+  /** The link leads to the people who can see the member's plan. */
   goToPrivacy?: boolean;
 }
 
-/** Who looks after the member: their doctor first, then other doctors and places, then family and friends. */
+/** The member's care team: their own doctor first, then other doctors and places, then family and friends. */
 export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCareTeamProps) {
   const { takesTurns, leadsOn } = useGeneration();
   const isNew = useNews(news ?? (change.addHmoSuccessFromPcp ? JSON.stringify(change) : undefined));

@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 
 const TOOK_TOO_LONG = 504;
 
-/** Why the team is missing, when the plan's own systems were too slow. */
+/** Explains why the team is missing if the plan's own systems were too slow. */
 export function NotLoaded() {
   const texts = useTexts('myCareErrors');
   const status = useSelector((root: object) => myCareTeam.read(root).careTeamError?.response?.status);

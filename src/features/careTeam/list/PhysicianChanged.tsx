@@ -7,18 +7,18 @@ import { unboxYourPlan } from '@/features/onboarding/state';
 import { sendEvent } from '@/services/analytics';
 
 export interface PhysicianChange extends Confirmation {
-  /** The member comes from choosing a physician. */
+  /** The member has just chosen a physician. */
   addHmoSuccessFromPcp?: boolean;
 }
 
-/** That a new physician is chosen, and what happens next. */
+/** Says that a new physician has been chosen, and what happens next. */
 export function PhysicianChanged(change: PhysicianChange) {
   const dispatch = useDispatch();
   const askForFeedback = useFeedbackQuestion('pcpUpdate');
   const [isOpen, setOpen] = useState(true);
   const note = useEffectEvent(() => {
     sendEvent('modal_view', { modal_name: '[successful pcp change]', modal_location: '[my care team]' });
-    // One of the first things to do with a new plan.
+    // Marks choosing a physician as done in the tasks for a new plan.
     dispatch(unboxYourPlan.actions.selectPCPCompleted(true));
   });
   useEffect(() => note(), []);

@@ -18,17 +18,17 @@ import { TeamProviders } from './TeamProviders';
 import type { useTeamChanges } from './useTeamChanges';
 
 interface PhysiciansProps {
-  /** The team that they belong to, as it came. */
+  /** The care team with these physicians, exactly as loaded. */
   team: object | null;
   physicians: readonly CareTeamProvider[];
   changes: ReturnType<typeof useTeamChanges>;
-  /** Whose they are: a number in the contract. */
+  /** The number on the contract of the person whose physicians these are. */
   personNum?: string;
-  /** The same where it isn't the member's. */
+  /** The same number, but only for relatives. */
   relativeNumber?: string;
 }
 
-/** Whom the member sees first, now or soon, and the way to somebody else. */
+/** The current and future primary care physician, with a button to choose another. */
 export function Physicians(props: PhysiciansProps) {
   const { team, physicians, changes, personNum, relativeNumber } = props;
   const texts = useTexts('careTeam');
@@ -59,7 +59,7 @@ export function Physicians(props: PhysiciansProps) {
       ],
     });
   };
-  // A plan for teeth alone pays nobody for everyday care.
+  // Dental-only plans don't cover primary care.
   if (hasNone && !isForHealth) return null;
   return (
     <>

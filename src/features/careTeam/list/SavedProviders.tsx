@@ -20,13 +20,13 @@ interface SavedProvidersProps {
   doctors: readonly CareTeamProvider[];
   places: readonly CareTeamProvider[];
   changes: ReturnType<typeof useTeamChanges>;
-  /** Whose they are, when not the member's own. Nobody saves a doctor for somebody else. */
+  /** The number on the contract of a relative whose care team this is. Nobody can save a doctor for somebody else. */
   relativeNumber?: string;
-  /** The member came for the people who see their plan. */
+  /** The link leads to the people who can see the member's plan. */
   goToPrivacy?: boolean;
 }
 
-/** The doctors and places that the member keeps, in the older page in turn. */
+/** The doctors and places that the member has saved. The older page shows either the doctors or the places. */
 export function SavedProviders(props: SavedProvidersProps) {
   const { doctors, places, changes, relativeNumber, goToPrivacy } = props;
   const texts = useTexts('careTeam');

@@ -14,19 +14,19 @@ import { useTeamActions } from './useTeamActions';
 
 interface TeamProviderProps {
   provider: CareTeamProvider;
-  /** The member's own doctor. */
+  /** This is the member's own doctor. */
   isPhysician?: boolean;
-  /** Somebody else follows them as the member's own doctor: their end is not that of their part in the network. */
+  /** Another doctor will replace them as the member's own, so their end date isn't about the network. */
   hasSuccessor?: boolean;
-  /** In whose team, when not the member's own: a number in the contract. */
+  /** The number on the contract of a relative whose care team this is. Omitted for the member. */
   relativeNumber?: string;
-  /** Left out for who may not remove them. */
+  /** Omitted if the signed-in person has no right to do this. */
   onRemove?: () => void;
-  /** Leads to another doctor in place of the member's own. */
+  /** Opens the choice of another doctor to replace the member's own. */
   onReplace?: () => void;
 }
 
-/** A doctor or a place that the member keeps. */
+/** A doctor or place on the care team. */
 export function TeamProvider(props: TeamProviderProps) {
   const { provider, isPhysician, hasSuccessor, relativeNumber, onRemove, onReplace } = props;
   const { remove } = useTexts('careTeam');
@@ -34,13 +34,13 @@ export function TeamProvider(props: TeamProviderProps) {
   const { isStateGroup, isEmpGroup } = useSelector(getMemberContractPlanName);
   const mayBook = useSelector(mayBookVisits);
   const { leadsOn, ...generation } = useGeneration();
-  // These groups have their own lists.
+  // These groups have their own lists of doctors.
   const takesHints = generation.takesHints && !isStateGroup && !isEmpGroup;
   const { open, call, showWay, book } = useTeamActions();
   const reach = useReachActions();
   const office = officeOf(provider);
   const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
-  // Offices take visits online for the member alone.
+  // Visits can only be booked online for the member.
   const isBookable = leadsOn && mayBook && !relativeNumber && (isBookNow || MCCIndicator === 'Y');
   const booking = {
     icon: CalendarPlus,

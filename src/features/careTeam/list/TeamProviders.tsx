@@ -12,16 +12,16 @@ interface TeamProvidersProps {
   title: string;
   link?: { title: string; onPress: () => void };
   providers: readonly CareTeamProvider[];
-  /** What an empty section says. Without it and a link there is none. */
+  /** The text for an empty section. Without a text or link, an empty section is hidden. */
   none?: string;
   isPhysician?: boolean;
-  /** In whose team, when not the member's own: a number in the contract. */
+  /** The number on the contract of a relative whose care team this is. Omitted for the member. */
   relativeNumber?: string;
-  /** Two stand side by side on a device that lies on its side. */
+  /** Shows two cards side by side in landscape. */
   inPairs?: boolean;
-  /** Gives nothing for a provider who may not be removed. */
+  /** Returns the function to remove a provider, or undefined if that isn't allowed. */
   removing: (provider: CareTeamProvider) => (() => void) | undefined;
-  /** Between the title and the cards. */
+  /** Shown between the title and the cards. */
   children?: ReactNode;
 }
 

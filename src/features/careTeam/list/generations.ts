@@ -6,17 +6,17 @@ interface Plan {
 }
 
 interface Generation {
-  /** Who is asked to choose a physician when they have none. */
+  /** Whether members without a physician are asked to choose one. */
   asksForPhysician: (plan: Plan) => boolean;
-  /** Doctors and places take turns on the page. */
+  /** The page shows either doctors or places. */
   takesTurns: boolean;
-  /** Also doctors of whom nothing is known but where they are. */
+  /** Includes doctors about whom only the location is known. */
   showsNameless: boolean;
-  /** Two doctors stand side by side on a device that lies on its side. */
+  /** Shows two doctors side by side in landscape. */
   pairsDoctors: boolean;
-  /** Leads to the plan's other services and to appointments, and counts who goes there. */
+  /** Includes links to the plan's other services and to appointments, with events for them. */
   leadsOn: boolean;
-  /** Takes hints about wrong entries on each card; the current page leaves that to the doctor's own page. */
+  /** Lets members report wrong details on each card. On the current page, they do so on the doctor's own page. */
   takesHints: boolean;
 }
 
@@ -38,5 +38,5 @@ const older: Generation = {
   takesHints: true,
 };
 
-/** In what the older page of the care team differs. Links ask for it by the name of its layout. */
+/** The differences between the current page and the older one, which links request by its layout's name. */
 export const useGeneration = () => (useModule().layout === 'frog' ? older : current);

@@ -30,7 +30,7 @@ test('members who pay less at some doctors read it once', async () => {
   await press(screen.getByLabelText('Close'));
   expect(screen.queryByText('You pay less at doctors marked as preferred.')).toBeNull();
 
-  // Who has put off choosing a doctor isn't asked again because the team comes anew.
+  // Members who have postponed choosing a doctor aren't asked again when the team reloads.
   await press(screen.getAllByLabelText(/^Remove, /)[0] ?? screen.root);
   await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
   await screen.findByText(/ is off your care team\.$/);

@@ -13,7 +13,7 @@ import { useGeneration } from './generations';
 
 const { getCareTeamInit, getMyCareTeam } = myCareTeam.calls;
 
-/** An entry with nothing of a person in it says nothing to anybody. */
+/** Without any of these, an entry tells members nothing. */
 const isKnown = ({ age, gender, displayName }: CareTeamProvider) => Boolean(age || gender || displayName);
 
 const byName = (
@@ -21,12 +21,12 @@ const byName = (
   { displayName: other = '' }: CareTeamProvider,
 ) => (one < other ? -1 : Number(one > other));
 
-/** Who looks after the member, or after somebody else on the plan. */
+/** The care team of the member, or of somebody else on the plan. */
 export function useCareTeam() {
   const plan = useSelector(getHmoOrPpo);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const { showsNameless } = useGeneration();
-  // Whether the plan prefers some doctors.
+  // Loads whether the plan has preferred doctors.
   useFindCareStart();
   const [position, setPosition] = useKeptState('person', 0);
   const init = useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
@@ -39,13 +39,13 @@ export function useCareTeam() {
     personNumber: ownFirst[place]?.personNo,
   }));
   const personNo = position > 0 ? people[position]?.personNumber : undefined;
-  // Changes ask for the member's own team anew, in these very words.
+  // Must be the same request as the one that reloads the member's own team after changes.
   const { state, answer, retry } = useAnswer(myCareTeam, getMyCareTeam, {
     partyId,
     plan,
     ...(personNo ? { personNo } : undefined),
   });
-  // The choice of a person comes with the first team, not over it.
+  // The choice of a person appears together with the first team, so that nothing moves.
   const hasBegun = init.state !== 'loading' && (state !== 'loading' || position > 0);
   const { primaryCarePhysician, providers, friendsAndFamily } = answer?.data ?? {};
   return {
@@ -54,10 +54,10 @@ export function useCareTeam() {
     people: hasBegun ? people : [],
     position,
     setPosition,
-    /** Changes reach the member's own team only. */
+    /** Only the member's own team can be changed. */
     isOwn: !personNo,
     personNumber: people[position]?.personNumber,
-    /** A new one each time that the team has come. */
+    /** A new object each time the team has loaded. */
     answer,
     physicians: primaryCarePhysician ?? [],
     doctors: (providers ?? []).filter(
@@ -65,7 +65,7 @@ export function useCareTeam() {
     ),
     places: (providers ?? []).filter(isFacility).sort(byName),
     friends: friendsAndFamily ?? [],
-    /** Nobody may be overlooked who sees the plan. */
+    /** If this part is missing, that is an error: members must know who can see their plan. */
     friendsState: partState(state, friendsAndFamily),
   };
 }

@@ -4,7 +4,7 @@ import { getCaregiverStatus } from '@/member/plan/contracts';
 import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 
-/** How an empty list fills, told to who can fill it. */
+/** Explains how to fill an empty list, for members who may do so. */
 export function useEmptyTexts(isOwn: boolean) {
   const { noDoctorsData, noFacilitiesData } = useTexts('careTeam');
   const right = useSelector(

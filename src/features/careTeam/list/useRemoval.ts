@@ -22,7 +22,7 @@ const keysIn = ({ primaryCarePhysician, providers, friendsAndFamily }: CareTeam 
   friendsAndFamily?.map(({ id }) => id),
 ];
 
-/** The list that has named somebody tells whether they are gone, and no other one does. */
+/** Checks only the list that contained the entry. Undefined if that list is missing now. */
 function isGone(key: string, before: CareTeam | undefined, now: CareTeam) {
   const list = keysIn(before).findIndex(keys => keys?.includes(key));
   const keys = keysIn(now)[list];
@@ -30,24 +30,27 @@ function isGone(key: string, before: CareTeam | undefined, now: CareTeam) {
 }
 
 interface Removal {
-  /** Tells the entries of the page apart. */
+  /** Identifies the entry on the page. */
   key: string;
   name: string;
-  /** What it means for the member. */
+  /** The consequences for the member. */
   message: string;
   request: UnknownAction;
-  /** What is counted. */
+  /** The name for the event. */
   event: string;
   succeeded?: () => void;
 }
 
-/** Asks first, takes somebody off the page at once, and brings them back when that was refused. */
+/** Asks for confirmation, then hides the entry immediately. It reappears if the change is refused. */
 export function useRemoval(tell: (message: string) => void) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
   const { cancel, changeNotKnown } = useTexts('general');
   const team = useSelector(getTeam);
-  /** Who was taken off, and of which team. Once it has come anew, that one tells who is in it. */
+  /**
+   * The hidden entries, with the team that they were removed from. Once a newer team has loaded, that decides who is
+   * shown.
+   */
   const [gone, setGone] = useState<Readonly<Record<string, unknown>>>({});
 
   const { change } = useTeamChange();

@@ -11,7 +11,7 @@ import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { useGeneration } from './generations';
 
-/** What members do with a doctor or a place of their care team. Events name nobody. */
+/** The actions for a doctor or place on the care team. Events contain no names. */
 export function useTeamActions() {
   const dispatch = useDispatch();
   const trackPress = useTrackPress();

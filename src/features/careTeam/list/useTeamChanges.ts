@@ -15,12 +15,12 @@ import { keyOf, useRemoval } from './useRemoval';
 
 const { actions } = myCareTeam;
 
-/** What the signed-in person may change in the team, each as a function to call, or nothing. */
+/** The changes that the signed-in person may make to the team, as functions. They are undefined if not allowed. */
 export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
   const { changeNotKnown } = useTexts('general');
-  /** Whose team is asked for anew after a change. */
+  /** Identifies the team to reload after a change. */
   const whose = useWhose();
   const isOrvStatus = useSelector(getOrvStatus);
   const mayManagePhysician = useSelector((root: object) => mayEdit(root, 'managePcp'));
@@ -42,7 +42,7 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
     else showAlert({ message });
   });
 
-  /** In an HMO a physician is changed, never left out. */
+  /** In an HMO, a physician can be replaced, but not removed. */
   const removePhysician = (physician: CareTeamProvider) => {
     const { relatedPartyId: id, displayName: name = '' } = physician;
     if (!isOwn || !(mayManagePhysician || mayManageFriends) || whose.plan === 'HMO' || !id) return undefined;
@@ -59,7 +59,7 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
       providerKey,
       providerAddressKey,
     });
-    // Search results must not go on calling it saved.
+    // Updates the search results, which would otherwise still show the provider as saved.
     const succeeded = () => {
       const flags = myCareTeam.read(store.getState()).favoriteProviderFlagArray;
       store.dispatch(actions.changeFavoriteProviderFlagArray(withFavorite(flags, provider, false)));
@@ -78,7 +78,7 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
   };
 
   return {
-    /** The team without those who were just taken off it. */
+    /** The team without the entries that were just removed. */
     leftOf: ({ physicians, doctors, places, friends }: ReturnType<typeof useCareTeam>) => ({
       physicians: physicians.filter(({ relatedPartyId = '' }) => isHere(relatedPartyId)),
       doctors: doctors.filter(doctor => isHere(keyOf(doctor))),
@@ -89,7 +89,7 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
     removeProvider,
     removeFriend,
     inviteAgain: (friend: FriendsAndFamilyMember) => (isOwn ? resend(friend) : undefined),
-    // Outside of an HMO a choice always counts for the member.
+    // Outside HMOs, only the member can choose a physician.
     mayChoosePhysician: (isOwn || whose.plan === 'HMO') && (mayManagePhysician || mayUpdatePhysician),
     mayManagePlaces: isOwn && mayManagePlaces,
     mayInvite: isOwn && mayInvite,

@@ -16,11 +16,11 @@ import { CurrentSearch } from './CurrentSearch';
 import { OlderSearch } from './OlderSearch';
 
 interface AddPcpProps {
-  /** Whose physician is chosen, when not the member's own: a number in the contract. */
+  /** The number on the contract of the relative whose physician is being chosen. Omitted for the member. */
   personNum?: string;
 }
 
-/** The doctors among whom the member chooses the one to see first. */
+/** The list from which the member chooses a primary care physician. */
 export default function AddPcp({ personNum }: AddPcpProps) {
   const texts = useTexts('careTeam');
   const isOlder = useModule().layout === 'frog';

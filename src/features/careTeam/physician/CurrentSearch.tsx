@@ -22,7 +22,7 @@ import { type Choice, PhysicianCard } from './PhysicianCard';
 import { useHome } from './useHome';
 import { usePhysicians } from './usePhysicians';
 
-/** Near a place that the member names, with everything that narrows a list, page by page. */
+/** The current search: near any place, with all filters, in pages. */
 export function CurrentSearch({ choice }: { choice: Choice }) {
   const texts = useTexts('providerSearch');
   const [isFiltering, setFiltering] = useState(false);

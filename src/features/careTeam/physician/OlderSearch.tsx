@@ -16,7 +16,7 @@ import { usePhysicians } from './usePhysicians';
 
 const SHORTEST_NAME = 3;
 
-/** By name, around the member's home, in a list that grows. */
+/** The older search: by name, near the member's home, in a growing list. */
 export function OlderSearch({ choice }: { choice: Choice }) {
   const texts = useTexts('providerSearch');
   const { doctororBusinessName, nameTooShort, addressError } = useTexts('careTeam');
@@ -26,7 +26,7 @@ export function OlderSearch({ choice }: { choice: Choice }) {
   const [name, setName] = useState('');
   const found = usePhysicians({ isPlaced: home === 'searched', rests: false, personNum: choice.personNum });
   const { state, total, showUpTo } = found;
-  /** What is shown stays while more is on its way. */
+  /** The current rows stay visible while more are loading. */
   const [held, setHeld] = useState<typeof found.providers>([]);
   if (state === 'shown' && JSON.stringify(held) !== JSON.stringify(found.providers)) setHeld(found.providers);
   const hasRows = held.length > 0;

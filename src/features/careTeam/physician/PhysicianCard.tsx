@@ -10,7 +10,7 @@ import { useModule } from '@/navigation/useModule';
 import type { usePhysicians } from './usePhysicians';
 
 export type Choice = ComponentProps<typeof ChoosePhysician>['choice'] & {
-  /** Whose physician is chosen: a number in the contract. */
+  /** The number on the contract of the person whose physician is being chosen. */
   personNum?: string;
 } & Pick<ComponentProps<typeof FoundProvider>, 'onSaved'>;
 
@@ -21,7 +21,7 @@ interface PhysicianCardProps {
   choice: Choice;
 }
 
-/** A doctor whom the member can see first from now on. */
+/** The card of a doctor whom the member can choose as their primary care physician. */
 export function PhysicianCard({ provider, number, found, choice }: PhysicianCardProps) {
   const { forVisit } = useTexts('providerSearch');
   const { navigate, layout } = useModule<CareScreens>();

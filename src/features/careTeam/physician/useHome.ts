@@ -4,8 +4,8 @@ import { useHomeAddress } from '@/care/place/useHomeAddress';
 import { useKeptState } from '@/navigation/useModule';
 
 /**
- * Begins a search around the member's home, wherever they have looked before: who is seen first should be near. With
- * `stays` it never leaves. Some members have no address on record.
+ * Starts a search near the member's home, even if they searched elsewhere before, because a primary care physician
+ * should be near. With `stays`, the search can't leave the home. Some members have no address on record.
  */
 export function useHome({ stays = false } = {}): 'searched' | 'awaited' | 'unknown' {
   const { place, goHome } = useChosenPlace();
@@ -22,7 +22,8 @@ export function useHome({ stays = false } = {}): 'searched' | 'awaited' | 'unkno
     if (!isThere && isKnown) go();
   }, [isThere, isKnown]);
 
-  // Whoever asks for the account again must not take away the page that asks.
+  // Remembers that the address is missing, so that loading the account again doesn't hide the page with the button for
+  // it.
   const [isLost, setLost] = useState(false);
   if (!isLost && !isKnown && isAnswered) setLost(true);
   if (isThere) return 'searched';

@@ -11,15 +11,15 @@ import { useSearchedPerson } from './useSearchedPerson';
 const { actions } = myCareTeam;
 
 interface Search {
-  /** The member still chooses what narrows it. */
+  /** The member is still choosing filters, so no request is sent yet. */
   rests: boolean;
-  /** Whose doctor it will be, when not the member's own: a number in the contract. */
+  /** The number on the contract of the relative whose doctor this will be. Omitted for the member. */
   personNum?: string;
-  /** False until it is known around which place. */
+  /** False until the place of the search is known. */
   isPlaced?: boolean;
 }
 
-/** The doctors whom somebody can see first: of an age that they take, and with what this person pays. */
+/** The available primary care physicians for a person: those who accept their age, with this person's costs. */
 export function usePhysicians({ rests, personNum, isPlaced = true }: Search) {
   const dispatch = useDispatch();
   const { pCP } = useTexts('providerSearch');

@@ -5,7 +5,7 @@ import { myCareTeam } from '@/care/state';
 
 const { actions, read } = myCareTeam;
 
-/** Searches for this person of the contract while the page is open, and says when that is settled. */
+/** Makes searches apply to this person on the contract while the page is open. True once that is set. */
 export function useSearchedPerson(personNum?: string): boolean {
   const store = useStore<object>();
   const ownNumber = useSelector(getFindCareInit)?.personNo;
@@ -18,7 +18,7 @@ export function useSearchedPerson(personNum?: string): boolean {
   useEffect(() => {
     const before = read(store.getState()).memberNameValue;
     store.dispatch(actions.actionChangeMemberNameValue(wanted));
-    // The next search is for whom it was before.
+    // Later searches are for the same person as before.
     return () => void store.dispatch(actions.actionChangeMemberNameValue(before));
   }, [store, wanted]);
   return useSelector((root: object) => read(root).memberNameValue) === wanted;

@@ -14,25 +14,25 @@ import { colors } from '@/themes/colors';
 
 export type Access = 'view' | 'edit';
 
-/** So many people can act for a member. */
+/** How many people can act for a member. */
 export const MOST_EDITORS = 2;
 
 interface AccessChoiceProps {
   selected: Access | null;
   onSelect: (access: Access) => void;
-  /** Everybody who has access already. */
+  /** Everybody who already has access. */
   friends: readonly FriendsAndFamilyMember[];
-  /** Whose access it is, when they have one already. */
+  /** The id of the person whose access this is, if they already have some. */
   id?: string;
-  /** Leaves out what nobody else can have, and says why. Else the member hears it when they choose it. */
+  /** Hides the options that nobody else can have, and says why. By default, the member is told when choosing one. */
   leavesOut?: boolean;
   title?: string;
   error?: string;
-  /** The member has read that nobody else can act for them. */
+  /** The member has closed the message that nobody else can act for them. */
   onRefused?: () => void;
 }
 
-/** What somebody may do with the member's plan. Nobody gives away more than they have. */
+/** Chooses a person's access to the member's plan. People can't grant more rights than they have themselves. */
 export function AccessChoice(props: AccessChoiceProps) {
   const { selected, onSelect, friends, id = '', leavesOut = false, title, error, onRefused } = props;
   const texts = useTexts('myAccount');
@@ -103,10 +103,10 @@ function Can({ text, isNo = false }: { text: string; isNo?: boolean }) {
 
 const styles = StyleSheet.create({
   choice: { gap: 10 },
-  // In line with the option's words.
+  // Aligned with the option's text.
   lines: { gap: 4, paddingLeft: 34, paddingBottom: 10 },
   line: { flexDirection: 'row', gap: 8 },
-  // Beside the first line of the words.
+  // Aligned with the first line of text.
   mark: { paddingTop: 2 },
   words: { flex: 1 },
 });

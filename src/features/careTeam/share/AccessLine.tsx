@@ -6,13 +6,13 @@ import { fill } from '@/texts/fill';
 
 interface AccessLineProps {
   access?: 'view' | 'edit' | null;
-  /** The last day, where the member has set one. */
+  /** The last day, if the member has set one. */
   until?: string;
-  /** Was asked, and sees nothing before they accept. */
+  /** The person has been invited, and can't see anything until they accept. */
   isInvited?: boolean;
 }
 
-/** What somebody may do with the member's plan, and for how long, in one line. */
+/** A person's access to the member's plan, and its last day, on one line. */
 export function AccessLine({ access, until, isInvited = false }: AccessLineProps) {
   const texts = useTexts('myAccount');
   const date = formatDate(until, 'long', { language: useLanguage() });

@@ -35,10 +35,10 @@ import { useRemoveFriend } from './useRemoveFriend';
 import { useShareTerms } from './useShareTerms';
 import { useSharing } from './useSharing';
 
-/** So many people can be called in an emergency. */
+/** How many emergency contacts a member can have. */
 const MOST_EMERGENCY_CONTACTS = 2;
 
-/** A relative or a friend: who they are, what they may do, and whether to call them in an emergency. */
+/** The details of a relative or friend, with their access and whether they are an emergency contact. */
 export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFamilyMember }) {
   const texts = useTexts('careTeam');
   const { pop } = useModule();
@@ -94,7 +94,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   const review = () => {
     sendEvent('care team scenario', 'friends/family detail', 'updates');
     const isRight = form.check(checks, { every: true });
-    // What is wrong must be seen.
+    // Opens the section, so that the errors in it are visible.
     if (!isRight && !panel('person').isOpen) panel('person').onToggle();
     if (isRight) shareOnTerms();
   };

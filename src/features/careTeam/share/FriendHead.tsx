@@ -9,7 +9,7 @@ import { colors } from '@/themes/colors';
 import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';
 
-/** Who the page is about, and how to reach them. */
+/** The name of the person that the page is about, with ways to contact them. */
 export function FriendHead({ friend }: { friend: FriendsAndFamilyMember }) {
   const { name, email, phone } = getfriendsFamily(friend);
   const write = () => void Linking.openURL(`mailto:${email}`).catch(() => {});

@@ -6,13 +6,16 @@ import { Initials } from '@/components/text/Initials';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { colors } from '@/themes/colors';
 
-/** Who acts for the member stands out. */
+/** People who can act for the member have another colour. */
 const badgeOf = (access?: string) => ({
   icon: access === 'view' ? BookOpen : Pencil,
   backgroundColor: access === 'edit' ? '#0076DE' : '#00BDCC',
 });
 
-/** The initials of a friend or relative, and at the corner whether they look or act. The words stand beside it. */
+/**
+ * The initials of a friend or relative, with a symbol for whether they can view or edit. The text next to it says the
+ * same.
+ */
 export function FriendPicture({ friend }: { friend: FriendsAndFamilyMember }) {
   const { icon, backgroundColor } = badgeOf(friend.privacySettings);
   return (

@@ -19,15 +19,15 @@ type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
 
 interface FriendRowProps {
   friend: FriendsAndFamilyMember;
-  /** What can be done with them; what the signed-in person may not do is left out. */
+  /** The available actions. Those that the signed-in person may not use are undefined. */
   actions: readonly (Action | undefined)[];
-  /** For an invitation without an answer. */
+  /** For invitations without an answer. */
   onInviteAgain?: () => Promise<void>;
-  /** How the last change of them went. */
+  /** The result of the last change to this person. */
   notice?: ReactNode;
 }
 
-/** Somebody who sees the member's plan, or was asked to. */
+/** A person who can see the member's plan, or has been invited to. */
 export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowProps) {
   const texts = useTexts('careTeam');
   const room = useRoomFor(170);
@@ -86,7 +86,7 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
 }
 
 const styles = StyleSheet.create({
-  // In line with the name.
+  // Aligned with the name.
   summary: { marginLeft: 50, gap: 2 },
   invitation: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   again: { marginVertical: -8 },

@@ -3,10 +3,10 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 
-/** So many people can see a member's plan. */
+/** How many people can see a member's plan. */
 export const MOST_FRIENDS = 7;
 
-/** Why nobody else can be invited, and what to do about it. */
+/** Explains why nobody else can be invited, and what the member can do. */
 export function MostFriends({ count }: { count: number }) {
   const { ImpNote } = useTexts('myAccount');
   const { mxCaregiverMsg1, mxAddCaregiver, mxCaregiverMsg2 } = useTexts('careTeam');

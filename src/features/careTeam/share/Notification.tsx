@@ -28,19 +28,19 @@ export const ANIMATION_TYPES = { FADING: 'fading', SHRINKING: 'shrinking' } as c
 const HEIGHT = metrics.screenWidth * metrics.baseMargin * (isTablet ? 0.0075 : 0.0125);
 
 interface NotificationProps {
-  /** Without one the type has its own. */
+  /** The default depends on the type. */
   message?: string;
   notificationType?: (typeof NOTIFICATION_TYPES)[keyof typeof NOTIFICATION_TYPES];
-  /** Leaves by itself. */
+  /** Disappears automatically. */
   animated?: boolean;
   animationType?: (typeof ANIMATION_TYPES)[keyof typeof ANIMATION_TYPES];
   animationDuration?: number;
   animationDelay?: number;
-  /** For a page that kept room for it. */
+  /** Called when it has disappeared, for pages that reserve space for it. */
   onEnd?: () => void;
 }
 
-/** A message that is read once: it leaves by itself, or with a press. Another one needs a `key` of its own. */
+/** A temporary message, which disappears automatically or when pressed. To show another one, change the `key`. */
 export function Notification(props: NotificationProps) {
   const { message, notificationType = NOTIFICATION_TYPES.INFO, animated = true } = props;
   const { animationType = 'fading', animationDuration = 1500, animationDelay = 3000 } = props;

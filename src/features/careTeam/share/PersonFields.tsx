@@ -6,24 +6,24 @@ import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import type { Person } from './person';
 
-/** As the plan keeps names. */
+/** The plan's limit for names. */
 const LONGEST_NAME = 32;
 
 interface PersonFieldsProps {
   form: Pick<ReturnType<typeof useForm<Person>>, 'values' | 'errors' | 'change' | 'field'>;
-  /** How the member and this person may know each other, in the back end's words. */
+  /** The possible relationships between the member and this person, in the back end's words. */
   relations: readonly string[];
   onRelation?: (relation: string) => void;
-  /** Where the plan reaches somebody is fixed once they are invited. */
+  /** Contact details can't be changed once the person has been invited. */
   isInvited?: boolean;
 }
 
-/** Who somebody is, and how the plan reaches them. */
+/** The fields for a person's name, relationship and contact details. */
 export function PersonFields({ form, relations, onRelation, isInvited = false }: PersonFieldsProps) {
   const texts = useTexts('careTeam');
   const { values, errors, change, field } = form;
   const names: Readonly<Record<string, string>> = texts.relations;
-  // Somebody may be known in a way that the list lacks.
+  // Adds the person's relationship if the list doesn't have it.
   const isOther = values.relationship && !relations.includes(values.relationship);
   const entries = (isOther ? [values.relationship, ...relations] : relations).map(value => ({
     value,

@@ -1,6 +1,6 @@
 import { sendEvent } from '@/services/analytics';
 
-/** What members do with their family and friends. Events name nobody. */
+/** Events for what members do with their family and friends. They contain no names. */
 export const countFriendCall = () => sendEvent('care team scenario', 'friends/family', 'making call');
 export const countEmergencyContact = () =>
   sendEvent('care team scenario', 'friends/family', 'add/remove emergency contact');

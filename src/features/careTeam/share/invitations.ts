@@ -4,7 +4,7 @@ import { fill, type With } from '@/texts/fill';
 export const isExpired = ({ status, inviteExpired }: FriendsAndFamilyMember) =>
   inviteExpired === true || status === 'Expired';
 
-/** Who was asked to see the plan, and has not answered. */
+/** Whether a person has been invited, but hasn't accepted. */
 export const isOpenInvitation = (friend: FriendsAndFamilyMember) =>
   isExpired(friend) || friend.status === 'Pending';
 
@@ -14,7 +14,7 @@ interface InvitationWords {
   expired: string;
 }
 
-/** How an invitation stands; nothing once it was accepted. */
+/** The state of an invitation. Undefined once it has been accepted. */
 export function invitationState(friend: FriendsAndFamilyMember, words: InvitationWords) {
   if (!isOpenInvitation(friend)) return undefined;
   if (isExpired(friend)) return words.expired;

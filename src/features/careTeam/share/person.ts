@@ -1,6 +1,6 @@
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 
-/** Who sees the member's plan, as forms hold them. */
+/** A person who can see the member's plan, in the format for forms. */
 export interface Person {
   firstName: string;
   lastName: string;
@@ -9,7 +9,7 @@ export interface Person {
   relationship: string;
 }
 
-/** Nobody yet, where nothing is known. The relation is written as the form's own list has it. */
+/** The form's initial values, which are empty for a new person. The relationship is spelt as in the form's list. */
 export function personOf(relations: readonly string[], friend: FriendsAndFamilyMember = {}): Person {
   const relationship = friend.relationship ?? '';
   const isSame = (relation: string) => relation.toLowerCase() === relationship.toLowerCase();

@@ -1,7 +1,7 @@
 import { usePanels } from '@/components/cards/usePanels';
 import { countSection } from './friendEvents';
 
-/** The sections about one person. A double tap turns both of them over. */
+/** The collapsible sections about a person. A double tap opens or closes both. */
 export function useFriendPanels() {
   const panel = usePanels(['person', 'access'] as const, { doubleTap: 200 });
   return (section: 'person' | 'access') => {

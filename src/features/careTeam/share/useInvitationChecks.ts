@@ -3,7 +3,7 @@ import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { useTexts } from '@/member/texts';
 import type { Person } from './person';
 
-/** How the member and the person may know each other, as the back end names it. */
+/** The possible relationships between the member and the person, in the back end's words. */
 export const RELATIONS = [
   'spouse',
   'partner',
@@ -17,7 +17,7 @@ export const RELATIONS = [
   'other',
 ];
 
-/** What can be changed of somebody who is invited already. */
+/** The fields that can still be changed after the invitation. */
 export const NAMES = { firstName: 'firstName', lastName: 'lastName' } as const;
 export const INVITED = { ...NAMES, email: 'email', phoneNum: 'phone' } as const;
 

@@ -7,12 +7,12 @@ import { ask } from '@/slices/flowMiddleware';
 import { isOpenInvitation } from './invitations';
 import { useWhose } from './useSharing';
 
-/** `unknown`: no answer came. It may be on its way. */
+/** `unknown`: there was no answer, so the invitation may have been sent. */
 type End = 'succeeded' | 'refused' | 'failed' | 'unknown';
 
 const { actions } = myCareTeam;
 
-/** Sends an invitation once more, for who may and where it is still open. `onEnd` tells the member how that went. */
+/** Sends an open invitation again, if the signed-in person may do so. `onEnd` tells the member the result. */
 export function useInviteAgain(onEnd: (friend: FriendsAndFamilyMember, end: End) => void) {
   const store = useStore<object>();
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));

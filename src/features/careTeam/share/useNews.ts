@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useKeptState } from '@/navigation/useModule';
 
 /**
- * Whether a page was just handed this news by the one that the member comes back from. Its parameters stay with the
- * page, but who comes back from elsewhere has read them.
+ * Whether the previous page has just passed this news. The parameters stay with the page, so this is false after the
+ * member has been elsewhere and returns.
  */
 export function useNews(news: object | string | undefined): boolean {
   const [told, setTold] = useKeptState<typeof news>('news', undefined);

@@ -12,7 +12,7 @@ import { useWhose } from './useSharing';
 
 const { actions } = myCareTeam;
 
-/** Ends what somebody may do with the member's plan, after a question. For a page about this one person. */
+/** Asks for confirmation, then ends a person's access to the member's plan. For the page about this person. */
 export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name: string) => void) {
   const store = useStore<object>();
   const { areYouSureRemove, remove, removed, removeFriend, notAllowed, notRemoved } = useTexts('careTeam');

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { TermsDialog } from '@/components/outside/terms/TermsDialog';
 
 /**
- * Nothing is shared before the member has agreed to the plan's terms. What they agreed to holds while the page is open:
- * after a failure they only try again.
+ * Members must accept the plan's terms before sharing anything. That remains valid while the page is open, so after a
+ * failure they can simply try again.
  */
 export function useShareTerms(share: () => void) {
   const [isOpen, setOpen] = useState(false);

@@ -21,12 +21,12 @@ import { fill, type With } from '@/texts/fill';
 const { actions } = myCareTeam;
 
 type Invitation = FriendsAndFamilyInvitation['friendsandfamily'];
-/** Only somebody who is there already can become an emergency contact, or stop being one. */
+/** Only existing caregivers can be made emergency contacts, or stop being one. */
 type Shared = Omit<Invitation, 'emergencyContact' | 'expirationDate'> &
   Pick<FriendsAndFamilyUpdate['friendsandfamily'], 'emergencyContact' | 'expirationDate'>;
 
 interface Sharing {
-  /** Who is changed. Without them somebody is invited. */
+  /** The person to change. Without one, a new person is invited. */
   friend?: FriendsAndFamilyMember;
   name: string;
   isWritten: boolean;
@@ -36,17 +36,17 @@ interface Sharing {
 const isSameName = (one: Named, other?: Named) =>
   fullName(one).toLowerCase() === fullName(other).toLowerCase();
 
-/** A right that was ended on another device must not come back with a change of something else. */
+/** Sends only changed values, so that a right that was ended on another device isn't restored by accident. */
 const ifChanged = <Value>(now: Value, before: unknown) => (now === before ? undefined : now);
 
-/** Whose caregivers are on show: changes ask for them anew. */
+/** Identifies the member whose caregivers are shown, for reloading them after changes. */
 export function useWhose() {
   const plan = useSelector(getHmoOrPpo);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   return { partyId, plan };
 }
 
-/** Lets somebody see the member's plan, or changes what they may do with it. */
+/** Invites a person to see the member's plan, or changes their access. */
 export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   const texts = useTexts('careTeam');
   const store = useStore<object>();
@@ -55,7 +55,7 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   const memberFirstName = useSelector(getMemberInfo)?.firstName;
   const [reason, setReason] = useState('');
   const named = (text: With<'name'>) => fill(text, { name });
-  /** For who doesn't know whether it has arrived: the lists tell. */
+  /** Reloads the lists, which show whether the change was made. */
   const lookAgain = () => {
     dispatch(actions.friendsAndFamilyRequest(whose));
     dispatch(actions.actionCareTeamRequest(whose));
@@ -74,7 +74,7 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
     refused: named(texts.notChanged),
     unknown: texts.changeUnknown,
   };
-  /** The back end may say why not. */
+  /** The back end may send a reason. */
   const failed = (end: 'refused' | 'unknown', failure?: unknown) => {
     if (end === 'unknown') lookAgain();
     const { message = '' } = (failure ?? {}) as Partial<StandardFailure>;

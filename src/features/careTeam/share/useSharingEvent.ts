@@ -1,14 +1,14 @@
 import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';
 
-/** "view edit access" as the back end counts it: VIEW_EDIT_ACCESS. */
+/** Formats a text such as "view edit access" as the back end logs it: VIEW_EDIT_ACCESS. */
 const getSortedString = (text: string) =>
   text
     .replace(/[^A-Za-z0-9\-/ ]/g, '')
     .toUpperCase()
     .replace(/[-/ _]+/g, '_');
 
-/** Counts what members do on the way to sharing their plan, but for the older pages. */
+/** Logs what members do when they share their plan. The older pages have no such log. */
 export function useSharingEvent() {
   const trackPress = useTrackPress();
   const isOlder = useModule().layout === 'frog';

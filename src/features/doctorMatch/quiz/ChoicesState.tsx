@@ -4,7 +4,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 import type { useMatchChoices } from './useMatchChoices';
 
-/** In the place of choices that are on their way, or don't come. Nobody needs them to go on. */
+/** Replaces options that are loading or failed to load. The member can continue without them. */
 export function ChoicesState({ state, retry }: Pick<ReturnType<typeof useMatchChoices>, 'state' | 'retry'>) {
   const { choicesFailed } = useTexts('doctorMatch');
   const { tryAgain } = useTexts('general');

@@ -30,11 +30,11 @@ const FIELD_EVENTS: Readonly<Record<Kind, readonly [action: string, label: strin
 const count = (event: readonly [string, string]) => sendEvent('Find Doctor Match scenario', ...event);
 
 interface FindDoctorsProps {
-  /** The member changes what they have answered before. Everybody else begins anew. */
+  /** The member is changing earlier answers. Otherwise, the quiz starts without any. */
   isEdit?: boolean;
 }
 
-/** Question 1: what kind of doctor. */
+/** Question 1: the kind of doctor. */
 export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
   const dispatch = useDispatch();
   const texts = useTexts('doctorMatch');
@@ -52,7 +52,7 @@ export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
     '02': texts.specialist,
     MHP: texts.mentalHealthProfessional,
   };
-  // Until the member picks one, it is the first; and where the list doesn't come, every doctor of this kind.
+  // The default is the first one in the list. If the list can't be loaded, all doctors of this kind are included.
   const field = fields.find(({ subCategoryCode }) => subCategoryCode === picked) ?? fields[0];
 
   const begin = useEffectEvent(() => {
@@ -70,7 +70,7 @@ export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
   };
   const goOn = () => {
     if (!kind) return setMissing(true);
-    // What was picked before still holds where the list doesn't come again.
+    // If the list can't be loaded again, the earlier choice still applies.
     const name = field?.subCategoryName ?? (picked ? finalDropDownValue : names[kind]);
     sendEvent('pdm_step_doctor', name);
     dispatch(actions.actionFinalSelectedValue(name));

@@ -8,7 +8,7 @@ import { sendEvent } from '@/services/analytics';
 import { pdm } from '../state';
 import { QuizStep } from './QuizStep';
 
-/** Question 4: a man or a woman. */
+/** Question 4: the doctor's gender. */
 export default function FindGender() {
   const dispatch = useDispatch();
   const texts = useTexts('doctorMatch');

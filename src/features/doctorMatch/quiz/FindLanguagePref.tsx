@@ -10,7 +10,7 @@ import { ChoicesState } from './ChoicesState';
 import { QuizStep } from './QuizStep';
 import { useMatchChoices } from './useMatchChoices';
 
-/** Question 3: a language that the doctor speaks. */
+/** Question 3: the doctor's language. */
 export default function FindLanguagePref() {
   const dispatch = useDispatch();
   const texts = useTexts('doctorMatch');

@@ -27,7 +27,7 @@ const DISTANCES = [NEAREST, 10, 20, 50, FARTHEST];
 
 const count = (action: string, label: string) => sendEvent('Find Doctor Match scenario', action, label);
 
-/** Question 2: where, and how far from there. */
+/** Question 2: the place and distance. */
 export default function FindLocation() {
   const { getState } = useStore<object>();
   const dispatch = useDispatch();
@@ -43,9 +43,9 @@ export default function FindLocation() {
   const within = (distance: number) => fill(withinMiles, { miles: distance });
 
   const goOn = () => {
-    // What the device tells later is for the next search.
+    // If the device's position arrives later, it applies to the next search.
     const { ChangeSelectedLocation: place, currentLocation } = myCareTeam.read(getState());
-    // Wherever they are, members belong to the plan of their home. A video needs no other place.
+    // Video visits use the home address, because that determines the member's plan, wherever they are.
     const address = isVideo ? getHomeAddress(getState()) : place?.address;
     if (!isVideo && !address) return setMissing(true);
     const here = !isVideo && place?.selectedLocation === 'currentLocation' ? currentLocation : null;
@@ -60,7 +60,7 @@ export default function FindLocation() {
     dispatch(actions.actionSaveVirtualOnly(isVideo));
     return navigate('findLanguagePref');
   };
-  // Other doctors are seen in their office.
+  // Only mental health has video visits. Other doctors see patients in their offices.
   const hasVideo = answers.saveCategoryCode === 'MHP';
   const office = (
     <>

@@ -11,7 +11,7 @@ import { ChoicesState } from './ChoicesState';
 import { QuizStep } from './QuizStep';
 import { useMatchChoices } from './useMatchChoices';
 
-/** Question 5: when the office is open. */
+/** Question 5: the office hours. */
 export default function FindTimings() {
   const dispatch = useDispatch();
   const texts = useTexts('doctorMatch');

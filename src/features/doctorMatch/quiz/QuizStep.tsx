@@ -13,16 +13,16 @@ const COUNT = 5;
 
 interface QuizStepProps extends PropsWithChildren {
   step: number;
-  /** In a word, beside the progress. */
+  /** A short name next to the progress bar. */
   name: string;
   title: string;
   note?: string;
-  /** What comes after this question. */
+  /** The name of the next question. */
   then: string;
   onNext: () => void;
 }
 
-/** One question, with what the member has answered before. */
+/** The page for one question, with the member's earlier answer. */
 export function QuizStep({ step, name, title, note, then, onNext, children }: QuizStepProps) {
   const { doctorMatch: header } = useTexts('appNavigation');
   const texts = useTexts('doctorMatch');

@@ -5,7 +5,7 @@ import { useAsker } from './useMatchChoices';
 /** "01" for primary care, "02" for specialists, "MHP" for mental health. */
 export type Kind = '01' | '02' | 'MHP';
 
-/** What the doctors of one kind do, such as cardiology. */
+/** The specialties for one kind of doctor, such as cardiology. */
 export function useFields(kind: Kind | '') {
   const asker = useAsker();
   const isPrimary = kind === '01';

@@ -4,13 +4,13 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { matchCalls, pdm } from '../state';
 
-/** How the back end knows the member and their language. */
+/** Identifies the member and their language to the back end. */
 export function useAsker() {
   const cipId = useSelector((root: object) => getCurrentSelectedContract(root)?.cipid ?? '');
   return { language: useLanguage().toUpperCase(), cipId };
 }
 
-/** The languages and office hours that members may wish for. */
+/** The languages and office hours to choose from. */
 export function useMatchChoices() {
   const { state, answer, retry } = useAnswer(pdm, matchCalls.getMatchLanguageHours, useAsker(), {
     takesHeld: true,

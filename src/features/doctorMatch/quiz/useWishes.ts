@@ -8,7 +8,7 @@ import { useMatchChoices } from './useMatchChoices';
 const labelOf = (choices: readonly Choice[] | undefined, code: string) =>
   choices?.find(({ value }) => value === code)?.label;
 
-/** What the member has wished for, in the order of the questions. What is all the same to them is left open. */
+/** The member's wishes in the order of the questions, without those that they left open. */
 export function useWishes() {
   const texts = useTexts('doctorMatch');
   const { withinMiles } = useTexts('providerSearch');
@@ -17,7 +17,7 @@ export function useWishes() {
   const language = labelOf(languages, answers.saveLanguageType);
   const { saveGenderType: gender } = answers;
   return {
-    /** As doctors' records name it. */
+    /** The language as doctors' records spell it. */
     language,
     texts: [
       answers.finalDropDownValue,

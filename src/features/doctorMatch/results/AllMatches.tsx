@@ -14,12 +14,12 @@ import { AskedFor } from './AskedFor';
 import { MatchList } from './MatchList';
 import type { MatchSearch } from './useMatchSearch';
 
-/** This list gets the rows that it shows, and none ahead. */
+/** This list only loads the rows that it shows, and none in advance. */
 const AHEAD = 9;
 
 const ROWS = 10;
 
-/** In each step by which the list grows, so that nothing moves that the member has seen. */
+/** Sorts each batch of rows separately, so that rows that are already visible don't move. */
 const videoFirst = (doctors: readonly MatchedProvider[]) =>
   Array.from({ length: Math.ceil(doctors.length / ROWS) }, (_, step) => {
     const rows = doctors.slice(step * ROWS, (step + 1) * ROWS);
@@ -32,7 +32,7 @@ interface AllMatchesProps extends Pick<ComponentProps<typeof MatchList>, 'onSave
   onEdit: () => void;
 }
 
-/** Everybody of the wanted kind near the wanted place, best matches first. */
+/** All doctors of the chosen kind near the chosen place, best matches first. */
 export function AllMatches({ search, onEdit, onSaved }: AllMatchesProps) {
   const texts = useTexts('doctorMatch');
   const isVideoSearch = useSelector((root: object) => pdm.read(root).isVCO);

@@ -8,7 +8,7 @@ import { useTexts } from '@/member/texts';
 import { useWishes } from '../quiz/useWishes';
 import { EVERY_FIELD, pdm } from '../state';
 
-/** What the list goes by, and the way to change it. */
+/** Lists the member's wishes, with a link to change them. */
 export function AskedFor({ onEdit }: { onEdit: () => void }) {
   const texts = useTexts('doctorMatch');
   const { saveCategoryCode, saveSubCategoryCode } = useSelector(pdm.read);

@@ -24,7 +24,7 @@ interface BestMatchesProps extends Pick<ComponentProps<typeof MatchList>, 'onSav
   onAll: () => void;
 }
 
-/** The few who suit the member best. */
+/** The few doctors who suit the member best. */
 export function BestMatches({ search, onEdit, onAll, onSaved }: BestMatchesProps) {
   const texts = useTexts('doctorMatch');
   const isOlder = useIsOlder();
@@ -37,7 +37,7 @@ export function BestMatches({ search, onEdit, onAll, onSaved }: BestMatchesProps
   const tellOfMatches = useEffectEvent(() => {
     if (state === 'shown' && !isOlder) askForFeedback();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once there are matches
+  // biome-ignore lint/correctness/useExhaustiveDependencies: sends the event once there are matches
   useEffect(() => tellOfMatches(), [state]);
   return (
     <PageState

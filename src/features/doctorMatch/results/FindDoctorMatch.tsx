@@ -25,7 +25,7 @@ const { actions } = pdm;
 
 const count = (action: string, label: string) => sendEvent('Find Doctor Match scenario', action, label);
 
-/** The doctors who suit the member: the best of them, or all. */
+/** The doctors who suit the member: either the best ones, or all. */
 export default function FindDoctorMatch() {
   const dispatch = useDispatch();
   const texts = useTexts('doctorMatch');
@@ -37,7 +37,7 @@ export default function FindDoctorMatch() {
   const saved = useSavedNotices();
   const isOlder = useIsOlder();
   const hasTray = useCompare().compared.length > 0 && !isOlder;
-  // Who may save a doctor.
+  // Loads whether the member may save doctors.
   useFindCareStart();
 
   const toBest = () => dispatch(actions.matchWizardResults(false));

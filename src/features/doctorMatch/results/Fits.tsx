@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import type { Wish } from '../WishList';
 
-/** "Fits 4 of 5 wishes", at the edge of a card, where doctors compare. */
+/** Such as "Fits 4 of 5 wishes", at the edge of a card, where members can compare it. */
 export function Fits({ wishes }: { wishes: readonly Wish[] }) {
   const texts = useTexts('doctorMatch');
   if (!wishes.length) return null;

@@ -28,7 +28,7 @@ interface MatchListProps
   doctors: readonly MatchedProvider[];
 }
 
-/** Doctors, and which wishes they fulfil. */
+/** A list of doctors with the wishes that they meet. */
 export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
   const { getDirections } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();

@@ -6,28 +6,29 @@ import type { Wish } from '../WishList';
 
 export interface Wanted {
   isByVideo?: boolean;
-  /** By its name, as doctors' records have it. */
+  /** The name of the language as doctors' records spell it. */
   language?: string;
   gender: '' | 'Male' | 'Female';
   hours?: string;
 }
 
-/** Whether they see patients by video, for those who want that. */
+/** Whether the doctor sees patients by video, if the member wants that. */
 function visitOf(doctor: MatchedProvider, texts: DoctorMatchTexts): Wish {
   const isMet = visitsOf(doctor) !== 'office';
   return { text: isMet ? texts.virtualOnlyProviders : texts.physicalLocation, isMet };
 }
 
 /**
- * Which wishes a doctor fulfils. What nobody knows of them is left out, and so are their field and their place: who has
- * others isn't found.
+ * The member's wishes, and whether a doctor meets them. Wishes about which nothing is known are left out. So are the
+ * specialty and the place, because all results match these.
  */
 export function judge(doctor: MatchedProvider, wanted: Wanted, texts: DoctorMatchTexts): Wish[] {
   const { languageCodes, gender, ratingNumber } = doctor;
   const { language, hours } = wanted;
   const speaks = language ? languageCodes?.includes(language) : true;
   const isWantedGender = wanted.gender ? gender && gender === wanted.gender.charAt(0) : true;
-  // The back end counts how many of five are met, and doesn't say which. The record tells all but the hours.
+  // The back end only sends how many of the five wishes are met, not which. The doctor's record covers all except the
+  // office hours, so these can be worked out.
   const others = 2 + Number(speaks ?? false) + Number(isWantedGender || false);
   const isOpen = ratingNumber === undefined ? undefined : ratingNumber > others;
   return [

@@ -5,7 +5,7 @@ import { useWishes } from '../quiz/useWishes';
 import { pdm } from '../state';
 import { judge } from './judge';
 
-/** Tells of each doctor which of the member's wishes they fulfil. */
+/** Returns a function that says which of the member's wishes a doctor meets. */
 export function useJudge() {
   const texts = useTexts('doctorMatch');
   const { isVCO: isByVideo, saveGenderType: gender } = useSelector(pdm.read);

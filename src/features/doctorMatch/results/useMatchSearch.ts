@@ -11,7 +11,7 @@ const GENDERS = { '': '', Male: 'M', Female: 'F' };
 
 const radians = (degrees: number | '') => (degrees ? degrees / DEGREES_IN_RADIAN : '');
 
-/** What the member wishes for, as the back end is asked for it: first for the best, then for everybody. */
+/** The member's wishes as requests to the back end, for the best matches and for all doctors. */
 export function useMatchSearch() {
   const asker = useAsker();
   const answers = useSelector(pdm.read);
@@ -27,7 +27,7 @@ export function useMatchSearch() {
     end: FIRST_ROWS,
     categoryCode: answers.saveCategoryCode,
     subCategoryCode: answers.saveSubCategoryCode,
-    // A video reaches as far as the plan does.
+    // Distance doesn't matter for video visits.
     searchRange: answers.isVCO ? undefined : answers.searchRange,
     address: address || (latitude && longitude ? `${latitude},${longitude}` : ''),
     sortColumn: 'PROGRAM',
@@ -43,7 +43,7 @@ export function useMatchSearch() {
     networklist,
   };
   return {
-    /** Of the plan's networks: without any for doctors, nobody can be found. */
+    /** Depends on the plan's networks, because without a health network there are no results. */
     state: listState(networks.state, forHealth),
     retry: networks.retry,
     best: networklist.length ? search : undefined,
