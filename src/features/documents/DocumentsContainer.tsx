@@ -4,11 +4,11 @@ import type { DocumentTab } from './list/DocumentsAndForms';
 import { layouts } from './screens';
 
 interface DocumentsParams extends LinkedLayout {
-  /** Where the member begins. */
+  /** The tab that is selected at first. */
   tab?: DocumentTab;
-  /** The name of the document that they are looking for. */
+  /** The name of a document to search for. */
   searchText?: string;
-  /** Words to look for as they are. */
+  /** A text to search for exactly as it is. */
   data?: string;
 }
 

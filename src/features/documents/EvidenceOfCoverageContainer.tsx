@@ -1,7 +1,7 @@
 import { FeatureHost } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
-/** One page for every plan. */
+/** The page is the same for all plans. */
 export default function EvidenceOfCoverageContainer() {
   return (
     <FeatureHost

@@ -2,11 +2,11 @@ import type { ComponentProps } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 
 interface TextLinkProps extends Omit<ComponentProps<typeof AppButton>, 'kind' | 'style'> {
-  /** The last of its card, which ends below the words: links are higher than these. */
+  /** The link is the last in its card, so the extra height of its touch area must not add space below. */
   endsCard?: boolean;
 }
 
-/** A link in its own line, where the text above it starts. */
+/** A link on its own line, aligned with the text above. */
 export const TextLink = ({ endsCard, ...link }: TextLinkProps) => (
   <AppButton
     kind="smallLink"

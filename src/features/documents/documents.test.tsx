@@ -85,7 +85,7 @@ test('tax forms come here once the member has ticked and said yes', async () => 
   await shown('Save the form');
   await tap('Send me a paper copy');
   await shown('Your order is on its way.');
-  // That was the newest one. Another year has not been ordered.
+  // That was the newest one. No other year has been ordered yet.
   await press(screen.getByRole('combobox'));
   await tap(String(lastTaxYear() - 1));
   await shown('Send me a paper copy');

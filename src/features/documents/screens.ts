@@ -2,7 +2,7 @@ import type { Layouts } from '@/module/FeatureModule';
 
 const documentsAndFormsDetail = () => import('./detail/DocumentsAndFormsDetail');
 
-/** The papers of the plan. */
+/** The pages with the plan's documents. */
 export const layouts = {
   digital: {
     documentsAndForms: () => import('./list/DocumentsAndForms'),

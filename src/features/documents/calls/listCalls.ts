@@ -13,7 +13,7 @@ type More<List extends Operation> = {
   failure: StandardFailure;
 };
 
-/** Each list is asked for in two ways: anew, or for more of it, while what is here stays on show. */
+/** Each list has two requests: one to load it, and one for more rows, during which the current rows stay visible. */
 export const listCalls = {
   getInit: {
     request: 'getInitRequest',

@@ -7,14 +7,14 @@ import { useModule } from '@/navigation/useModule';
 import type { DocumentEntry } from '@/services/member/documents';
 import { documentCalls, documents } from '../state';
 
-/** Base64 of a page, which is written in UTF-8. */
+/** Decodes a page from Base64 and UTF-8. */
 const pageIn = (base64: string) => new TextDecoder().decode(bytesOf(base64));
 
 interface DocumentsAndFormsDetailProps {
   data: Pick<DocumentEntry, 'docId' | 'title' | 'service'>;
 }
 
-/** One document, to read and to save. Estimates may come as a page instead of a PDF. */
+/** One document, which can be read and saved. Estimates may be web pages instead of PDFs. */
 export default function DocumentsAndFormsDetail({ data }: DocumentsAndFormsDetailProps) {
   const { healthDocuments } = useTexts('documentAndForms');
   const { layout, screen } = useModule();

@@ -10,7 +10,7 @@ import { documentCalls, documents } from '../state';
 import { daysAsked } from './daysAsked';
 import { EntryList } from './EntryList';
 
-/** The bills for the premium. They come all at once. */
+/** The bills for the premium, which are all loaded at once. */
 export function BillingStatements() {
   const texts = useTexts('documentAndForms');
   const { navigate } = useModule<typeof layouts.digital>();
@@ -19,7 +19,7 @@ export function BillingStatements() {
   const answered = useAnswer(documents, documentCalls.getBillingStatements, { dateRange: daysAsked(dates) });
   return (
     <>
-      {/* The newest bill is due on a day to come. */}
+      {/* The newest bill is due in the future, so future dates can be chosen. */}
       <DateRange value={dates} onChange={setDates} last={dayOf(addMonths(new Date(), 2))} />
       <EntryList
         list={{ ...answered, asked: answered.state, shown, grow }}

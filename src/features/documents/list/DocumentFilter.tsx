@@ -15,7 +15,7 @@ interface DocumentFilterProps extends Pick<DocumentListView, 'view' | 'kinds'> {
   onApply: (change: Pick<DocumentListView['view'], 'kind' | 'dates'>) => void;
 }
 
-/** Narrows documents to one kind, and to the days when they came. */
+/** Filters documents by kind and date. */
 export function DocumentFilter({ view, kinds, onApply }: DocumentFilterProps) {
   const { filter } = useTexts('documentAndForms');
   const { documentKind } = useFilterWords();

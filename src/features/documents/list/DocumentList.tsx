@@ -19,7 +19,7 @@ import { useTellOpened } from './useTellOpened';
 
 const SHORTEST = 3;
 
-/** Letters and papers of the plan in the member's language, found by what they are about and when they came. */
+/** The plan's letters and documents in the member's language, which can be searched and filtered by date. */
 export function DocumentList({ search }: { search?: string }) {
   const texts = useTexts('documentAndForms');
   const { noneFoundMessage } = useTexts('claims');
@@ -77,7 +77,7 @@ export function DocumentList({ search }: { search?: string }) {
           navigate('documentsAndFormsDetail', { data: entry });
         }}
       />
-      {/* Many look for them here. */}
+      {/* Many members look for tax forms here. */}
       {hasTaxForms && isNarrowed && listState(list.state, list.answer?.data) === 'empty' ? (
         <RowCard>
           <LinkRow

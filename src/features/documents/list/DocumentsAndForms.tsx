@@ -31,11 +31,11 @@ export type DocumentTab = keyof typeof TABS;
 
 interface DocumentsAndFormsProps {
   tab?: DocumentTab;
-  /** The document that the member looks for. */
+  /** The name of a document to search for. */
   searchText?: string;
 }
 
-/** Every paper of the plan in one place. Bills and estimates are there for who may see them. */
+/** All of the plan's documents. Bills and estimates are only shown to people with the right to see them. */
 export default function DocumentsAndForms({ tab, searchText }: DocumentsAndFormsProps) {
   const texts = useTexts('documentAndForms');
   const tell = useDocumentEvent();
@@ -78,7 +78,7 @@ export default function DocumentsAndForms({ tab, searchText }: DocumentsAndForms
         {state === 'failed' && selected === chosen ? (
           <MissingNotice askAgain={retry}>{texts.rightsMissing}</MissingNotice>
         ) : null}
-        {/* Who came for their bills isn't shown something else, because nobody knows yet whether they may see them. */}
+        {/* While the rights are loading, members who came for their bills shouldn't see another list instead. */}
         <PageState state={selected === chosen ? 'shown' : state} onRetry={retry}>
           <List search={searchText} />
         </PageState>
@@ -88,6 +88,6 @@ export default function DocumentsAndForms({ tab, searchText }: DocumentsAndForms
 }
 
 const styles = StyleSheet.create({
-  /** Room for the tabs, which stand still once they are there. */
+  /** Reserves space for the tabs, so that nothing moves when they appear. */
   tabs: { minHeight: touchSize },
 });

@@ -23,7 +23,7 @@ interface EntryListProps {
   onOpen: (entry: DocumentEntry) => void;
 }
 
-/** Documents of one kind: what, when, and a way to pay where one is a bill. */
+/** A list of documents with titles and dates. Bills can be paid from here. */
 export function EntryList({ list, entries, total, empty, onOpen }: EntryListProps) {
   const texts = useTexts('documentAndForms');
   const { state, retry, asked, shown, grow } = list;

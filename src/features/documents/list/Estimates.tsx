@@ -9,7 +9,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 type Records = Record<string, unknown>[] | { data?: Record<string, unknown>[]; totalCount?: number };
 
-/** Some back ends tell the total beside the list, some within. */
+/** Back ends send the total either next to the list or inside it. */
 function readEstimates(answer: { data?: Records | null; totalCount?: number } | null) {
   const within = Array.isArray(answer?.data) ? { data: answer.data } : answer?.data;
   return {
@@ -18,7 +18,7 @@ function readEstimates(answer: { data?: Records | null; totalCount?: number } | 
   };
 }
 
-/** What treatments would cost, as the plan wrote it down beforehand. */
+/** The plan's written estimates of what treatments would cost. */
 export function Estimates() {
   const texts = useTexts('documentAndForms');
   const { navigate } = useModule<typeof layouts.digital>();

@@ -13,7 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 const open = (title: string, responseURL: string) =>
   NavigationService.navigate('WebViewPage', { title, responseURL });
 
-/** Papers that members fill in themselves. */
+/** Forms for members to fill in. */
 export function Forms() {
   const texts = useTexts('documentAndForms');
   const { isDentalOnly } = useSelector(getMemberContractPlanName);

@@ -16,13 +16,13 @@ interface View {
   search: string;
   kind: string;
   dates: FilterChoices['dates'];
-  /** Without one, documents in every language. */
+  /** If omitted, includes documents in all languages. */
   language?: DocumentLanguage;
 }
 
 const everything: View = { search: '', kind: ALL, dates: noChoices.dates };
 
-/** The plan's papers as the member narrows them. They find them so again after a look at one. */
+/** The plan's documents with the member's search and filters, which are kept while the member views a document. */
 export function useDocumentList(first: Partial<View>) {
   const { allTypes } = useTexts('documentAndForms');
   const tell = useDocumentEvent();

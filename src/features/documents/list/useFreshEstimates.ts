@@ -4,13 +4,13 @@ import { documents } from '../state';
 
 const WAS_OPEN = 'estimates were open';
 
-/** Each press on their tab asks for the estimates anew. Those that are here stay on show meanwhile. */
+/** Each press on the tab reloads the estimates, while the current ones stay visible. */
 export function useFreshEstimates() {
   const dispatch = useDispatch();
   const { kept } = useModule();
   const { estimatesListRequest } = useSelector(documents.read);
   return () => {
-    // The first time the list asks by itself.
+    // The first time, the list loads itself.
     if (kept.has(WAS_OPEN) && estimatesListRequest)
       dispatch(documents.actions.asyncEstimatesListRequest(estimatesListRequest));
     kept.set(WAS_OPEN, true);

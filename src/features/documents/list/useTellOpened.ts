@@ -7,7 +7,7 @@ const PLAN = 'PLAN_INFORMATION';
 const PAPERS = 'PLAN_DOCUMENTS_FORMS';
 const OPENED = 'CARE PARTNER DIRECTORY';
 
-/** Counts which documents members open. The directory of doctors counts among what they want to know of their plan. */
+/** Counts the documents that members open. The directory of doctors counts as a document about the plan. */
 export function useTellOpened() {
   const language = `${useLanguage()}-us`;
   const tell = useDocumentEvent();

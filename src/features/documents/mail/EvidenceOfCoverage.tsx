@@ -16,7 +16,7 @@ import { documents } from '../state';
 import { MailingAddress } from './MailingAddress';
 import { OrderByMail } from './OrderByMail';
 
-/** The next year's papers are there before it begins. A plan that has ended keeps those of its last year. */
+/** The documents for the next year are available before it starts. For a plan that has ended, its last year's are. */
 export function yearsOffered({ planEffectiveDate, expirationDate }: Partial<Contract> = {}) {
   const yearOf = (day?: string) => readDate(day ?? '')?.getFullYear();
   const now = new Date().getFullYear();
@@ -27,7 +27,7 @@ export function yearsOffered({ planEffectiveDate, expirationDate }: Partial<Cont
 
 const WITHOUT_DRUGS: readonly PlanKind[] = ['dental', 'supplement'];
 
-/** The contract of the plan and its list of drugs, on paper. */
+/** Orders the plan's contract and its list of covered drugs on paper. */
 export default function EvidenceOfCoverage() {
   const texts = useTexts('documentAndForms');
   const years = yearsOffered(useSelector(getCurrentSelectedContract));
@@ -35,7 +35,7 @@ export default function EvidenceOfCoverage() {
   const [year, setYear] = useState(years[0]);
   const [wanted, setWanted] = useState<string[]>([]);
   const [isMissing, setMissing] = useState(false);
-  /** Another choice is another order. */
+  /** A changed selection counts as a new order. */
   const [orderNumber, setOrderNumber] = useState(0);
   const order = () => {
     setMissing(!wanted.length);

@@ -5,7 +5,7 @@ import { addressLines, mailingAddresses } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 
-/** Where papers go. Who can't learn it may try again before they order. */
+/** The address to which documents are sent. If it can't be loaded, the member can try again before ordering. */
 export function MailingAddress() {
   const { currentAddressFile } = useTexts('taxStatements');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccount, {});

@@ -9,16 +9,16 @@ import type { Creator } from '@/slices/actions';
 
 interface OrderByMailProps<Order> {
   title: string;
-  /** The request that orders. */
+  /** The action that sends the order. */
   creator: Creator<Order, unknown>;
-  /** What is ordered; nothing while something is missing. */
+  /** Returns the order, or undefined if something is missing. */
   orderOf: () => Order | undefined;
   onSent?: () => void;
-  /** `outlined` where the page offers a quicker way to the same paper. */
+  /** Use `outlined` if the page has a quicker way to get the same document. */
   kind?: 'main' | 'outlined';
 }
 
-/** Orders papers once, and tells what has become of the order. */
+/** Orders documents only once, and shows the result. */
 export function OrderByMail<Order>({
   title,
   creator,

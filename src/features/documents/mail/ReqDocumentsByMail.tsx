@@ -14,7 +14,7 @@ import { documents } from '../state';
 import { MailingAddress } from './MailingAddress';
 import { OrderByMail } from './OrderByMail';
 
-/** The language as the plan's printers number it. */
+/** The code for Spanish in the plan's print service. */
 const SPANISH = '2';
 
 interface Section {
@@ -23,7 +23,10 @@ interface Section {
   content: ReactNode;
 }
 
-/** Plan documents on paper, chosen in four sections. The tabs lead to them, and follow the page as it scrolls. */
+/**
+ * Orders plan documents on paper, with choices in four sections. The tabs scroll to these, and follow the page as it
+ * scrolls.
+ */
 export default function ReqDocumentsByMail() {
   const texts = useTexts('documentAndForms');
   const dispatch = useDispatch();
@@ -32,7 +35,7 @@ export default function ReqDocumentsByMail() {
   const [shown, setShown] = useState('language');
   const [language, setLanguage] = useState(useLanguage() === 'es' ? SPANISH : '1');
   const [isMissing, setMissing] = useState(false);
-  /** Another choice is another order. */
+  /** A changed selection counts as a new order. */
   const [orderNumber, setOrderNumber] = useState(0);
   const { successData: offered, modifiedValues: papers } = useSelector(documents.read);
   const types = offered?.documentType ?? [];

@@ -12,7 +12,7 @@ const NAMES = [
   'Medicare Adv.Plan Details2',
 ];
 
-/** What the plan prints, and in which languages. */
+/** The documents that the plan prints, and their languages. */
 export const CHOICES_BY_MAIL: ChoicesByMail = {
   langauges: [
     { name: 'English', id: '1' },

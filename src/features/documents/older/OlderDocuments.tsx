@@ -31,7 +31,7 @@ interface OlderDocumentsProps {
   data?: string;
 }
 
-/** The plan's documents in the language that the member chooses here. */
+/** The plan's documents in a language that the member chooses on this page. */
 export default function OlderDocuments({ searchText = '', data }: OlderDocumentsProps) {
   const texts = useTexts('documentAndForms');
   const { clearAll } = useFilterWords();
