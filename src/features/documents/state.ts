@@ -37,7 +37,7 @@ export const documentCalls = {
     service: documentOperations.requestEoc,
     writes: 'adds',
   },
-  /** What can be had by mail is always the same, so nobody is asked. */
+  /** Resolved without a request, because the documents available by mail are always the same. */
   getReqDocByMail: {
     request: 'reqDocByMailRequest',
     success: 'reqDocByMailSuccess',
@@ -47,7 +47,7 @@ export const documentCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** Plan documents, bills, estimates and tax forms. Files stay out of it; the device keeps the lists alone. */
+/** Plan documents, bills, estimates and tax forms. The device stores only the lists, not the files. */
 export const documents = makeSlice(
   'documents',
   {

@@ -1,6 +1,9 @@
 import { useTrackPress } from '@/member/useTrackPress';
 
-/** "VIEW MORE" as the back end counts it: VIEW_MORE. Of several hyphens the first counts as a blank. */
+/**
+ * Formats a label such as "VIEW MORE" as the back end logs it: VIEW_MORE. The first of several hyphens counts as a
+ * space.
+ */
 const nameOf = (label: string) =>
   label
     .replace(/[^a-zA-Z0-9 -]/g, '')
@@ -9,7 +12,7 @@ const nameOf = (label: string) =>
     .replace('-', ' ')
     .replaceAll(' ', '_');
 
-/** Tells the back end what a member does with their documents. */
+/** Logs what a member does with their documents. */
 export function useDocumentEvent(subCapability = 'DOCUMENTS_AND_FORMS', capability = 'MY_ACCOUNT') {
   const trackPress = useTrackPress();
   return (label: string) => {

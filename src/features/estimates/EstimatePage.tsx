@@ -7,18 +7,18 @@ import { FinePrint } from './FinePrint';
 
 interface EstimatePageProps
   extends Omit<ComponentProps<typeof StepPage>, 'header' | 'count' | 'progress' | 'task'> {
-  /** Left out by the steps on the way to a price, which the header counts. */
+  /** Omitted for the steps that lead to a price, whose header shows the step's number. */
   header?: string;
   step?: 1 | 2 | 3 | 4 | 5;
-  /** How many steps there are, once the member has said what they want a price for. */
+  /** The number of steps, once it's known what the member wants a price for. */
   count?: 3 | 5;
   subtitle?: string;
 }
 
-/** The longest way: how long theirs is depends on what the member wants a price for. */
+/** The longest possible number of steps, which is used until the real one is known. */
 const MOST_STEPS = 5;
 
-/** A page on the way to the price of a treatment or about it, with what to know about prices at the end. */
+/** A page that leads to the price of a treatment, or shows it. General notes about prices are at the end. */
 export function EstimatePage({ header, step, count, subtitle, note, children, ...page }: EstimatePageProps) {
   const texts = useTexts('providerSearch');
   const { costEstimate } = useTexts('careTeam');

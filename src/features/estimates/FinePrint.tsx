@@ -6,7 +6,7 @@ import { Dialog } from '@/components/feedback/Dialog';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 
-/** That an estimate is no bill. What it counts is a press away. */
+/** Says that an estimate isn't a bill. A button opens the details. */
 export function FinePrint() {
   const { notABill, whatItCounts } = useTexts('setsOfServicesCompare');
   const { ostrelaDisclaimer } = useTexts('providerSearch');

@@ -5,7 +5,7 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import type { PricedPart } from './parts';
 
-/** What a part costs the member. Where nobody knows, or only in part, it says so. */
+/** What one part costs the member. Says so if the price is unknown or incomplete. */
 export function PartPrice({ part: { cost, isGapped } }: { part: PricedPart }) {
   const { noPrice } = useTexts('setsOfServicesCompare');
   const { orMore } = useTexts('providerSearch');

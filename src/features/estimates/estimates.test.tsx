@@ -53,7 +53,7 @@ test('a treatment gets a price once each of its parts has a provider', async () 
   expect(screen.getByText(/^Choose in order/)).toBeOnTheScreen();
 
   for (const part of ['First visit', 'The operation', 'Physical therapy']) await chooseFirstProvider(part);
-  // What each part costs stands beside it, before anybody asks for the whole.
+  // The cost of each part is shown next to it, even before the member opens the total.
   await shown('$45.00');
   await tap('View estimate');
   await shown(/^No price yet for: Physical therapy/);
@@ -97,7 +97,7 @@ test('a late answer opens nothing that the member no longer wants', async () => 
   orderMisbehaviour({ operation: 'getSosCodesRequest', slow: 800, once: true });
   const tests = screen.getByText('Lab tests');
   const surgery = screen.getByText('Surgery');
-  // Not awaited: the second press comes before the answer to the first.
+  // Not awaited, so that the second press comes before the answer to the first.
   act(() => {
     fireEvent.press(tests);
   });

@@ -1,8 +1,8 @@
 const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
 /**
- * The name for a new estimate: the first free letter, and once all have been used A1, A2 and so on. The counter counts
- * the names with a number.
+ * The name for a new estimate: the first free letter and, after all have been used, A1, A2 and so on. `counter` is the
+ * number of names with digits so far.
  */
 export function getNextName(usedNames: readonly string[] | null | undefined, counter: number) {
   const used = new Set(usedNames);

@@ -5,20 +5,20 @@ import type { ProcedureEstimate, SosCostDetail } from '@/services/member/estimat
 /** One part of a treatment with its price. */
 export interface PricedPart {
   title: string;
-  /** Who does it. */
+  /** The provider's name. */
   provider?: string;
-  /** Null where nobody knows it, which is something else than 0. */
+  /** Null if unknown, as opposed to 0. */
   cost: number | null;
-  /** Something that is done there has no price. */
+  /** The price of at least one procedure is missing. */
   isGapped: boolean;
-  /** By the time of this part the member has paid the most that they pay in a year. */
+  /** With the parts before this one, the member has already reached their out-of-pocket maximum. */
   isPastLimit: boolean;
 }
 
 const hasGap = ({ procedures }: ProcedureEstimate) =>
   !procedures?.every(({ costAvailabilityStatus }) => costAvailabilityStatus === 'AVAILABLE');
 
-/** What the parts cost, in the order in which they are paid. */
+/** The costs of the parts, in the order in which they count toward the limits. */
 export function partsOf(price: SosCostDetail | null | undefined): PricedPart[] {
   if (!price || price.costAvailability?.status === 'NOT_AVAILABLE') return [];
   const left = (['inNetworkMemberOutOfPocket', 'inNetworkFamilyOutOfPocket'] as const).flatMap(name => {

@@ -9,13 +9,13 @@ import { useAnswer } from '@/module/useAnswer';
 import type { EstimateEntry, SosCostDetail, SosCostRequest } from '@/services/member/estimateRecords';
 import { getPartyId } from './selectors';
 
-/** One estimate of a treatment, as every page about it needs it. */
+/** An estimate of a treatment, with the data that all its pages need. */
 export interface PricedEstimate extends EstimateEntry {
   carePathId: string;
   carePathName: string;
-  /** The kind of service that it is of. */
+  /** The category of the treatment. */
   categoryName?: string;
-  /** All of its providers are in the plan's preferred network, whose limits come first then. */
+  /** All providers are in the plan's preferred network, so its limits come first. */
   isPreferred?: boolean;
 }
 
@@ -29,13 +29,13 @@ export function useCostQuestion({
   return { partyId, carePathId, carePathname: carePathName, locale: useLanguage(), setNo, estimate };
 }
 
-/** What the member pays within the network. Pages that an estimate's first page leads to find its answer there. */
+/** What the member pays within the network. The pages that open from an estimate's first page reuse its answer. */
 export function usePrice(estimate: PricedEstimate, rules?: { takesHeld: boolean }) {
   const question = useCostQuestion(estimate);
   return useAnswer(myCareTeam, estimateCalls.getSosCostDetailRequest, question, rules);
 }
 
-/** Outside of the network, as soon as somebody wants to know. */
+/** The price outside the network, which is only requested when the member asks for it. */
 export function usePriceOutside(estimate: PricedEstimate, isWanted: boolean, rules?: { takesHeld: boolean }) {
   const question = useCostQuestion(estimate);
   return useAnswer(
@@ -48,16 +48,19 @@ export function usePriceOutside(estimate: PricedEstimate, isWanted: boolean, rul
 
 type Total = Pick<SosCostDetail, 'visitEstimatedCostTotal' | 'costAvailability'>;
 
-/** Undefined where there is no price, which is something else than 0. */
+/** Undefined if there is no price, as opposed to a price of 0. */
 export function totalOf({ visitEstimatedCostTotal: total, costAvailability }: Total): string | undefined {
   const status = costAvailability?.status;
   if (status === 'NOT_AVAILABLE') return undefined;
-  // Care without any cost comes as null. Without a status nothing is known.
+  // If care costs nothing, the total is null. Without a status, however, the price is unknown.
   const amount = total === null && status ? 0 : numberOf(total);
   return amount === null || amount < 0 ? undefined : formatMoney(amount);
 }
 
-/** What the price leaves out, for the charts: care without a price is something else than care without a cost. */
+/**
+ * How much of the price is missing, for the charts. Care without a known price isn't the same as care that costs
+ * nothing.
+ */
 export function gapOf(price: Total): PriceGap | undefined {
   if (totalOf(price) === undefined) return 'all';
   return price.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? 'part' : undefined;

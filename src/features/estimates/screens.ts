@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** The price of care before there is a bill: of one service, or of a whole treatment. */
+/** Prices of care before there is a bill, for one service or a whole treatment. */
 export const layouts = {
   redesign: {
     CostEstimateSOS: () => import('./steps/CostEstimateSOS'),

@@ -2,7 +2,9 @@ import { getSearchedRelative } from '@/care/selectors';
 import { getCurrentSelectedContract, getPrimaryUser } from '@/member/plan/contracts';
 import { getDashboardConfig } from '@/member/plan/memberInfo';
 
-/** For whom costs are worked out: everybody has paid something else of their limits. */
+/**
+ * The person for whom costs are calculated. This matters because everybody has used a different amount of their limits.
+ */
 export const getPartyId = (root: object): string | undefined =>
   getSearchedRelative(root)?.individualptyid ||
   getDashboardConfig(root)?.partyId ||

@@ -17,7 +17,7 @@ const service = {
   search: { carepathId: carePathId, estimate: 'A', setNo: 1, estimateDetails: entries },
 };
 
-/** Those that show what back ends answer, with a text that none of them may lack. */
+/** Pages that show answers from back ends, with a text that must always appear. */
 const PAGES: readonly [screen: string, params: object, says: string | RegExp][] = [
   ['CostEstimateServiceCategory', {}, /^We couldn’t load the treatments|^We can’t load this/],
   ['costEstimateCategory', {}, /^We have no other procedures|^Choose a kind of care|^We can’t load this/],
@@ -38,7 +38,7 @@ const PAGES: readonly [screen: string, params: object, says: string | RegExp][] 
   ['SelectedProviders', { estimate }, /^We can’t load this|^Not chosen yet/],
 ];
 
-/** Of patchy answers enough is left to show. */
+/** Patchy answers still contain enough to show. */
 const USELESS = WAYS_TO_SPOIL.filter(way => way !== 'patchy');
 
 test.each(USELESS)('no page claims a price or goes blank when answers are %s', async spoilt => {

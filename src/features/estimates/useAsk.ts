@@ -5,8 +5,8 @@ import type { Brings } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 
 /**
- * Asks before the page leads on, where one question follows from another. Resolves to nothing when that no longer
- * matters: the member has left the page meanwhile, or asked anew.
+ * Makes a request whose answer the page needs before it can continue. Resolves to undefined if the member has left the
+ * page or made another request since.
  */
 export function useAsk() {
   const dispatch = useDispatch();

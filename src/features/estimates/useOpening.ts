@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { sendScreenView } from '@/services/analytics';
 
-/** Tells once that a page has opened, and what of it the member sees. */
+/** Logs once that a page was opened, and what it shows. */
 export function useOpening(view: string, page = '', ...events: string[]) {
   const tell = useFindCareEvent();
   const open = useEffectEvent(() => {

@@ -2,7 +2,7 @@ import { AppModal } from '@/components/feedback/AppModal';
 import { useTexts } from '@/member/texts';
 import { useTaxEvents } from './useTaxEvents';
 
-/** The back end knows the question by this name, with its blank. */
+/** The back end's name for this dialog, including the trailing space. */
 const NAME = 'Modal_1095B ';
 
 interface ConsentDialogProps {
@@ -12,7 +12,7 @@ interface ConsentDialogProps {
   onClose: () => void;
 }
 
-/** Asks once more before anything changes. */
+/** Asks for confirmation before anything changes. */
 export function ConsentDialog({ title, message, onProceed, onClose }: ConsentDialogProps) {
   const { modalCancelButton, modalProceedButton } = useTexts('taxStatements');
   const { count } = useTaxEvents();

@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 import type { useConsent } from './useConsent';
 import { useTaxEvents } from './useTaxEvents';
 
-/** What has become of the member's decision. Consent shows by itself: the forms are here. */
+/** Shows the result of the member's decision. Giving consent needs no message, because the forms then appear. */
 export function ConsentNews({ consent }: { consent: ReturnType<typeof useConsent> }) {
   const { withdrawalBanner } = useTexts('taxStatements');
   const { count } = useTaxEvents();

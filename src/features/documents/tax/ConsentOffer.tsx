@@ -10,7 +10,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ConsentDialog } from './ConsentDialog';
 import { TickedButton } from './TickedButton';
 
-/** For members who get their tax forms by mail. Nobody gives up paper whom the plan can't tell of a new form. */
+/**
+ * For members who get their tax forms by mail. Requires a confirmed email address, because otherwise the plan couldn't
+ * tell them about new forms.
+ */
 export function ConsentOffer({ onConsent }: { onConsent: () => void }) {
   const texts = useTexts('taxStatements');
   const [isAsking, setAsking] = useState(false);

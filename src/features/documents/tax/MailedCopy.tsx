@@ -8,7 +8,7 @@ import { OrderByMail } from '../mail/OrderByMail';
 import { documents } from '../state';
 import { useTaxEvents } from './useTaxEvents';
 
-/** A copy on paper, to the address that the plan knows. */
+/** Orders a paper copy to the address that the plan has on file. */
 export function MailedCopy({ form }: { form?: { formId: string; taxYear: string } }) {
   const texts = useTexts('taxStatements');
   const dispatch = useDispatch();
@@ -28,7 +28,7 @@ export function MailedCopy({ form }: { form?: { formId: string; taxYear: string 
       <AppText>{texts.currentAddressVerify}</AppText>
       <MailingAddress />
       <OrderByMail
-        // Another year is another order.
+        // Another year counts as a new order.
         key={form?.formId}
         kind="outlined"
         title={texts.mailButtonTitle}

@@ -11,7 +11,7 @@ const EVENT = {
   subSubCapability: 'Go_to_the_Marketplace',
 };
 
-/** Whoever bought their plan on the marketplace gets the form there. */
+/** For members who bought their plan on the marketplace, which also provides the form. */
 export function MarketplacePage() {
   const texts = useTexts('taxStatements');
   const trackPress = useTrackPress();

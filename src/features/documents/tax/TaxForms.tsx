@@ -12,15 +12,15 @@ import { documents } from '../state';
 import { useDocumentEvent } from '../useDocumentEvent';
 
 interface TaxFormsProps {
-  /** The newest stands last. */
+  /** The newest form is last. */
   forms: readonly { formId: string; taxYear: string }[];
   chosen?: string;
   onChoose: (formId: string) => void;
-  /** Under them. */
+  /** Shown below the forms. */
   children: ReactNode;
 }
 
-/** The form of each year, to save. */
+/** The forms by year, which can be saved. */
 export function TaxForms({ forms, chosen, onChoose, children }: TaxFormsProps) {
   const texts = useTexts('taxStatements');
   const store = useStore();

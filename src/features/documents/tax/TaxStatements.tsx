@@ -27,7 +27,7 @@ function OwnForms() {
   const mayDecide = !useSelector(mayOnlyLook);
   const kind = useSelector(getPlanKind);
   const [isWithdrawing, setWithdrawing] = useState(false);
-  // Without its number a form can't be fetched, and without its year nobody knows which one it is.
+  // Leaves out forms without an id, which can't be loaded, and those without a year, which can't be told apart.
   const forms = (answer?.data ?? []).filter(({ formId, taxYear }) => formId && taxYear);
   const [chosen, choose] = useState<string>();
   const form = forms.find(({ formId }) => formId === chosen) ?? forms.at(-1);
@@ -67,7 +67,7 @@ function OwnForms() {
   );
 }
 
-/** The forms that show the tax office that the member had coverage. */
+/** The forms that prove to the tax office that the member had coverage. */
 export default function TaxStatements() {
   const { taxStatementsTitle } = useTexts('taxStatements');
   const { isACA, isOnExchange, isGroup } = useSelector(getMemberContractPlanName);

@@ -10,7 +10,7 @@ interface TickedButtonProps {
   onPress: () => void;
 }
 
-/** A button that needs a tick first. */
+/** A button that requires a checkbox to be ticked first. */
 export function TickedButton({ terms, title, onTick, onPress }: TickedButtonProps) {
   const { termsErrorMessage } = useTexts('taxStatements');
   const [isChecked, setChecked] = useState(false);

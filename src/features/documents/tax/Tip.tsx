@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 import { TextLink } from '../TextLink';
 import { useTaxEvents } from './useTaxEvents';
 
-/** What the forms are for, on a page of somebody else. */
+/** A link to an external page that explains the forms. */
 export function Tip() {
   const texts = useTexts('taxStatements');
   const { tell, count } = useTaxEvents();

@@ -5,7 +5,7 @@ import { TextLink } from '../TextLink';
 import { ConsentDialog } from './ConsentDialog';
 import { useTaxEvents } from './useTaxEvents';
 
-/** The way back to paper. */
+/** A link to get the forms on paper again. */
 export function WithdrawLink({ onProceed }: { onProceed: () => void }) {
   const texts = useTexts('taxStatements');
   const { count } = useTaxEvents();

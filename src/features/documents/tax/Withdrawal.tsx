@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { TickedButton } from './TickedButton';
 import { useTaxEvents } from './useTaxEvents';
 
-/** What it means to get the forms on paper again, and the last word on it. */
+/** Explains what it means to get the forms on paper again, and asks for confirmation. */
 export function Withdrawal({ onWithdraw, onKeep }: { onWithdraw: () => void; onKeep: () => void }) {
   const texts = useTexts('taxStatements');
   const { count } = useTaxEvents();

@@ -8,7 +8,7 @@ type OptIns = NonNullable<ReturnType<typeof myAccount.read>['optInSuccess']>['da
 const isGivenIn = (consents: OptIns | undefined) =>
   consents?.some(({ type, optIn }) => type?.toLowerCase() === 'mec' && optIn) === true;
 
-/** Whether the forms come here instead of by mail. Only the plan knows for sure. */
+/** Whether the member gets the forms in the app instead of by mail, according to the plan. */
 export function useConsent() {
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getOptIn, {});
   const { change, isSending, problem } = useChange();
@@ -28,7 +28,7 @@ export function useConsent() {
     },
     problem,
     isWithdrawn,
-    /** The member has read that it is withdrawn. */
+    /** Closes the confirmation that consent was withdrawn. */
     close: () => setWithdrawn(false),
   } as const;
 }

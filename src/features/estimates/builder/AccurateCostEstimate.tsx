@@ -24,11 +24,11 @@ import { useView } from './useView';
 
 interface AccurateCostEstimateProps {
   carePath: CarePath;
-  /** The kind of service that it is of. */
+  /** The category of the treatment. */
   categoryName?: string;
 }
 
-/** A treatment as a list of what is done. The member chooses who does it, in one estimate or in several. */
+/** The parts of a treatment, for each of which the member chooses a provider, in one or several estimates. */
 export default function AccurateCostEstimate({ carePath, categoryName }: AccurateCostEstimateProps) {
   const texts = useTexts('setsOfServicesCompare');
   const tell = useFindCareEvent();

@@ -18,7 +18,7 @@ interface EstimateToolsProps {
   say: Say;
 }
 
-/** Starts another estimate, copies the open one or deletes it. */
+/** Buttons to add an estimate, and to copy or delete the open one. */
 export function EstimateTools({ estimates, say }: EstimateToolsProps) {
   const texts = useTexts('setsOfServicesCompare');
   const general = useTexts('general');

@@ -15,16 +15,16 @@ import type { PricedPart } from '../parts';
 interface ServiceCardProps {
   service: CarePathService;
   position: number;
-  /** Left out while its price is not known. */
+  /** Omitted while the price is unknown. */
   part?: PricedPart;
-  /** Who did it until another part was changed. */
+  /** The provider who was chosen until another part was changed. */
   lost?: string;
-  /** Opens the choice of who does it. */
+  /** Opens the choice of a provider. */
   onChoose: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One part of the treatment, and who does it. */
+/** One part of the treatment with its provider. */
 export function ServiceCard({ service, position, part, lost, onChoose, style }: ServiceCardProps) {
   const { addProvider, changeProvider, chooseAgain, pastLimit } = useTexts('setsOfServicesCompare');
   const { displayTag = '' } = service.carePathServiceHeader ?? {};

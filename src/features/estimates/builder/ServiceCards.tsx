@@ -14,14 +14,14 @@ import { usePartPrices } from './usePartPrices';
 
 interface ServiceCardsProps {
   estimates: Estimates;
-  /** The open one. */
+  /** The open estimate. */
   priced: PricedEstimate;
   say: Say;
-  /** Two share a row. */
+  /** Shows two cards per row. */
   inColumns: boolean;
 }
 
-/** The parts of the treatment. The member chooses in their order who does each. */
+/** The parts of the treatment, for which the member chooses the providers in order. */
 export function ServiceCards({ estimates, priced, say, inColumns }: ServiceCardsProps) {
   const texts = useTexts('setsOfServicesCompare');
   const general = useTexts('general');
@@ -29,7 +29,10 @@ export function ServiceCards({ estimates, priced, say, inColumns }: ServiceCards
   const choose = useChooseProvider(estimates);
   const services = estimates.defaults?.carePathServices ?? [];
   const priceOf = usePartPrices(priced, services);
-  /** Who did the parts when the member last went to choose: another doctor may not work in the hospital of the first. */
+  /**
+   * The providers before the member's last choice. Choosing another doctor can remove the hospital, if they don't work
+   * there.
+   */
   const [before, keepBefore] = useKeptState<{ estimate?: string; places: Readonly<Record<string, string>> }>(
     'chosen before',
     { places: {} },

@@ -8,7 +8,10 @@ import type { Estimates } from './useEstimates';
 
 const APP = 'digital-mobile-cqt';
 
-/** Finds out what kind of provider a part needs, and opens the list of them. Resolves to false where nobody tells. */
+/**
+ * Finds out what kind of provider a part needs, and opens the matching list. Resolves to false if that can't be found
+ * out.
+ */
 export function useChooseProvider({ defaults, question }: Estimates) {
   const ask = useAsk();
   const { navigate } = useModule<CareScreens>();
@@ -25,7 +28,7 @@ export function useChooseProvider({ defaults, question }: Estimates) {
     if (!told.isDone) return false;
     const needs = told.answer ?? {};
     const { diamondProviderType, diamondProviderSpecialty, source = 'SOS' } = needs;
-    // Otherwise the list would offer everybody, whatever they do.
+    // Without any of these, the list would include providers of all kinds.
     if (!needs.isHospitalPrivileges && !needs.categoryCode && !diamondProviderType) return false;
     const service: ServiceOfEstimate = {
       claimNumber,
@@ -42,7 +45,7 @@ export function useChooseProvider({ defaults, question }: Estimates) {
         diamondProviderSpecialty,
       },
     };
-    // A doctor was chosen for a part before: hospitals are then those where they work.
+    // If the doctor has already been chosen, only the hospitals where they work are listed.
     if (needs.isHospitalPrivileges) navigate('AddHospitalPreviliges', { title, service });
     else
       navigate('providerSearch', {

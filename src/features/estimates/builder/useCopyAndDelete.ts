@@ -9,7 +9,7 @@ import type { Estimates } from './useEstimates';
 
 const { actions } = myCareTeam;
 
-/** Looks once by itself what became of it. The member can look again. */
+/** Checks the outcome once automatically. After that, the member can check again. */
 function useFindOut(state: SendingState, findOut: () => Promise<void>) {
   const look = useEffectEvent(() => void findOut());
   useEffect(() => {
@@ -18,8 +18,8 @@ function useFindOut(state: SendingState, findOut: () => Promise<void>) {
 }
 
 /**
- * Copies and deletes the open estimate. Where no answer comes, the list of those that are kept tells what became of it.
- * `say` gets the name of the copy, or of the deleted one.
+ * Copies or deletes the open estimate. If there is no answer, the list of saved estimates shows whether it worked.
+ * `say` receives the name of the copy or of the deleted estimate.
  */
 export function useCopyAndDelete(
   estimates: Estimates,
@@ -30,7 +30,7 @@ export function useCopyAndDelete(
   const texts = useTexts('setsOfServicesCompare');
   const { name, nextName, question, keptQuestion, defaults } = estimates;
   const { setId, partyId, language } = question;
-  /** The copy, or the estimate that goes. */
+  /** The name of the copy, or of the estimate being deleted. */
   const about = useRef('');
 
   const isKept = async () => {
@@ -45,7 +45,7 @@ export function useCopyAndDelete(
     failed: (end: 'refused' | 'unknown') => {
       if (end === 'refused') say('notDone', about.current);
     },
-    /** Who comes back finds what the back end keeps by then. */
+    /** Reloads the list for when the member returns. */
     left: (end: keyof typeof words) => {
       showAlert({ message: words[end] });
       dispatch(actions.getSosPreCheckSetDefaultsRequest(keptQuestion));
@@ -96,9 +96,9 @@ export function useCopyAndDelete(
         estimate: name,
       });
     },
-    /** True until it is known what became of it: the next name may be taken by then. */
+    /** True until the outcome is known, because the next name may already be taken. */
     isResting: copying.isResting || deleting.isResting,
-    /** Given while nobody knows what became of it. */
+    /** Set while the outcome is unknown. */
     findOut: unknown?.findOut,
   };
 }

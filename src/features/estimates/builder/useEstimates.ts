@@ -14,14 +14,16 @@ const MOST_ESTIMATES = 3;
 
 const tabOf = (name: string) => ({ name, key: name });
 
-/** The estimates that the member keeps for one treatment, and the one that is open. */
+/** The member's saved estimates for one treatment, and the one that is open. */
 export function useEstimates({ setId, value }: CarePath) {
   const dispatch = useDispatch();
   const language = useLanguage();
   const partyId = useSelector(getPartyId);
   const held = useSelector(myCareTeam.read);
   const { selectedHeader, usedNames, sessionIDValue: sessionId } = held;
-  /** Who comes back finds their estimates as they left them, unless those of another treatment took their place. */
+  /**
+   * When members return, their estimates are as they left them, unless those of another treatment have replaced them.
+   */
   const [hasBegun, setBegun] = useState(held.preCheckFlag && held.carePathId === setId);
   const names = hasBegun ? held.tabs.map(tab => tab.name) : [];
   const name = names[selectedHeader];
@@ -55,7 +57,7 @@ export function useEstimates({ setId, value }: CarePath) {
     { takesHeld: true },
   );
   const hasTurned = useRef(false);
-  /** The back end works out the estimate that the member has turned away from: they compare it next. */
+  /** Has the back end calculate the estimate that the member is leaving, because they will probably compare it next. */
   const price = (left: EstimateEntry) => {
     const carePathname = defaults.answer?.carePathHeader?.carePathName ?? value;
     const question = { partyId, carePathId: setId, carePathname, locale: language, ...left };
@@ -81,8 +83,8 @@ export function useEstimates({ setId, value }: CarePath) {
     open([...others, next.name], others.length);
   };
   const isLost = known.state !== 'shown';
-  // A treatment without any part is no answer: its estimate would have a price although nothing was chosen. Without
-  // their numbers nobody could be chosen for the parts.
+  // A treatment without parts counts as a failure, because its estimate would have a price although nothing was chosen.
+  // So does one whose parts have no numbers, because no provider could be chosen for them.
   const services = defaults.answer?.carePathServices ?? [];
   const isBroken =
     defaults.state === 'shown' &&
@@ -92,18 +94,18 @@ export function useEstimates({ setId, value }: CarePath) {
     retry: isLost ? known.retry : defaults.retry,
     names,
     name: name ?? FIRST,
-    /** Those whose number is known, in the order of their names. */
+    /** The saved estimates, in the order of their names. */
     entries: names.flatMap(one => held.estimatesArray.find(({ estimate }) => estimate === one) ?? []),
     defaults: defaults.answer,
     question: questionFor(name ?? FIRST),
-    /** Asks which estimates the back end keeps. */
+    /** The request for the estimates that the back end has saved. */
     keptQuestion,
     isFull: names.length >= MOST_ESTIMATES,
     select(position: number) {
       hasTurned.current = position !== selectedHeader;
       open(names, position);
     },
-    /** What the next one will be called. */
+    /** The name for the next estimate. */
     nextName: next.name,
     add: () => add(),
     drop(dropped: string) {
@@ -111,7 +113,8 @@ export function useEstimates({ setId, value }: CarePath) {
         actions.updateEstimatesArray(held.estimatesArray.filter(({ estimate }) => estimate !== dropped)),
       );
       const left = names.filter(one => one !== dropped);
-      // Its name stays taken: what is known of it must not be taken for a new one's. Without any the member starts anew.
+      // The deleted name stays reserved, so that its data can't be mistaken for a new estimate's. If no estimate is
+      // left, the member starts again.
       if (left.length)
         open(
           left,

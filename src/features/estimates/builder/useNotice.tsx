@@ -5,14 +5,14 @@ import { ToTop } from '@/navigation/useKeptScroll';
 interface News {
   level: 'success' | 'error';
   text: string;
-  /** What the member can do about it at once. */
+  /** A link to something that the member can do about it. */
   link?: ComponentProps<typeof MessageBanner>['link'];
 }
 
-/** Without anything to say it takes the last notice away. */
+/** Shows a message at the top of the page. Without arguments, removes the last one. */
 export type Say = (level?: News['level'], text?: string, link?: News['link']) => void;
 
-/** At the top of the page, where the member is brought: what they pressed may lie far below. */
+/** Scrolls to the top, where it is shown, because the button that was pressed may be far below. */
 function Notice({ news, onClose }: { news: News; onClose: () => void }) {
   const toTop = useEffectEvent(useContext(ToTop));
   useEffect(() => {
@@ -25,7 +25,7 @@ function Notice({ news, onClose }: { news: News; onClose: () => void }) {
   );
 }
 
-/** What became of the last press. */
+/** The message about the result of the last press. */
 export function useNotice() {
   const [news, setNews] = useState<News>();
   const say: Say = (level, text, link) => setNews(level && text ? { level, text, link } : undefined);

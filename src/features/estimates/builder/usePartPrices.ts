@@ -7,17 +7,17 @@ import type { CarePathService } from '@/services/member/estimateRecords';
 import { type PricedPart, partsOf } from '../parts';
 import { type PricedEstimate, useCostQuestion } from '../priced';
 
-/** Names who does each part; empty while nobody is chosen. */
+/** Identifies the providers chosen for all parts. Empty if none is chosen. */
 const choiceOf = (services: readonly CarePathService[] = []) =>
   services.some(({ providerDetails }) => providerDetails)
     ? services.map(({ providerDetails }) => providerDetails?.providerKey ?? '-').join()
     : '';
 
-/** What the parts cost as they are chosen now: asked anew whenever somebody else does one. */
+/** The prices of the parts with the current providers. Loaded again whenever a provider changes. */
 export function usePartPrices(estimate: PricedEstimate, services?: readonly CarePathService[]) {
   const choice = choiceOf(services);
   const question = useCostQuestion(estimate);
-  /** By estimate, for which choice its price was asked. */
+  /** For each estimate, the choice of providers for which its price was requested. */
   const [asked, setAsked] = useKeptState<Readonly<Record<string, string>>>('priced choices', {});
   const { state, answer, retry } = useAnswer(
     myCareTeam,
@@ -30,11 +30,11 @@ export function usePartPrices(estimate: PricedEstimate, services?: readonly Care
     setAsked({ ...asked, [estimate.estimate]: choice });
     if (before !== undefined) retry();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each estimate has a choice of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each estimate has its own choice of providers
   useEffect(() => follow(), [choice, estimate.estimate]);
 
   const parts = state === 'shown' && choice === before ? partsOf(answer) : [];
-  /** Nothing while it is on its way, or where nobody tells. */
+  /** Undefined while loading, and if the price is unknown. */
   return (service: CarePathService, position: number): PricedPart | undefined => {
     const part = parts[position];
     const { carePathServiceHeader: header, providerDetails: chosen } = service;

@@ -12,16 +12,19 @@ import { useAsk } from '../useAsk';
 
 const { actions } = myCareTeam;
 
-/** Some have parts that nobody does yet. */
+/** Estimates in which some parts have no provider yet. */
 interface Unfinished {
   open: readonly string[];
-  /** Those that can be compared without them. */
+  /** The complete estimates, which can be compared without the others. */
   finished: readonly EstimateEntry[];
 }
 
 type Refusal = 'othersIncomplete' | 'identical' | 'notDone' | Unfinished;
 
-/** Opens the price of one estimate, or several side by side. `question` asks for one of them as it stands. */
+/**
+ * Opens the price of one estimate, or compares several. `question` is the request for the current version of one of
+ * them.
+ */
 export function useView(estimate: PricedEstimate, question: SetDefaultsRequest) {
   const ask = useAsk();
   const dispatch = useDispatch();
@@ -30,7 +33,7 @@ export function useView(estimate: PricedEstimate, question: SetDefaultsRequest) 
   const { partyId } = useCostQuestion(estimate);
   const { carePathId, carePathName, categoryName } = estimate;
 
-  /** Nothing where nobody tells which ones. */
+  /** Undefined if that can't be found out. */
   const findUnfinished = async (entries: readonly EstimateEntry[]): Promise<Unfinished | undefined> => {
     const answers = await Promise.all(
       entries.map(entry =>
@@ -48,7 +51,7 @@ export function useView(estimate: PricedEstimate, question: SetDefaultsRequest) 
   };
   return {
     view: () => navigate('CostEstimateResults', { estimate }),
-    /** Resolves to why they can't be compared. */
+    /** Resolves to the reason if they can't be compared. */
     async compare(entries: readonly EstimateEntry[]): Promise<Refusal | undefined> {
       const check = { carePathId, locale, estimateDetails: entries };
       const allowed = await ask(actions.getPreCheckAddEstimateRequest(check));

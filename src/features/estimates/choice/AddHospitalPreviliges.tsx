@@ -29,7 +29,7 @@ interface AddHospitalPreviligesProps {
   service: ServiceOfEstimate;
 }
 
-/** The hospitals where the doctor works whom the member has chosen for this treatment. */
+/** The hospitals at which the chosen doctor for this treatment works. */
 export default function AddHospitalPreviliges({ title, service }: AddHospitalPreviligesProps) {
   const texts = useTexts('setsOfServicesCompare');
   const { filterSort, noneFound, showAll, forPart } = useTexts('providerSearch');

@@ -10,7 +10,7 @@ import { fill } from '@/texts/fill';
 const MILES = ['5', '10', '20', '50', '100'];
 
 export interface HospitalWishes {
-  /** By name. */
+  /** The order of the names. */
   sortType: 'ASCENDING' | 'DESCENDING';
   miles: string;
   providerNumber: string;
@@ -25,7 +25,7 @@ interface HospitalFilterProps {
   onDismiss: () => void;
 }
 
-/** Sorts and narrows the hospitals of a doctor. */
+/** Sorts and filters a doctor's hospitals. */
 export function HospitalFilter({ wishes, onApply, onDismiss }: HospitalFilterProps) {
   const texts = useTexts('providerSearch');
   const { values, change, field, check } = useForm(wishes, [], { unkept: 'the list keeps what was applied' });

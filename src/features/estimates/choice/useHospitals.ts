@@ -9,7 +9,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { HospitalWishes } from './HospitalFilter';
 
-/** The hospitals where the doctor of this treatment works. How far they are is for the app to judge. */
+/** The hospitals at which the chosen doctor for this treatment works. The app filters them by distance itself. */
 export function useHospitals({ claimNumber, carePathId, search }: ServiceOfEstimate, wishes: HospitalWishes) {
   const language = useLanguage();
   const { isReady, networkList = '' } = useFindCareStart();

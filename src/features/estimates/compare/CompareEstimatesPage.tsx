@@ -39,7 +39,7 @@ interface CompareEstimatesPageProps {
   entries: readonly EstimateEntry[];
 }
 
-/** Two or three estimates of one treatment side by side. */
+/** Compares two or three estimates of the same treatment. */
 export default function CompareEstimatesPage({
   carePathId,
   carePathName,

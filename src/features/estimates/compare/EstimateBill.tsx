@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 import type { ComparedEstimate } from '@/services/member/estimateRecords';
 import { totalOf } from '../priced';
 
-/** What the parts of one estimate come to, and all of them together. */
+/** The price of each part of an estimate, and the total. */
 export function EstimateBill({ estimate }: { estimate: ComparedEstimate }) {
   const { notAvailableLabel, total } = useTexts('setsOfServicesCompare');
   return (

@@ -18,7 +18,7 @@ interface EstimateCardProps {
   onTakeOut: () => void;
 }
 
-/** One of the estimates that are compared, with what it comes to. */
+/** One of the compared estimates, with its total. */
 export function EstimateCard({ estimate, onOpen, onTakeOut }: EstimateCardProps) {
   const texts = useTexts('setsOfServicesCompare');
   const name = `${texts.estimate} ${estimate.estimate}`;

@@ -18,12 +18,12 @@ const hasGap = (status?: Availability) => status === 'NOT_AVAILABLE' || status =
 
 interface ServiceRowProps {
   title?: string;
-  /** Who does it in each estimate, and at which price. */
+  /** The provider and price in each estimate. */
   cells: readonly { service?: ComparedService; work?: ProcedureEstimate }[];
   onToggle: (isOpen: boolean) => void;
 }
 
-/** One part of the treatment in all estimates. It opens to what is done there. */
+/** One part of the treatment in all estimates. Opens to show the procedures. */
 export function ServiceRow({ title = '', cells, onToggle }: ServiceRowProps) {
   const { notAvailableLabel } = useTexts('setsOfServicesCompare');
   const { preferred } = useTexts('providerSearch');
@@ -52,7 +52,7 @@ export function ServiceRow({ title = '', cells, onToggle }: ServiceRowProps) {
         const { providerDisplayName, isPpnProvider, claimServiceTotal, costAvailabilityStatus } = service;
         const isGapped = hasGap(costAvailabilityStatus);
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is identified by its position
           <Card key={place} style={styles.card}>
             <View style={styles.line}>
               <AppText variant="small" style={styles.name}>
@@ -71,7 +71,7 @@ export function ServiceRow({ title = '', cells, onToggle }: ServiceRowProps) {
             ) : null}
             {isOpen
               ? (work?.procedures ?? []).map((line, position) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: the same procedure may stand there twice
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the same procedure may be listed twice
                   <View key={position} style={styles.line}>
                     <AppText variant="note" style={styles.name}>
                       {[(line.qty ?? 1) > 1 && `${line.qty} ×`, line.procedureDescription]

@@ -15,16 +15,18 @@ const GAP = 10;
 const SHARE_OF_WINDOW = 0.87;
 
 interface Layout {
-  /** Of what belongs to one estimate. */
+  /** For content that belongs to one estimate. */
   cell: ViewStyle;
-  /** Of what belongs to all of them. */
+  /** For content that belongs to all estimates. */
   heading: ComponentProps<typeof Animated.View>['style'];
 }
 
 const inColumns: Layout = { cell: { flex: 1, minWidth: 0 }, heading: undefined };
 const LayoutContext = createContext(inColumns);
 
-/** Rows with a card for each estimate. Tablets have room for columns; on phones all rows scroll sideways as one. */
+/**
+ * Rows with one card per estimate. On tablets, the cards are in columns. On phones, all rows scroll sideways together.
+ */
 export function SideBySide({ children }: PropsWithChildren) {
   const isWide = useIsWide();
   const { width } = useWindowDimensions();
@@ -51,7 +53,7 @@ export function SideBySide({ children }: PropsWithChildren) {
 }
 
 interface RowProps extends PropsWithChildren {
-  /** Stays in its place while the cards scroll. */
+  /** Stays in place while the cards scroll. */
   heading?: ReactNode;
 }
 
@@ -62,7 +64,7 @@ export function Row({ heading, children }: RowProps) {
       {heading ? <Animated.View style={layout.heading}>{heading}</Animated.View> : null}
       <View style={styles.row}>
         {Children.toArray(children).map((card, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is identified by its position
           <View key={place} style={layout.cell}>
             {card}
           </View>

@@ -1,6 +1,6 @@
 const PARTLY = 'PARTIALLY_AVAILABLE';
 
-/** Whether a price, or that of anything within it, leaves something out. */
+/** Whether a price, or any price within it, is incomplete. */
 export function isPartly(value: unknown): boolean {
   if (typeof value !== 'object' || value === null) return false;
   const { costAvailability, costAvailabilityStatus } = value as {

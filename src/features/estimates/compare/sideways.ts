@@ -1,2 +1,2 @@
-/** The margin of all pages: a row reaches over it, so that the next card looks in. */
+/** The margin of all pages. Rows extend over it, so that the edge of the next card is visible. */
 export const MARGIN = 20;

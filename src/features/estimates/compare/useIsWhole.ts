@@ -8,8 +8,9 @@ import { type PricedEstimate, useCostQuestion } from '../priced';
 import { isPartly } from './partly';
 
 /**
- * Whether what the estimates leave out costs nothing more, as the member reaches the most that they pay in a year with
- * each of them. A comparison doesn't tell the limits; the price of one estimate does, and they are the same for all.
+ * True if the missing prices can't cost the member more, because each estimate already reaches their out-of-pocket
+ * maximum. The comparison doesn't include the limits, so they are taken from the price of one estimate. They are the
+ * same for all.
  */
 export function useIsWhole(
   path: Pick<PricedEstimate, 'carePathId' | 'carePathName'>,

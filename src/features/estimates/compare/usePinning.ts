@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
 
-/** Keeps what has the style `pinned` where it is while its row scrolls sideways. The phone does so by itself. */
+/** Keeps elements with the `pinned` style in place while their row scrolls sideways. Phones animate this natively. */
 export function usePinning() {
   const [offset] = useState(() => new Animated.Value(0));
   return {

@@ -3,5 +3,5 @@ import { MARGIN } from './sideways';
 
 const pinned = { position: 'sticky', left: MARGIN } as unknown as ViewStyle;
 
-/** Browsers know how to keep something in its place. */
+/** Browsers can do this with CSS alone. */
 export const usePinning = () => ({ onScroll: undefined, pinned });

@@ -8,7 +8,7 @@ import { fill } from '@/texts/fill';
 
 export const PAGE = 'COMPARE_ESTIMATE';
 
-/** Which estimates are compared. Taking one out is for this page alone: the member keeps it among theirs. */
+/** The estimates being compared. Removing one affects only this page: the member's saved estimates stay. */
 export function useTakeOut(carepathId: string, estimates: readonly ComparedEstimate[]) {
   const texts = useTexts('setsOfServicesCompare');
   const general = useTexts('general');
@@ -34,7 +34,7 @@ export function useTakeOut(carepathId: string, estimates: readonly ComparedEstim
       ],
     });
   };
-  /** Whoever has narrowed the comparison is asked before it is gone. */
+  /** If the member has removed estimates, asks before discarding the comparison. */
   const leave = () => {
     if (!takenOut.length) return pop();
     const quit = () => {

@@ -9,7 +9,10 @@ type VerdictTexts = Pick<
   'costsLess' | 'insteadOf' | 'costsLeast' | 'costTheSame'
 >;
 
-/** Which estimate is the cheapest, and by how much. Nothing where a price leaves something out: it would win unfairly. */
+/**
+ * Says which estimate is the cheapest, and by how much. Undefined if any price is incomplete, because that estimate
+ * would win unfairly.
+ */
 export function verdictOn(estimates: readonly ComparedEstimate[], texts: VerdictTexts) {
   const isKnown = estimates.every(
     ({ costAvailability, visitEstimatedCostTotal }) =>

@@ -40,12 +40,12 @@ function Line({ line }: { line: ProcedureLine }) {
 
 interface AccordianProps {
   data: ProcedureEstimate;
-  /** It costs nothing, as the member has paid the most of their year by then. */
+  /** Costs nothing, because the member has already reached their out-of-pocket maximum. */
   isPastLimit?: boolean;
   onToggle: () => void;
 }
 
-/** One part of a treatment: who does it, and what is done there at which price. */
+/** One part of a treatment, with its provider and the prices of its procedures. */
 export function Accordian({ data, isPastLimit, onToggle }: AccordianProps) {
   const texts = useTexts('providerSearch');
   const { pastLimit } = useTexts('setsOfServicesCompare');
@@ -74,7 +74,7 @@ export function Accordian({ data, isPastLimit, onToggle }: AccordianProps) {
       onToggle={onToggle}
     >
       {(procedures ?? []).map((line, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same procedure may stand there twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same procedure may be listed twice
         <Line key={place} line={line} />
       ))}
     </CollapsiblePanel>

@@ -14,7 +14,7 @@ import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
 import { PartList } from './PartList';
 
-/** What an estimate comes to, and the ways to what is behind it. */
+/** The total of an estimate, with links to the details. */
 export default function CostEstimateResults({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();

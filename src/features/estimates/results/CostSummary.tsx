@@ -21,7 +21,7 @@ import { useResultEvent } from './useResultEvent';
 const WITHIN = 'SOS_DETAILS';
 const OUTSIDE = 'SOS_DETAILS_OON';
 
-/** The price part by part, within the network and outside of it. */
+/** The price of each part, within the network and outside it. */
 export default function CostSummary({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { pop } = useModule();
@@ -29,7 +29,7 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
   const [isBrokenDown, setBrokenDown] = useState(false);
   const within = usePrice(estimate, { takesHeld: true });
   const outside = usePriceOutside(estimate, wantsOutside);
-  // The price within the network stays when nobody can tell the other one.
+  // If the price outside the network can't be loaded, the one within it stays.
   const hasFailed = wantsOutside && (outside.state === 'failed' || outside.state === 'refused');
   const isOutside = wantsOutside && !hasFailed;
   const { state, answer, retry } = isOutside ? outside : within;

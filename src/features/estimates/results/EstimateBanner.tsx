@@ -13,13 +13,13 @@ import { PartlyPriced } from './PartlyPriced';
 interface EstimateBannerProps {
   estimate: PricedEstimate;
   price: SosCostDetail | null;
-  /** The price is that outside of the network. */
+  /** This is the price outside the network. */
   isOutside?: boolean;
-  /** Turns to the price of the other network. */
+  /** Switches to the price in the other network. */
   onTurn?: () => void;
 }
 
-/** What the whole treatment costs the member, and whether anything is missing in it. */
+/** What the whole treatment costs the member, and whether the price is complete. */
 export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateBannerProps) {
   const texts = useTexts('providerSearch');
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');

@@ -25,7 +25,7 @@ const EVENTS: Partial<Record<AccumulatorControl, string>> = {
   glossary: 'VIEW_HEALTH_CARE_GLOSSARY',
 };
 
-/** How the price counts toward the deductible and the most that the member pays in a year. */
+/** How the price counts toward the deductible and the out-of-pocket maximum. */
 export default function HowThisApplies({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { outsideUnknown } = useTexts('setsOfServicesCompare');
@@ -36,7 +36,7 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
   const within = usePrice(estimate, { takesHeld: true });
   const outside = usePriceOutside(estimate, wantsOutside, { takesHeld: true });
   const { showOonFamily, showOonIndv } = outside.answer ?? {};
-  // Only where both figures are known is there anything to show. Else the page stays as it is.
+  // If the figures outside the network are incomplete, the page stays with the network's.
   const isUnknown = wantsOutside && outside.state !== 'loading' && !(showOonFamily && showOonIndv);
   const isOutside = wantsOutside && !isUnknown;
   const { state, answer, retry } = isOutside ? outside : within;

@@ -11,7 +11,7 @@ import { PartPrice } from '../PartPrice';
 import type { PricedPart } from '../parts';
 import type { PricedEstimate } from '../priced';
 
-/** Leads back to where the member chooses who does each part of this estimate. */
+/** Returns to the page on which the member chooses the providers of this estimate. */
 function useChooseAnew({ carePathId: setId, carePathName: value, categoryName, estimate }: PricedEstimate) {
   const dispatch = useDispatch();
   const { returnTo } = useModule<CareScreens>();
@@ -29,7 +29,7 @@ interface PartListProps {
   parts: readonly PricedPart[];
 }
 
-/** What a price is made of: each part, who does it, and the way out where nobody knows what that costs. */
+/** The parts of a price with their providers. If a part has no known price, the member can choose somebody else. */
 export function PartList({ estimate, parts }: PartListProps) {
   const texts = useTexts('setsOfServicesCompare');
   const chooseAnew = useChooseAnew(estimate);

@@ -9,11 +9,11 @@ import type { PricedPart } from '../parts';
 
 interface PartlyPricedProps {
   parts?: readonly PricedPart[];
-  /** The member has reached the most that they pay in a year: what is missing costs nothing more. */
+  /** The member has reached their out-of-pocket maximum, so the missing parts cost nothing more. */
   isWhole?: boolean;
 }
 
-/** Says that a price leaves something out, and what, where the page knows the parts. */
+/** Says that a price is incomplete and, if the page knows the parts, which ones are missing. */
 export function PartlyPriced({ parts = [], isWhole }: PartlyPricedProps) {
   const { sosCostPgPartialCostToolTip1 } = useTexts('providerSearch');
   const { partsWithoutPrice, mayPayMore } = useTexts('setsOfServicesCompare');

@@ -15,7 +15,7 @@ import { type PricedEstimate, usePrice } from '../priced';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
 
-/** Who does the parts of the treatment. */
+/** The providers of the treatment's parts. */
 export default function SelectedProviders({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { notChosen } = useTexts('setsOfServicesCompare');
@@ -37,7 +37,7 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
         <ItemList>
           {(answer?.providers ?? []).map(({ providerImageUrl, ...provider }, place) => (
             <CareProfile
-              // biome-ignore lint/suspicious/noArrayIndexKey: one provider may do several parts
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same provider may do several parts
               key={place}
               provider={{ providerImageURL: providerImageUrl, ...provider }}
               onPress={() => navigate('providerDetails', { data: provider })}

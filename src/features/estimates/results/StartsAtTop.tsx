@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { ToTop } from '@/navigation/useKeptScroll';
 
-/** Brings the member to the top of the page whenever it turns to something else. */
+/** Scrolls to the top of the page whenever `of` changes. */
 export function StartsAtTop({ of: subject }: { of: unknown }) {
   const toTop = useEffectEvent(useContext(ToTop));
   const shown = useRef(subject);

@@ -8,7 +8,7 @@ const SPELLING = {
   medc_platform: `${isPellar ? 'Pellar' : 'CalveraVaska'}_${Platform.OS}`,
 };
 
-/** The same for the prices of an estimate, which the statistics know by other words. */
+/** Logs presses on the pages with an estimate's prices, whose events use other words. */
 export function useResultEvent(page: string) {
   const tell = useEstimateEvent(page, { ...SPELLING, page_language: useLanguage() });
   return (name: string, text: string) => tell(name, undefined, text);

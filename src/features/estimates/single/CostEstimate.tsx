@@ -5,12 +5,12 @@ import { WhoAndWhere } from '../steps/WhoAndWhere';
 import CostEstimateCategory from './CostEstimateCategory';
 
 interface CostEstimateProps {
-  /** The member has searched for a group of services already: only the service itself is open. */
+  /** The member has already searched for a group of services, so only the service itself is asked for. */
   fromSearch?: boolean;
   value?: { term: string };
 }
 
-/** The older way to the price of one service. It knows nothing of whole treatments. */
+/** The older pages for the price of a single service. They don't support whole treatments. */
 export default function CostEstimate({ fromSearch, value }: CostEstimateProps) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();

@@ -15,13 +15,13 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { EstimatePage } from '../EstimatePage';
 
 interface CostEstimateCategoryProps {
-  /** Settled by a suggestion: the member is not asked for it. */
+  /** Already known from a suggestion, so the member isn't asked for it. */
   category?: string;
-  /** Says where the member comes from. */
+  /** The name of the page that the member comes from. */
   title?: string;
 }
 
-/** Leads to one service, and from there to who offers it at which price. */
+/** Leads to a single service, and from there to its providers and their prices. */
 export default function CostEstimateCategory({ category: settled, title }: CostEstimateCategoryProps) {
   const texts = useTexts('providerSearch');
   const { navigate, pop } = useModule<CareScreens>();

@@ -2,10 +2,13 @@ import { type PropsWithChildren, useContext, useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ToTop } from '@/navigation/useKeptScroll';
 
-/** As high as header, main button and tab bar. */
+/** The height of the header, main button and tab bar. */
 const AROUND_PAGE = 220;
 
-/** A question that a press has added at the end of the page. In a low window it would stay out of sight. */
+/**
+ * A question that appears at the end of the page after a press. In a low window, scrolls to it, because it would
+ * otherwise be out of sight.
+ */
 export function AddedQuestion({ children }: PropsWithChildren) {
   const toPlace = useContext(ToTop);
   const { height } = useWindowDimensions();

@@ -21,11 +21,11 @@ const FIRST_ESTIMATE = 'A';
 
 interface CarePathSelectionProps {
   carePaths: readonly CarePath[];
-  /** The kind of service that they are of. */
+  /** The category of the treatments. */
   categoryName?: string;
 }
 
-/** The treatment itself. Its first estimate begins here, unless the member keeps one already. */
+/** Chooses the treatment. This starts the first estimate, unless the member already has one. */
 export default function CarePathSelection({ carePaths, categoryName }: CarePathSelectionProps) {
   const texts = useTexts('providerSearch');
   const ask = useAsk();
@@ -51,7 +51,7 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
     if (!kept) return;
     if (!kept.isDone) return setFailed(true);
     if (kept.answer?.listOfEstimates?.length === 0) {
-      // The estimate's own page finds the answer to this very question.
+      // The estimate's page makes the same request, and so finds this answer in the store.
       const first = { language, sessionId, partyId, setId, estimate: FIRST_ESTIMATE };
       const begun = await ask(actions.getSosSetDefaultsRequest(first));
       if (!begun) return;

@@ -8,7 +8,7 @@ import { useModule } from '@/navigation/useModule';
 import { useOpening } from '../useOpening';
 import { WhoAndWhere } from './WhoAndWhere';
 
-/** Begins an estimate, of one service or of a whole treatment. */
+/** Starts an estimate for one service or a whole treatment. */
 export default function CostEstimateSOS() {
   const texts = useTexts('providerSearch');
   const dispatch = useDispatch();

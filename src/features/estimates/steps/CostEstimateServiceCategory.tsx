@@ -25,7 +25,7 @@ import { serviceKind } from './serviceKinds';
 
 const STEP = 'SOS_STEP3_TRIAGE';
 
-/** The kind of treatment and, where it matters, the part of the body. */
+/** Chooses the kind of treatment and, if it matters, the part of the body. */
 export default function CostEstimateServiceCategory({ sessionId }: { sessionId?: string }) {
   const texts = useTexts('providerSearch');
   const ask = useAsk();
@@ -58,7 +58,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
     setFailed(false);
     const question = { ...session, category: of.category, ...(subCategory && { subCategory }) };
     const found = await ask(myCareTeam.actions.getSosCodesRequest(question));
-    // The member may have turned to another kind, which asks for an area first.
+    // In the meantime, the member may have chosen another kind, which requires a part of the body first.
     if (!found || latest.current !== of.category) return;
     const paths = found.isDone ? found.answer?.carePaths : undefined;
     const { categoryName } = serviceKind(of.category) ?? {};

@@ -19,7 +19,7 @@ import { Examples } from './Examples';
 
 const STEP = 'SOS_STEP2_TRIAGE';
 
-/** Names the member's way through one estimate in all its requests. */
+/** Identifies the requests that belong to one estimate. */
 const newSession = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
 
 interface WayProps {
@@ -50,7 +50,7 @@ function Way({ icon, title, text, onStart }: WayProps) {
   );
 }
 
-/** One service, or a treatment made of several. */
+/** Chooses between a single service and a treatment with several. */
 export default function CostEstimateServiceSelect() {
   const texts = useTexts('providerSearch');
   const dispatch = useDispatch();

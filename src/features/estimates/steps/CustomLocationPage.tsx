@@ -14,7 +14,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { PlaceCheck } from '@/services/member/places';
 
-/** Asks where the member wants care. Within the plan's state they are back at once. */
+/** Asks where the member wants care. If that is in the plan's state, returns immediately. */
 export default function CustomLocationPage() {
   const texts = useTexts('providerSearch');
   const { navigate, pop } = useModule<CareScreens>();
@@ -23,7 +23,7 @@ export default function CustomLocationPage() {
   const [isBeyond, setBeyond] = useState(false);
 
   const goOn = (found: PlaceCheck | undefined) => (found?.isOutOfState ? setBeyond(true) : pop());
-  // Where the phone tells nothing, it has said so: the member stays.
+  // If the position isn't available, the member has already been told and stays on this page.
   const searchHere = async () => {
     const found = await findMe();
     if (found) goOn(found);

@@ -11,7 +11,7 @@ interface ExamplesProps {
   onOpen: () => void;
 }
 
-/** Helps members who don't know what their care is called. */
+/** Examples for members who don't know what their care is called. */
 export function Examples({ question, examples, onOpen }: ExamplesProps) {
   const { lnkEgModal } = useTexts('providerSearch');
   const [isOpen, setOpen] = useState(false);

@@ -18,7 +18,7 @@ interface WhoAndWhereProps
   onContinue: () => unknown;
 }
 
-/** The first step to any price: who needs care, and near which place. */
+/** The first step to any price: who needs care, and where. */
 export function WhoAndWhere({ onContinue, tellsAway, onChange, children, ...page }: WhoAndWhereProps) {
   const texts = useTexts('providerSearch');
   const tell = useFindCareEvent();

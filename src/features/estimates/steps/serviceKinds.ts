@@ -1,5 +1,5 @@
 interface ServiceKind {
-  /** The app's name for it, which its text and its picture go by. */
+  /** The app's own name for the kind, by which its text and picture are found. */
   categoryName: string;
   event: string;
 }
@@ -10,7 +10,7 @@ const labs = { categoryName: 'labssos', event: 'LABS' };
 const surgery = { categoryName: 'surgerysos', event: 'SURGERY' };
 const officeVisit = { categoryName: 'officevisitsos', event: 'OFFICE VISIT' };
 
-/** The back end tells the kinds of service apart by their texts alone. */
+/** The back end's kinds of service can only be told apart by their texts. */
 const KINDS: Readonly<Record<string, ServiceKind | undefined>> = {
   'Imaging - MRI, Scan or X-Ray': imaging,
   'Imágenes - Resonancia Magnética, Análisis Computarizado o Radiografía': imaging,
@@ -24,5 +24,5 @@ const KINDS: Readonly<Record<string, ServiceKind | undefined>> = {
   'Servicios por consulta médica': officeVisit,
 };
 
-/** Undefined for kinds that the app has no page for. */
+/** Undefined for kinds without a page in the app. */
 export const serviceKind = (category: string) => KINDS[category];

@@ -4,7 +4,7 @@ import { isOutOfState } from '@/care/selectors';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { sendEvent } from '@/services/analytics';
 
-/** Counts members who want care where the plan's own network doesn't reach. */
+/** Counts members who want care outside the area of the plan's own network. */
 export function useCountAway() {
   const isAway = useSelector(isOutOfState);
   const tell = useFindCareEvent();
