@@ -120,7 +120,7 @@ test('a link without an address says so, instead of asking whether to follow it'
 });
 
 test('pharmacies that didn’t come are asked for again, and not said to be none', async () => {
-  // Home asks the same back end for other things, at times of its own.
+  // The home uses the same back end for other requests, at unpredictable times.
   orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
   await signIn('ada');
   act(() => NavigationService.navigate('findCare', { screen: 'specialty' }));

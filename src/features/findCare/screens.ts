@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Finding care, from the question to a list of providers. */
+/** Finding care, from the search field to the list of providers. */
 export const layouts = {
   redesign: {
     findCare: () => import('./start/FindCare'),
@@ -15,14 +15,14 @@ export const layouts = {
     providerSearch: () => import('./results/ProviderSearch'),
     providerMap: () => import('./results/ProviderMap'),
   },
-  /** Begins with the list. */
+  /** Starts with the list. */
   frog: { findCare: () => import('./older/ProviderList') },
-  /** A start page, and the same list. */
+  /** Has a start page, and the same list. */
   navreimagined: {
     findCare: () => import('./older/Landing'),
     providerSearch: () => import('./older/ProviderList'),
   },
-  /** The search of the older platform. */
+  /** The older platform's search. */
   legacy: {
     findCare: () => import('./older/OlderFindCare'),
     specialities: () => import('./older/Specialities'),

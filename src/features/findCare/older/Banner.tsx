@@ -10,7 +10,7 @@ type Paint = keyof typeof colors.calvVaska;
 
 interface BannerProps {
   message: string;
-  /** Where a press leads. Without it nothing happens. */
+  /** The page that opens when the banner is pressed. Without it, the banner can't be pressed. */
   url?: string;
   bannerColor: Paint;
   flagColor?: Paint;
@@ -18,10 +18,10 @@ interface BannerProps {
 }
 
 const FLAG = isTablet ? { width: 80, height: 40 } : { width: 40, height: 25 };
-/** Its screen has a notch beside the flag. */
+/** In landscape, this phone has a notch next to the flag. */
 const NARROW = 'iPhone X';
 
-/** One sentence across the page, under the plan's flag. */
+/** A one-sentence banner across the page, next to the plan's flag. */
 export function Banner({ message, url, bannerColor, flagColor = 'snow', textColor = 'snow' }: BannerProps) {
   const { width, height } = useWindowDimensions();
   const paint = colors.calvVaska;

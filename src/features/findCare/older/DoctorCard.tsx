@@ -15,7 +15,7 @@ import { keptProviders, provider as olderSearch } from './search/state';
 const { actions, read } = olderSearch;
 const { addProviderRequest, removeProviderRequest } = keptProviders.actions;
 
-/** A provider of the older platform, who can be kept there for another time. */
+/** A provider on the older platform, whom the member can save. */
 export function DoctorCard({ provider, number }: { provider: OlderProvider; number: number }) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
@@ -26,7 +26,7 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
   const { providerKey = '', providerLocationKey: locationKey, displayName = '' } = provider;
   const addressKey = provider.providerAddressKey ?? locationKey;
 
-  /** What the member did here counts: the list of all whom they keep is asked for again only when it opens. */
+  /** The member's own change takes precedence, because the list of saved providers is only reloaded when it opens. */
   const [changed, setChanged] = useKeptState<boolean | undefined>(`${providerKey} ${locationKey}`, undefined);
   const isKept = changed ?? provider.isMyProvider;
 

@@ -26,13 +26,13 @@ interface DoctorListProps {
   title?: string;
   kind?: ListKind;
   search?: OlderSearch;
-  /** A kind of pharmacy, which is searched for only where the plan has it. */
+  /** A kind of pharmacy. The search only starts if the plan offers it. */
   pharmacyType?: string;
-  /** The search was a sentence. */
+  /** The member searched with a sentence. */
   isTold?: boolean;
 }
 
-/** Who was found on the older platform, or is kept there. */
+/** A list of providers on the older platform, either found or saved. */
 export default function DoctorList(props: DoctorListProps) {
   const { title = '', kind = 'DOCTORLIST', search = {}, pharmacyType, isTold = false } = props;
   const texts = useTexts('providerSearch');
@@ -44,7 +44,7 @@ export default function DoctorList(props: DoctorListProps) {
     older,
     call,
     check.isOffered ? { ...search, start: first + 1, end: first + PAGE } : undefined,
-    // The check has begun the search already.
+    // The check has already started the search, so its answer is reused.
     { takesHeld: pharmacyType !== undefined },
   );
   const { state, answer, retry } = check.isOffered ? found : { ...check, answer: null };

@@ -17,8 +17,8 @@ interface KindButtonsProps {
 }
 
 /**
- * The kinds of care in one line that scrolls, or in several where a window is wide, for a mouse can't move it. Each opens
- * the specialties within it.
+ * The kinds of care, each of which opens its specialties. They are in one line that scrolls or, in wide windows, in
+ * several, because a mouse can't scroll sideways.
  */
 export function KindButtons({ picker, onApply }: KindButtonsProps) {
   const { kind, kinds } = picker.kinds;

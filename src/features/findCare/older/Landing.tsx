@@ -20,7 +20,7 @@ import { olderLinkRules } from './linkRules';
 import { SearchStart } from './SearchStart';
 import { useNearestOffice } from './useNearestOffice';
 
-/** The start page before kinds of care had tiles: one field, the own doctor, and pages that help. */
+/** The start page of an earlier generation: a search field, the member's doctor, and links that help. */
 export default function Landing() {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();

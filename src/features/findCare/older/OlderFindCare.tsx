@@ -29,7 +29,7 @@ import { useOpenProvider } from './useOpenProvider';
 
 const { actions, calls } = provider;
 
-/** The older platform's kinds of care have numbers; these are the signs of the same kinds. */
+/** The older platform identifies kinds of care by numbers. These are the names of their icons. */
 const SIGNS: Readonly<Record<string, string | undefined>> = {
   '01': 'primaryCare',
   '02': 'specialists',
@@ -47,7 +47,7 @@ interface CareType extends KindTile {
   categoryCode: string;
 }
 
-/** One field for a name, a specialty or what hurts, over the older platform's kinds of care. */
+/** A search field for names, specialties and complaints, above the older platform's kinds of care. */
 export default function OlderFindCare() {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('providerSearch');
@@ -79,7 +79,7 @@ export default function OlderFindCare() {
     dispatch(actions.changeCareType(label));
     dispatch(actions.changeSubCategoryCode(''));
     dispatch(actions.changeSpecialityType(''));
-    // Who can't wait has nothing to choose.
+    // Urgent care opens its results directly, without any further choice.
     if (categoryCode === URGENT_CARE) searchUrgentCare(label);
     else navigate('specialities', { title: label, categoryCode: getCategory(getState(), categoryCode) });
   };

@@ -9,7 +9,7 @@ import { urlConfig } from '@/services/urlConfig';
 
 const ACTIVITY = { activity: 'ThirdPartyLinkOut', task: 'CreateProviderDirectory_Link' };
 
-/** For members who want the whole network on paper. */
+/** For members who want a printed directory of the network. */
 export function ProviderDirectory() {
   const dispatch = useDispatch();
   const { directory } = useTexts('providerSearch');

@@ -20,7 +20,7 @@ import { useSpecialtyPicker } from './useSpecialtyPicker';
 
 const EVERYBODY = 'ALL';
 
-/** Begins with everybody who is near: the member narrows the list where it stands, and it grows. */
+/** Starts with all providers nearby. The member filters the list on the same page, and it grows. */
 export default function ProviderList({ wanted }: { wanted?: Wanted }) {
   const { allCare } = useTexts('providerSearch');
   const search = { title: allCare, categoryCode: EVERYBODY, ...wanted, isOlder: true };

@@ -5,7 +5,7 @@ import Specialty from '../triage/Specialty';
 import { BY_MAIL } from './lists';
 import { provider } from './search/state';
 
-/** How members get the medicines that they have chosen last: no pharmacy around the corner has them. */
+/** Explains how to get the medicines that the member has chosen, because local pharmacies don't have them. */
 export default function ProviderTypeInfo() {
   useFindCareStart();
   const { subCategoryCode } = useSelector(provider.read);

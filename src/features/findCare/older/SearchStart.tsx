@@ -12,13 +12,13 @@ interface SearchStartProps {
   typed: string;
   onType: (text: string) => void;
   onSearch: (text: string) => void;
-  /** The `id` of the suggestions. */
+  /** The id of the list of suggestions. */
   list: string;
-  /** What the typed text may mean, or the rest of the page. */
+  /** The suggestions for the typed text, or the rest of the page. */
   children: ReactNode;
 }
 
-/** The start pages of the older generations: one field, near which place, and what else there is. */
+/** The start page of the older generations, with a search field, the place of the search, and other content. */
 export function SearchStart({ typed, onType, onSearch, list, children }: SearchStartProps) {
   const texts = useTexts('providerSearch');
   return (

@@ -26,7 +26,7 @@ interface SpecialitiesProps {
   categoryCode?: string;
 }
 
-/** The specialties within a kind of care. */
+/** The specialties within one kind of care. */
 export default function Specialities({ title = '', categoryCode = '' }: SpecialitiesProps) {
   const { dispatch } = useStore();
   const { navigate } = useModule<OlderCareScreens>();
@@ -37,7 +37,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
   const { homeDeliveryTitle } = useTexts('pharmacy');
   const { state, answer, retry } = useAnswer(provider, calls.sendSpecialityTypeRequest, request);
 
-  /** What the app has added to the back end's list has a name in one language only. */
+  /** Entries that the app has added to the back end's list are translated here. */
   const nameOf = ({ subCategoryCode, subCategoryName }: SpecialityType) => {
     if (!subCategoryCode) return allTypes;
     return categoryCode === PHARMACIES && subCategoryCode === BY_MAIL ? homeDeliveryTitle : subCategoryName;

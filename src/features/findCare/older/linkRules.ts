@@ -7,7 +7,7 @@ const FOR_CAREGIVERS = ['calveraDepartmentOfHealth', 'americanBoardOfMedicalSpec
 /** Some back ends shorten the names of links. */
 const isNamed = ({ key }: FooterLink, ...names: readonly string[]) => names.some(name => name.includes(key));
 
-/** `linkRules` of the generation before. */
+/** `linkRules` for the previous generation. */
 export const olderLinkRules: LinkRules = {
   isFor: ({ planType, isPrepaidDental }, link) =>
     (!link.isVisible || link.isVisible.includes(planType)) &&

@@ -5,7 +5,7 @@ import { provider } from './search/state';
 
 const { calls } = provider;
 
-/** The older platform's lists of providers, and who tells them. */
+/** The older platform's lists of providers, with the calls that load them. */
 export const LISTS = {
   DOCTORLIST: calls.sendProviderSearchRequest,
   PHARMACY: calls.sendPharmacySearchRequest,
@@ -19,7 +19,7 @@ export const BY_MAIL = '999';
 const RETAIL_PHARMACY = '700';
 const STATE_GROUPS_LACK = ['702', '700', '701'];
 
-/** Pharmacies are searched for apart, but not for members over 65. */
+/** Pharmacies have a search of their own, except for members over 65. */
 export const kindOfList = ({ categoryCode, subCategoryCode, member }: OlderSearch): ListKind =>
   categoryCode === PHARMACIES &&
   subCategoryCode === RETAIL_PHARMACY &&
@@ -27,7 +27,7 @@ export const kindOfList = ({ categoryCode, subCategoryCode, member }: OlderSearc
     ? 'PHARMACY'
     : 'DOCTORLIST';
 
-/** Some searches are no part of the plan, and without a network nobody can be found. */
+/** False for searches that the plan doesn't include, and without any networks, because nobody would be found. */
 export function isOffered(
   { networkCodeList, categoryCode, subCategoryCode = '' }: OlderSearch,
   isStateGroup = false,
@@ -36,11 +36,14 @@ export function isOffered(
   return Boolean(networkCodeList?.length) && !(isStateGroup && isMedicine);
 }
 
-/** Medicines by mail and special ones have no list, but a page that says how to get them. */
+/** Mail-order and specialty pharmacies have no list, but a page that explains how to get the medicines. */
 export const isExplained = (categoryCode: string, subCategoryCode: string) =>
   (categoryCode === PHARMACIES && subCategoryCode === BY_MAIL) || subCategoryCode === '701';
 
-/** What a suggestion changes in a search: its codes say all, and its title is nobody's name. */
+/**
+ * What a suggestion changes in the search. Its codes are sufficient, and its title must not be used as a provider's
+ * name.
+ */
 export function wishesIn({ type, id = '', parent, specialties }: SuggestedTerm): Partial<OlderSearch> {
   if (parent === null) return { providerName: '', categoryCode: id, subCategoryCode: '' };
   if (parent === undefined) return {};
@@ -54,7 +57,7 @@ export function wishesIn({ type, id = '', parent, specialties }: SuggestedTerm):
 
 const MOST = 12;
 
-/** As many suggestions as fit: specialties and conditions before people. */
+/** As many suggestions as there is room for. Specialties and conditions take precedence over people. */
 export function displayData<Person, Term>(
   people: readonly Person[],
   specialties: readonly Term[],

@@ -5,13 +5,13 @@ import { provider } from './search/state';
 
 const WHERE_I_AM = 'Using Current Location';
 
-/** Dental contracts know one kind of care, whichever the member picks. */
+/** Dental contracts have only one kind of care, whatever the member picks. */
 export function getCategory(root: object, picked = provider.read(root).categoryCode) {
   const type = member.read(root).defaultContract?.type;
   return type && type !== 'HEALTH' ? (provider.read(root).configData?.dentalCategoryCode ?? '') : picked;
 }
 
-/** Near which place. Only the phone's own position has coordinates: 0 stands for none. */
+/** The place of the search. Only the device's position has coordinates. Otherwise they are 0. */
 function placeOf(root: object) {
   const { ChangeSelectedLocation: place, currentLocation } = myCareTeam.read(root);
   return place?.selectedLocation === 'currentLocation' && currentLocation
@@ -19,7 +19,7 @@ function placeOf(root: object) {
     : { address: place?.address ?? '', latitude: 0, longitude: 0 };
 }
 
-/** Everything that the member has chosen, as the older platform's searches take it. */
+/** All of the member's choices in the format for the older platform's searches. */
 export function searchRecordOf(root: object, more: Partial<OlderSearch> = {}): OlderSearch {
   const held = provider.read(root);
   const { visibilityRules, memberSearchRequest, defaultContract } = member.read(root);

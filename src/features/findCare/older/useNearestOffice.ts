@@ -14,22 +14,22 @@ import type { provider } from './search/state';
 const NO_OFFICE = '-1';
 
 interface Lookup {
-  /** Both platforms look it up, each with networks and a distance of its own. */
+  /** Both platforms can look this up, each with its own networks and distance. */
   actions: typeof myCareTeam.actions | typeof provider.actions;
   networks: string;
   distance: number;
-  /** What the member is told where none is known. */
+  /** The message if no office is found. */
   title: string;
   message: string;
 }
 
-/** Whether the plan has looked, and knows no office. */
+/** Whether the plan has searched and found no office, as opposed to a failure. */
 const isAnswered = (failure: unknown) =>
   String((failure as StandardFailure | undefined)?.response.data) === NO_OFFICE;
 
 /**
- * Finds the nearest office of a suggested provider. Nothing where none is known, which the member is told, or where they
- * have left meanwhile.
+ * Finds the nearest office of a suggested provider. Undefined if there is none, in which case the member is told, or if
+ * they have left the page.
  */
 export function useNearestOffice({ actions, networks, distance, title, message }: Lookup) {
   const store = useStore<object>();

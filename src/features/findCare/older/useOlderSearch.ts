@@ -18,9 +18,9 @@ const { actions } = provider;
 const count = (action: string, label: string) => sendEvent('provider search scenario', action, label);
 
 interface About {
-  /** A kind of pharmacy, which not every plan has. */
+  /** A kind of pharmacy that not all plans offer. */
   pharmacyType?: string;
-  /** The member told what has happened, instead of naming whom they look for. */
+  /** The member described what happened, instead of naming a provider or specialty. */
   isTold?: boolean;
 }
 
@@ -33,7 +33,7 @@ export function useOlderSearch() {
   const { cancel, tryAgain } = useTexts('general');
   const { navigate } = useModule<OlderCareScreens>();
 
-  /** In which networks the plan pays is asked for when the page opens; the answer may be late, or lost. */
+  /** Waits for the plan's networks. They are requested when the page opens, but the answer may be late or missing. */
   const knowNetworks = async () => {
     const areKnown = () =>
       Array.isArray(provider.read(store.getState()).pdmNetworksList?.data?.data?.memberNetworkList);

@@ -4,7 +4,7 @@ import { provider } from './search/state';
 
 const { actions } = provider;
 
-/** Begins anew: nothing of an earlier visit narrows the search, and the plan's networks are asked for. */
+/** Starts again without any filters from an earlier visit, and loads the plan's networks. */
 export function useOlderStart() {
   const dispatch = useDispatch();
   const begin = useEffectEvent(() => {

@@ -8,7 +8,7 @@ import { FEWEST_LETTERS } from '../start/useSuggestions';
 import { displayData } from './lists';
 import { provider, searchdata } from './search/state';
 
-/** `useSuggestions` of the older platform, which tells by itself where it is asked. */
+/** `useSuggestions` for the older platform, whose configuration says where to search. */
 export function useOlderSuggestions(typed: string) {
   const { networkCodeList: networks, searchRange: distance } = useSelector(provider.read);
   const setUp = useAnswer(provider, provider.calls.sendConfigTypeRequest, {}, { takesHeld: true });
@@ -34,7 +34,7 @@ export function useOlderSuggestions(typed: string) {
   );
   return {
     isAsked,
-    // Without its set-up, nobody knows where to ask.
+    // Without the configuration, no search is possible, so its state counts.
     state: url ? partState(state, terms ?? providers) : setUp.state,
     retry: url ? retry : setUp.retry,
     term,

@@ -8,7 +8,7 @@ import { useNearestOffice } from './useNearestOffice';
 
 const { actions } = provider;
 
-/** Opens the page of a suggested provider, at the nearest of their offices. */
+/** Opens the page of a suggested provider, at their nearest office. */
 export function useOpenProvider() {
   const { dispatch } = useStore();
   const { findCare: title } = useTexts('appNavigation');

@@ -6,7 +6,7 @@ import { useAnswer } from '@/module/useAnswer';
 import type { OlderSearch } from './search/state';
 import { provider } from './search/state';
 
-/** Not every plan has every kind of pharmacy. Where it has the one that the member picked, its search begins at once. */
+/** Checks whether the plan offers the kind of pharmacy that the member picked. If so, the search starts immediately. */
 export function usePharmacyCheck(type: string | undefined, search: OlderSearch) {
   const { isO65MedSuppPlan, segment } = useSelector(member.read).visibilityRules ?? {};
   const { state, answer, retry } = useAnswer(

@@ -7,7 +7,7 @@ import { sendEvent } from '@/services/analytics';
 
 const { actions } = myCareTeam;
 
-/** A kind of care and the specialty within it, which count once the member applies them. */
+/** Chooses a kind of care and a specialty. The choice only applies once the member confirms it. */
 export function useSpecialtyPicker() {
   const dispatch = useDispatch();
   const kinds = useKinds();
@@ -18,7 +18,7 @@ export function useSpecialtyPicker() {
   return {
     kinds,
     isOpen: before !== undefined,
-    /** The list waits for the member's choice. Of primary care, most members need nothing narrower. */
+    /** The list waits for the specialty, except for primary care, where most members don't need one. */
     isWaiting: before !== undefined && kinds.kind !== PRIMARY_CARE,
     open(value: string) {
       sendEvent('find care scenario', 'submit suggestion', 'submit suggestion');

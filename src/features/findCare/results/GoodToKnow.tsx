@@ -20,7 +20,7 @@ const hasLevel1 = ({ providerL1Indicator }: ProviderFacts) => providerL1Indicato
 const ABOUT_LEVEL_1 =
   'Your search results include Level 1 Providers that may offer a reduced cost share and are indicated by an L1 icon below. Level 1 Providers and participation may vary based on your location and/or plan and network type. Always confirm with the provider before scheduling an appointment.';
 
-/** What can wait until the member has seen the list: a link beside its count opens it. */
+/** Information that can wait until the member has seen the list. It opens from a link next to the number of results. */
 export function GoodToKnow({ results }: { results: Results }) {
   const texts = useTexts('providerSearch');
   const facts = useSelector(getNoticeFacts, shallowEqual);

@@ -10,7 +10,7 @@ import { fill } from '@/texts/fill';
 import { GoodToKnow } from './GoodToKnow';
 import type { Results } from './useResults';
 
-/** How many were found, in which order, and where prices differ, how much that is. */
+/** The number of results, their order and, if prices differ, the range of prices. */
 export function ListHead({ results }: { results: Results }) {
   const texts = useTexts('providerSearch');
   const sorting = useSorting();
@@ -20,7 +20,7 @@ export function ListHead({ results }: { results: Results }) {
   const [low, high] = [Math.min(...prices), Math.max(...prices)].map(price =>
     formatMoney(price, { cents: 'never' }),
   );
-  // While some are still worked out, the highest may be missing.
+  // While prices are still loading, the highest may be missing, so no range is shown.
   const differ = isProcedure && !isPricing && low !== high && prices.length > 1;
   const range = fill(pageCount > 1 ? texts.pricesHere : texts.prices, { low: low ?? '', high: high ?? '' });
   const count = fill(texts.found, { count: formatCount(total), order: texts[order] });
@@ -48,7 +48,7 @@ export function ListHead({ results }: { results: Results }) {
 }
 
 const styles = StyleSheet.create({
-  /** What can be touched is higher than its words. */
+  /** The touch areas are higher than the text. */
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',

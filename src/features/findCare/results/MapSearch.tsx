@@ -11,7 +11,7 @@ import { colors } from '@/themes/colors';
 import { FEWEST_LETTERS } from '../start/useSuggestions';
 import { useNameCheck } from './useNameCheck';
 
-/** Over the map of the older generations: a name to look for, and the way to where the member is. */
+/** Above the map in the older generations: a search by name, and a button for the member's position. */
 export function MapSearch({ onSearch }: { onSearch: () => void }) {
   const { dispatch } = useStore();
   const texts = useTexts('providerSearch');

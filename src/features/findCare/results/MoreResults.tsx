@@ -6,7 +6,7 @@ import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
 import type { Results } from './useResults';
 
-/** Under a list that grows: how much of it is here, and the way to more. */
+/** Below a growing list: how many results are shown, and a button for more. */
 export function MoreResults({ results: { providers, total, growth, grow, retry } }: { results: Results }) {
   const { viewMore, shownOf } = useWords();
   const { tryAgain } = useTexts('general');

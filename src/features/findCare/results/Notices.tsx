@@ -15,7 +15,7 @@ interface LinkedNoticeProps {
   onClose?: () => void;
 }
 
-/** A sentence with a link to a page of the plan in it. */
+/** A notice with a link to one of the plan's pages in its text. */
 export function LinkedNotice({ before, link, page, after, onClose }: LinkedNoticeProps) {
   return (
     <MessageBanner onClose={onClose}>
@@ -30,7 +30,7 @@ export function LinkedNotice({ before, link, page, after, onClose }: LinkedNotic
   );
 }
 
-/** Some of the list cost members less. */
+/** Says that some of the providers cost members less. */
 export function PreferredNotice() {
   const texts = useTexts('careTeam');
   return (

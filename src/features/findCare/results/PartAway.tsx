@@ -2,11 +2,11 @@ import { useChosenPlace } from '@/care/place/useChosenPlace';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 
-/** In place of a list that nobody has: outside of the plan's state, no treatment is estimated. */
+/** Replaces the list of providers outside the plan's state, because treatments can't be estimated there. */
 export function PartAway() {
   const texts = useTexts('providerSearch');
   const { place, goHome } = useChosenPlace();
-  // Some members live there.
+  // Some members live outside the plan's state.
   const isAway = place?.selectedLocation !== 'homeLocation';
   return (
     <PageState

@@ -5,7 +5,7 @@ import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { isPellar } from '@/themes/brand';
 
-/** What else there is for who needs medicines: in pieces, of which some are bold. */
+/** Other services for people who need medicines. The text comes in pieces, some of which are bold. */
 export function PharmacyNotice() {
   const all = useTexts('rxspecialty');
   const own = useTexts('findcareBanners');

@@ -23,7 +23,7 @@ import { useNobodyFound } from './useNobodyFound';
 import { useResults } from './useResults';
 import { WhereToCall } from './WhereToCall';
 
-/** A page without margins, which takes the focus as all others do. */
+/** A page without margins, which takes the focus like all other pages. */
 function WholePage({ children }: PropsWithChildren) {
   const frame = useRef<View>(null);
   usePageFocus(frame);
@@ -36,7 +36,7 @@ function WholePage({ children }: PropsWithChildren) {
   );
 }
 
-/** The results on a map of the town, for phones: tablets show it beside the list. */
+/** The results on a map, for phones. Tablets show the map next to the list. */
 export default function ProviderMap() {
   const { filterSort } = useTexts('providerSearch');
   const nobody = useNobodyFound();
@@ -46,7 +46,7 @@ export default function ProviderMap() {
     useSelector((root: object) => myCareTeam.read(root).searchedFor?.service),
   );
   const filters = useFilters();
-  // Where text is large, the map needs the room. The list has these, too.
+  // With large text, these are only shown with the list, because the map needs the space.
   const hasRoom = useHasRoom();
   const results = useResults({ rests: filters.isFiltering });
   const { state, retry, isAway, providers, title, grow, setPage } = results;

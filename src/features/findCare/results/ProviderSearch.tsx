@@ -24,7 +24,7 @@ import { useFilters } from './useFilters';
 import { useResults } from './useResults';
 import { WhereToCall } from './WhereToCall';
 
-/** Who was found: near, in the network, and what a visit costs there. */
+/** The results of a search: providers with their distance, network and the cost of a visit. */
 export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const texts = useTexts('providerSearch');
   const search = wanted ?? { title: texts.allCare };

@@ -9,15 +9,15 @@ import type { Results } from './useResults';
 interface ResultCardProps extends Pick<ComponentProps<typeof FoundProvider>, 'onSaved'> {
   results: Results;
   provider: ProviderRecord;
-  /** Shows whether it was chosen on the map beside the list. */
+  /** Highlights the provider if it is selected on the map next to the list. */
   marksChosen?: boolean;
 }
 
-/** Pharmacies have no page in the older generations, but for those that give infusions. */
+/** In the older generations, pharmacies have no page, except for those that give infusions. */
 const isShop = ({ isPharmacy, primarySpecialty }: ProviderRecord) =>
   Boolean(isPharmacy) && !primarySpecialty?.includes('Infusion');
 
-/** A provider of the list, under the number that is on their marker too. */
+/** A provider in the list, with the same number as on the map. */
 export function ResultCard({ results, provider, marksChosen = false, onSaved }: ResultCardProps) {
   const { providers, from, isPricing, reviewOf, costNote, chosen, open, readReviews, grow } = results;
   const service = useSelector((root: object) => myCareTeam.read(root).searchedFor?.service);

@@ -17,7 +17,7 @@ import { getNoticeFacts } from './noticeFacts';
 import type { Results } from './useResults';
 import { useVideoVisit } from './useVideoVisit';
 
-/** What a member must know before they read the list. */
+/** Notices that members must see before they read the list. */
 export function ResultNotices({ results: { providers, isAway } }: { results: Results }) {
   const texts = useTexts('providerSearch');
   const facts = useSelector(getNoticeFacts, shallowEqual);

@@ -12,11 +12,11 @@ import type { Results } from './useResults';
 interface ResultToolsProps {
   results: Results;
   onFilter: () => void;
-  /** The map stands beside the list already. */
+  /** The map is already next to the list. */
   hasMap?: boolean;
 }
 
-/** Over a list of providers: what narrows and sorts it, what does so now, and the way to its map. */
+/** The tools above a list of providers: filters and sorting, the active filters, and a link to the map. */
 export function ResultTools({ results, onFilter, hasMap = false }: ResultToolsProps) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();

@@ -11,7 +11,7 @@ import { useTexts } from '@/member/texts';
 const BAD_REQUEST = 400;
 const GATEWAY_TIME_OUT = 504;
 
-/** Why there is no list: each reason has its own words, and all keep the search. */
+/** Says why the list couldn't be loaded. Each reason has its own text, and the search stays as it is. */
 export function ResultsFailed({ isAway, onRetry }: { isAway: boolean; onRetry: () => void }) {
   const texts = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');
@@ -19,7 +19,7 @@ export function ResultsFailed({ isAway, onRetry }: { isAway: boolean; onRetry: (
     const { findCareError, oosFindCareError } = myCareTeam.read(root);
     return isAway ? oosFindCareError : findCareError;
   });
-  // While the list is asked for again by itself, nothing has failed yet: the last reason still holds.
+  // Keeps the last failure while the list is automatically loaded again, so that the text doesn't change in between.
   const [failure, setFailure] = useState(latest);
   if (latest && latest !== failure) setFailure(latest);
   const { problem, status } = failure?.response ?? {};

@@ -10,7 +10,7 @@ import { isPellar } from '@/themes/brand';
 import { ChangeDoctorLine } from '../triage/ChangeDoctorLine';
 import { getNoticeFacts } from './noticeFacts';
 
-/** Kinds of care whose offices take appointments in the app. */
+/** Kinds of care whose offices accept appointments through the app. */
 const BOOKED = ['12', '01', 'MHF', 'ATF'];
 
 function getHasAppointments(root: object) {
@@ -23,7 +23,7 @@ function getHasAppointments(root: object) {
   return Boolean(getFindCareFlags(root)?.isMedicare) && isBooked && !mayOnlyLook(root);
 }
 
-/** The fine print under a list. */
+/** Legal notes below a list. */
 export function ResultsFooter() {
   const texts = useTexts('providerSearch');
   const hasAppointments = useSelector(getHasAppointments);

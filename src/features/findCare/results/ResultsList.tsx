@@ -26,7 +26,7 @@ interface ResultsListProps {
   onSaved: ComponentProps<typeof ResultCard>['onSaved'];
 }
 
-/** The cards of a page, with what to know before them and the way to the next page. */
+/** One page of results as cards, with notices above and the way to the next page below. */
 export function ResultsList({ results, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
   const nobody = useNobodyFound();

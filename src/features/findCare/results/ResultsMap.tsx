@@ -19,16 +19,19 @@ import { idOf, type Results } from './useResults';
 
 interface ResultsMapProps {
   results: Results;
-  /** The first place is chosen when the map opens, and after each page. */
+  /** Selects the first place when the map opens, and after each change of page. */
   startsChosen?: boolean;
-  /** Stands over the map, before the way to the next place. */
+  /** Shown above the map, before the button for the next place. */
   children?: ReactNode;
 }
 
 const HEADER = 50;
 const EDGE = 10;
 
-/** The providers of the list under the same numbers. Those at one address share a marker, and their cards lie below. */
+/**
+ * The providers from the list on a map, with the same numbers. Providers at the same address share a marker. The cards
+ * for the selected marker are below.
+ */
 export function ResultsMap({ results, startsChosen = false, children }: ResultsMapProps) {
   const texts = useTexts('providerSearch');
   const map = useRef<MapHandle>(null);

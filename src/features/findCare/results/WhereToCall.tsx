@@ -7,11 +7,13 @@ import type { Results } from './useResults';
 
 interface WhereToCallProps {
   results: Results;
-  /** Stays above a map, which takes the rest of the page. */
+  /** Stays above the map, which fills the rest of the page. */
   isPinned?: boolean;
 }
 
-/** Above a list where minutes may count, from the first moment on, and above one that has nobody to offer. */
+/**
+ * Emergency numbers above lists for care that may be urgent, visible from the start, and above lists without results.
+ */
 export function WhereToCall({ results: { state, providers }, isPinned }: WhereToCallProps) {
   const isTold = useSelector((root: object) => myCareTeam.read(root).searchedFor?.isTold ?? false);
   const { isUrgent, mayBeInCrisis } = useSelector(getNoticeFacts, shallowEqual);

@@ -3,7 +3,7 @@ import { firstToOpen } from './firstToOpen';
 
 const DAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
-/** Open all day in so many days, and every week. */
+/** Open all day on the weekday this many days from now, every week. */
 const opensIn = (days: number) => {
   const dayOfWeek = DAYS[(clockIn(PLAN_ZONE).getDay() + days) % 7];
   return { state: 'DE', officeHours: [{ dayOfWeek, beginHour: '12:00 AM', endHour: '12:00 AM' }] };

@@ -4,14 +4,14 @@ import { clockIn, zonesIn } from '@/format/zones';
 
 type AnyOffice = Office & { open24Hours?: boolean };
 
-/** Until somebody is there, by the clocks of that place. Who tells no hours may be open. */
+/** The minutes until the provider's office opens, in its own time zone. Offices without known hours may be open. */
 function waitFor(provider: AnyOffice) {
   if (provider.open24Hours) return 0;
   const zones = zonesIn(provider.address?.[0]?.state ?? provider.state);
   return Math.min(...zones.map(zone => minutesToOpen(provider, clockIn(zone)) ?? 0), Infinity);
 }
 
-/** Who opens first where all of them are closed now. */
+/** The provider who opens first, if all of them are closed now. */
 export function firstToOpen<One extends AnyOffice>(providers: readonly One[]): One | undefined {
   const waits = providers.map(waitFor);
   const least = Math.min(...waits);

@@ -15,11 +15,11 @@ import { hasPlanEnded } from '@/member/plan/cover';
 import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 
 const SEEN_BY_VIDEO = [PRIMARY_CARE, URGENT_CARE, MENTAL_HEALTH, 'MHP'];
-/** Care for the mind and for addiction, as a whole or one kind of it. */
+/** Mental health and addiction care, in general or specific kinds. */
 const IN_CRISIS = [MENTAL_HEALTH, 'MHP', 'MHF', 'ATF'];
 const URGENT_CARE_NAME = 'Urgent Care Centers/Walk-In Clinics';
 
-/** What the notices over a list go by: what is looked for, and whose plan it is. */
+/** The facts that determine the notices above a list: what is searched for, and the member's plan. */
 export function getNoticeFacts(root: object) {
   const { ChangeSelectedProviderType: type, ChangeSelectedSpecialistType: specialist } =
     myCareTeam.read(root);
@@ -32,17 +32,17 @@ export function getNoticeFacts(root: object) {
     flags?.isDentalOnly || flags?.isMedRx || (flags?.isMedicare && flags.isDsnp) || false;
   return {
     isUrgent,
-    /** Who looks for it may think of harming themselves. */
+    /** Members who search for this may be thinking of harming themselves. */
     mayBeInCrisis: IN_CRISIS.includes(kind),
     isPrimaryCare: kind === PRIMARY_CARE,
     isPharmacy: kind === PHARMACIES,
-    /** Nobody has to see their own doctor first. */
+    /** Members don't need a referral from their own doctor. */
     needsNoReferral: isUrgent || kind === PHARMACIES || kind === DENTAL_CARE,
-    /** A doctor on the phone can help at once. */
+    /** A doctor can help immediately by video. */
     isSeenByVideo: SEEN_BY_VIDEO.includes(kind) && !hasNoVideoVisits && !hasPlanEnded(root),
     isMedicare: getOrvStatus(root),
     hasPreferred: getIsPpnEligible(root),
-    /** At the plan's own emergency rooms. */
+    /** The plan has emergency rooms of its own. */
     hasOwnEmergencyRoom: isEmergencyRoom && isZerozuzPCP,
     careCenter: careCenterFor(root, kind, isEmergencyRoom),
   };

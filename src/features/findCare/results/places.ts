@@ -2,13 +2,15 @@ import { isSameProvider, type ProviderFacts, type ProviderRecord } from '@/care/
 
 const isOnMap = ({ location }: ProviderRecord) => location.latitude !== null && location.longitude !== null;
 
-/** Who is found at the same place. */
+/** The providers at the same location. */
 const housemates = (providers: readonly ProviderRecord[], { location }: ProviderRecord) =>
   providers.filter(
     other => other.location.latitude === location.latitude && other.location.longitude === location.longitude,
   );
 
-/** Everybody at the place that comes after the chosen one in the list; at the first one while none is chosen. */
+/**
+ * The providers at the next place in the list after the selected one. Without a selection, those at the first place.
+ */
 export function nextPlace(
   providers: readonly ProviderRecord[],
   chosen: readonly ProviderFacts[],

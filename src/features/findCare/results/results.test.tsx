@@ -12,7 +12,7 @@ jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () =>
 beforeEach(behaveWell);
 afterEach(() => jest.useRealTimers());
 
-/** Where the offices are, it is eleven o'clock on the 24th. */
+/** At the offices, it's eleven o'clock at night on December 24. */
 const CHRISTMAS_NIGHT = new Date('2026-12-25T04:00:00Z');
 
 const shown = (text: string | RegExp) => screen.findByText(text);
@@ -115,7 +115,7 @@ test('near another place the list begins anew; filters begin near home, and the 
   await press(await shown('Search near Heron Bay again'));
   expect(await shown('Near Heron Bay')).toBeOnTheScreen();
   await press(screen.getByText('Filter and sort'));
-  // The list behind them offers it, too.
+  // The list behind the filters has the same button.
   await press(screen.getAllByText('Search near Heron Bay again').at(-1) ?? screen.root);
   await press(screen.getByText('Apply'));
   expect(await shown('Near Heron Bay')).toBeOnTheScreen();
@@ -202,7 +202,7 @@ test('whom to call in an emergency waits for no answer, and at night the cards s
   expect(screen.getByText('Ask a nurse, day and night')).toBeOnTheScreen();
   behaveWell();
   await press(await shown('Try again'));
-  // It is Thursday. On Friday, the holiday, nobody is there.
+  // It's Thursday there. Friday is a holiday, so the offices are closed.
   expect((await screen.findAllByText(/^Closed, opens Saturday at 9:00\sAM/)).length).toBeGreaterThan(0);
   expect(screen.getByText('Ask a nurse, day and night')).toBeOnTheScreen();
 });

@@ -7,13 +7,16 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 
-/** Opens the filters over the results, and leads on from there where what was chosen has a page of its own. */
+/**
+ * Opens the filters over the results. If the member chooses something that has its own page, that page opens
+ * afterwards.
+ */
 export function useFilters() {
   const store = useStore<object>();
   const { navigate } = useModule<CareScreens>();
   const tell = useFindCareEvent();
   const specialty = () => String(myCareTeam.read(store.getState()).ChangeSelectedSpecialistType?.value ?? '');
-  /** The specialty before the filters were opened. */
+  /** The specialty that was selected before the filters were opened. */
   const [before, setBefore] = useState<string>();
   return {
     isFiltering: before !== undefined,

@@ -4,7 +4,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { FEWEST_LETTERS } from '../start/useSuggestions';
 
-/** The older search knows no names of one or two letters: the member is told so, and the list stays as it is. */
+/** The older search requires names of at least three letters. Tells the member so, and leaves the list as it is. */
 export function useNameCheck() {
   const { dispatch, getState } = useStore<object>();
   const { providerSearch: title, nameTooShort: message } = useTexts('providerSearch');

@@ -7,13 +7,13 @@ import { fill } from '@/texts/fill';
 
 const { actions } = myCareTeam;
 
-/** Where a search finds nobody: what to say, and the step that may find somebody. */
+/** The text for a search without results, with a suggestion for what to change. */
 export function useNobodyFound() {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
   const { ChangeSelectedDistance: miles, searchedFor } = useSelector(myCareTeam.read);
   const isWidest = miles === MOST_MILES;
-  // The widest area narrows nothing.
+  // The largest distance doesn't count as a filter.
   const hasFilters = useFilterChips().length > Number(isWidest);
   if (hasFilters)
     return {

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { useTexts } from '@/member/texts';
 
-/** Where the search begins on the map: the place that the member named, their home, or where they are. */
+/** The starting point of the search on the map: the place that the member named, their home, or their position. */
 export function useOwnPlace() {
   const { ownHome, ownPosition } = useTexts('providerSearch');
   const place = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation);

@@ -25,7 +25,7 @@ const REVIEWS_OPENED = {
 export const idOf = ({ providerKey, providerAddressKey }: ProviderFacts) =>
   `${providerKey} ${providerAddressKey}`;
 
-/** The page of results that the member looks at, on the list and on the map: who, where in the list, and who is chosen. */
+/** The current page of results, which the list and the map share, with the selected providers. */
 export function useResults(rules: SearchRules) {
   const dispatch = useDispatch();
   const trackPress = useTrackPress();
@@ -63,7 +63,7 @@ export function useResults(rules: SearchRules) {
     title: nameCare(title),
     isProcedure,
     claimType: sought.claimType,
-    /** The people who do a procedure, or the places. */
+    /** Switches between the people who perform a procedure and the places. */
     setClaimType(claimType: typeof sought.claimType) {
       dispatch(actions.changeClaimType(claimType));
       setPage(1);
@@ -72,7 +72,7 @@ export function useResults(rules: SearchRules) {
     page: Math.ceil(from / PAGE_SIZE),
     pageCount: Math.ceil(found.total / PAGE_SIZE),
     setPage,
-    /** Lists of the older generations show ten more instead of another page. */
+    /** In the older generations, lists grow by ten rows instead of having pages. */
     grow: isOlder ? () => dispatch(actions.changeEndNumber(sought.endNumber + PAGE_SIZE)) : undefined,
     order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
     reviewOf,

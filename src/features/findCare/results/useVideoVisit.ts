@@ -7,7 +7,7 @@ import { useModule } from '@/navigation/useModule';
 const STEP = 'FIND_VIRTUAL_CARE_CLICK_HERE_VIRTUAL_VISIT';
 const PRESS = { capability: 'FIND_CARE', subCapability: 'VIRTUAL_HEALTH', subSubCapability: STEP };
 
-/** Leads from a list to doctors who see members by video today. */
+/** Opens the list of doctors who are available by video today. */
 export function useVideoVisit() {
   const store = useStore<object>();
   const report = useFindCareEvent();

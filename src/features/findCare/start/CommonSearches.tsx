@@ -14,8 +14,8 @@ import { touchSize } from '@/themes/metrics';
 import { getSearchSection, isForTeeth } from './useSuggestions';
 
 /**
- * What others look for, so that nobody has to know a specialty's name. They have their room from the start: one line that
- * scrolls, or three where a window is wide, for a mouse can't move it.
+ * Common searches, so that members needn't know the name of a specialty. Their space is reserved from the start. They
+ * are in one line that scrolls or, in wide windows, in three, because a mouse can't scroll sideways.
  */
 export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => void }) {
   const texts = useTexts('providerSearch');
@@ -52,7 +52,7 @@ export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => vo
 
 const styles = StyleSheet.create({
   line: { flexGrow: 0, minHeight: touchSize },
-  /** Keeps its room: what stands below is about to be pressed. */
+  /** Keeps its space, because the member may be about to press something below. */
   empty: { opacity: 0 },
   threeLines: { minHeight: 3 * touchSize },
   toTheEdge: { marginRight: -20 },

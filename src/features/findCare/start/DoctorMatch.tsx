@@ -5,7 +5,7 @@ import { ActionCard } from '@/components/cards/ActionCard';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** The quiz that finds a doctor who suits the member. */
+/** A link to the quiz that finds a suitable doctor. */
 export function DoctorMatch() {
   const texts = useTexts('providerSearch');
   const isOffered = useSelector(isPdmEligible);

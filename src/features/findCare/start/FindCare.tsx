@@ -28,7 +28,7 @@ import { useSuggestionEvents } from './useSuggestionEvents';
 import { isForTeeth, useSuggestions } from './useSuggestions';
 import { VirtualCare } from './VirtualCare';
 
-/** One field for a name, a specialty or what hurts; under it the kinds of care, and the doctor whom the member has. */
+/** A search field for names, specialties and complaints, with the kinds of care and the member's own doctor below. */
 export default function FindCare() {
   const { question } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
@@ -51,7 +51,7 @@ export default function FindCare() {
   const openTerm = (term: SuggestedTerm, isTold = false) => {
     events.onTerm(term);
     if (term.type === 'procedure-category') {
-      // A group of treatments has no doctors of its own: the member chooses one of the group.
+      // A group of treatments has no providers of its own, so the member first chooses one treatment from it.
       return navigate('CostEstimateSubCategory', { category: term.term });
     }
     const { opdTaxonomyGroupingCodes: specialtyIds, code: conditionCode = '' } = term;

@@ -18,7 +18,7 @@ import { textByKey } from '@/texts/textByKey';
 import { isPellar } from '@/themes/brand';
 import { type LinkRules, linkRules } from './footerLink';
 
-/** Pages of others that help to find care. */
+/** Links to external pages that help with finding care. */
 export function FooterLinks({ rules = linkRules }: { rules?: LinkRules }) {
   const language = useLanguage().toUpperCase();
   const { answer } = useAnswer(myCareTeam, choiceCalls.getFooterLinks, { language }, { takesHeld: true });

@@ -10,7 +10,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { QuickLink } from '@/services/member/findCareChoices';
 
-/** The kinds of care, for members who need no words. */
+/** The kinds of care, for members who prefer choosing to typing. */
 export function Kinds({ onKind }: { onKind: (kind: QuickLink) => unknown }) {
   const texts = useTexts('providerSearch');
   const language = useLanguage().toUpperCase();

@@ -8,7 +8,7 @@ interface MarkedProps {
   typed: string;
 }
 
-/** A text inside another one, in which the typed letters stand out wherever they occur. */
+/** Highlights all occurrences of the typed text in a suggestion. */
 export function Marked({ children, typed }: MarkedProps) {
   if (!typed) return children;
   const pieces = children.split(new RegExp(`(${typed.replace(MEANT_LITERALLY, '\\$&')})`, 'gi'));

@@ -24,7 +24,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 
-/** The doctor whom the member sees first, one press away: many need nobody else. */
+/** The primary care physician on the start page, because many members only need them. */
 export function OwnDoctor() {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
@@ -42,9 +42,9 @@ export function OwnDoctor() {
     { partyId, plan },
     { takesHeld: true },
   );
-  /** After a change, the next one counts from a later day. */
+  /** After a change of physician, the next one is listed too, until their start day. */
   const [doctor, next] = answer?.data?.primaryCarePhysician ?? [];
-  // Other plans ask nobody to have one: mostly, the heading would only come and go.
+  // In PPO plans, most members have no primary care physician, so the heading would usually appear and disappear again.
   if (state === 'loading')
     return plan === 'PPO' ? null : (
       <>
@@ -90,7 +90,7 @@ export function OwnDoctor() {
     <>
       <SectionHeading title={texts.pCareDoctor} />
       <CareProfile
-        // Where another one follows, their own day says what ends when.
+        // If another doctor follows, their start date is shown instead.
         provider={{ ...doctor, ...place, ...(next && { expirationDate: undefined }) }}
         isHeaded
         onReplace={mayChange ? change : undefined}

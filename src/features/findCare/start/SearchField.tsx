@@ -14,13 +14,13 @@ import { FEWEST_LETTERS, getSearchSection } from './useSuggestions';
 interface SearchFieldProps {
   value: string;
   onChangeText: (text: string) => void;
-  /** The member wants no suggestion, but whatever there is. */
+  /** Searches for the typed text without using a suggestion. */
   onSearch: (text: string) => void;
-  /** The `id` of the suggestions. */
+  /** The id of the list of suggestions. */
   list: string;
 }
 
-/** One field for a name, a specialty or what hurts, and what of it to search in. */
+/** A search field for names, specialties and complaints, with a choice of what to search. */
 export function SearchField({ value, onChangeText, onSearch, list }: SearchFieldProps) {
   const { dispatch } = useStore();
   const texts = useTexts('providerSearch');
@@ -59,7 +59,8 @@ export function SearchField({ value, onChangeText, onSearch, list }: SearchField
         placeholder={hints[section] ?? ''}
         end={hasShortLines ? undefined : whereIn}
       />
-      {/* Beside it, five letters of what is written would be seen. */}
+      {/* Moves below the field on narrow screens, because only about five letters of the typed text would otherwise
+          be visible. */}
       {hasShortLines ? whereIn : null}
     </View>
   );

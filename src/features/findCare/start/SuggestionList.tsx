@@ -19,12 +19,12 @@ import { useNothingFound } from './useNothingFound';
 import type { useSuggestions } from './useSuggestions';
 
 interface SuggestionListProps {
-  /** The `list` of the field. */
+  /** Connects the suggestions to the search field, whose `list` this is. */
   id: string;
   suggestions: ReturnType<typeof useSuggestions>;
   onTerm: (term: SuggestedTerm) => void;
   onProvider: (provider: SuggestedProvider) => void;
-  /** The generation before knows no costs, and names places twice: among doctors, and apart. */
+  /** The previous generation has no costs. It lists places twice: together with doctors, and separately. */
   isOlder?: boolean;
 }
 
@@ -33,7 +33,7 @@ type Section = [title: string, rows: ReactNode[]];
 const isMissing = (text = '') => !text || text.toLowerCase() === 'n/a';
 const signOfPlace = (name: string) => (/pharmacy/i.test(name) ? Pill : Building2);
 
-/** What the member may mean, by kind. */
+/** Suggestions for the typed text, grouped by kind. */
 export function SuggestionList({
   id,
   suggestions,

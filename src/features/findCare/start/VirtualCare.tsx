@@ -8,11 +8,11 @@ import { useTexts } from '@/member/texts';
 import type { DashboardLinks } from '@/texts/dashboardLinks';
 
 interface VirtualCareProps {
-  /** Instead of the app in which the plan signs the member in. */
+  /** Replaces opening the partner's app, in which the plan signs the member in. */
   onOpen?: (links: DashboardLinks) => unknown;
 }
 
-/** The partner for virtual care, for members whose plan has one. */
+/** A link to the partner for virtual care, for members whose plan has one. */
 export function VirtualCare({ onOpen }: VirtualCareProps) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');

@@ -11,12 +11,12 @@ export interface Visitor {
   isPrepaidDental: boolean;
 }
 
-/** Which links a member finds under the start page, and where they lead. */
+/** Decides which links are shown below the start page, and where they lead. */
 export interface LinkRules {
   isFor: (visitor: Visitor, link: FooterLink) => boolean;
-  /** The text that holds a link's address: some pages are others for caregivers, and for members with Medicare. */
+  /** The key of the text with the link's address. Some pages differ for caregivers and for members with Medicare. */
   linkKeyOf: (link: FooterLink, visitor: Visitor) => string;
-  /** Leads there only once the member has accepted that other rules hold there. */
+  /** Whether the member must first accept that other terms apply there. */
   hasTerms: (link: FooterLink) => boolean;
 }
 

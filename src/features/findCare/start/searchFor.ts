@@ -8,19 +8,19 @@ import type {
   Suggestions,
 } from '@/services/member/findCareChoices';
 
-/** Places for operations without a night in hospital. Back ends know them by name, and search them by a code of its own. */
+/** Places for operations without an overnight stay. Back ends list them by name, but search them by a special code. */
 const SURGERY_CENTERS = ['Ambulatory Surgical Center', 'Centro Quirúrgico Ambulatorio'];
 const surgeryCodeOf = ({ id = '', opdWebCategoryCodes = [] }: SuggestedTerm) =>
   SURGERY_CENTERS.includes(id) ? ['12', ...opdWebCategoryCodes].join('-') : undefined;
 
-/** A suggestion as a search. */
+/** Turns a suggestion into a search. */
 export const searchForTerm = (suggested: SuggestedTerm): Wanted => ({
   ...wantedBy(suggested),
   webCategoryCode: suggested.opdWebCategoryCodes?.[0],
   ambulatorySurCenterCode: surgeryCodeOf(suggested),
 });
 
-/** The web category of a condition says better than its own where who treats it is listed. */
+/** For conditions, the web category says more exactly than the code where their providers are listed. */
 function wantedBy({
   term,
   type,
@@ -31,7 +31,7 @@ function wantedBy({
   opdTaxGrpCode,
   opdWebCategoryCodes,
 }: SuggestedTerm): Wanted {
-  // The code of a specialty alone may be that of its whole category.
+  // `code` alone may stand for the specialty's whole category.
   const ownCode = opdTaxGrpCode || code;
   const searchTerm = ownCode && type ? { code: ownCode, type } : undefined;
   const title = term;
@@ -49,10 +49,10 @@ function wantedBy({
 
 const LONGEST_NAME = 4;
 
-/** Whoever tells what has happened, instead of naming whom they look for, may be in danger. */
+/** People who describe what has happened, instead of naming a provider or specialty, may be in danger. */
 export const tellsMore = (text: string) => text.trim().split(/\s+/).length > LONGEST_NAME;
 
-/** Where minutes count. */
+/** For conditions that belong in an emergency room. */
 export const isForEmergency = ({ specialties }: SuggestedTerm) => specialties?.[0] === EMERGENCY_ROOMS;
 
 const isSame = (one: string, other: string) =>
@@ -65,21 +65,24 @@ const wordsOf = (text: string) =>
     .split(/[\s,.]+/)
     .filter(Boolean);
 
-/** "Dang", "Dr. Dang" or "Dang, Long": all of it belongs to somebody's name, and the surname is among it. */
+/**
+ * Whether the text is a provider's name, such as "Dang", "Dr. Dang" or "Dang, Long". All words must be part of the
+ * name, and one of them must be the surname.
+ */
 function isNameOf({ name, lastName = '' }: SuggestedProvider, text: string) {
   const [typed, all, surname] = [text, name, lastName].map(wordsOf);
   return Boolean(surname?.some(word => typed?.includes(word)) && typed?.every(word => all?.includes(word)));
 }
 
-/** What the search key opens: a suggestion, or a search for whoever is called so. */
+/** What the search key opens: a suggestion or, if both are undefined, a search by name. */
 interface Meant {
   term?: SuggestedTerm;
   provider?: SuggestedProvider;
 }
 
 /**
- * What a member means who takes no suggestion: the one of this very name, else whoever is called so, else the likeliest.
- * Who may be in a crisis comes by the page of their condition.
+ * What the member probably means if they press the search key instead of a suggestion: an exact match, else a name,
+ * else the most likely suggestion. Members who may be in a crisis are sent to the page of their condition.
  */
 export function meantBy(text: string, { terms, providers }: Pick<Suggestions, 'terms' | 'providers'>): Meant {
   const named = terms?.find(({ term }) => isSame(term, text));
@@ -91,7 +94,7 @@ export function meantBy(text: string, { terms, providers }: Pick<Suggestions, 't
   return { term: (likeliest?.parent === MENTAL_HEALTH ? crisis : undefined) ?? likeliest };
 }
 
-/** Specialties that are a whole kind of care, and the kind's `displayCode`. */
+/** Specialties that stand for a whole kind of care, with its `displayCode`. */
 const KINDS: Readonly<Record<string, string | undefined>> = {
   '01': '01',
   '02': '02',
@@ -106,7 +109,7 @@ const KINDS: Readonly<Record<string, string | undefined>> = {
 };
 const DENTAL_WITHIN = { kind: '12', code: '09', displayCode: '04' };
 
-/** The kind of care that a picked specialty stands for. Members narrow it down there. */
+/** The kind of care for a specialty that stands for all of it. The member narrows it down there. */
 export function kindFor(code: string | undefined, kinds: readonly QuickLink[]): QuickLink | undefined {
   const kindOf = (displayCode?: string) =>
     displayCode ? kinds.find(kind => kind.displayCode === displayCode) : undefined;

@@ -73,10 +73,10 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
   await open();
   const field = screen.getByLabelText(/symptom/);
   fireEvent.changeText(field, 'heart doctor');
-  // Quicker than the suggestions are.
+  // The member presses search before the suggestions have arrived.
   await act(async () => fireEvent(field, 'submitEditing'));
   await screen.findByText(/^[1-9]\d* found/);
-  // Some doctors have two specialties; nobody of another kind fits.
+  // Some doctors have two specialties, but nobody with another one should be listed.
   expect(screen.getByText(/^1\d found/)).toBeOnTheScreen();
   expect(screen.getAllByText('Cardiology').length).toBeGreaterThan(5);
 });

@@ -11,7 +11,10 @@ import { useKeptState } from '@/navigation/useModule';
 
 const ONCE = { takesHeld: true };
 
-/** Once the member is known: whom searches are for, what has a price, and whether the partner for virtual care has them. */
+/**
+ * After the member's data has loaded, sets the person whom searches are for, and loads which services have prices and
+ * whether the partner for virtual care knows the member.
+ */
 export function useMemberKnown() {
   const dispatch = useDispatch();
   const init = useSelector(getFindCareInit);
@@ -28,6 +31,6 @@ export function useMemberKnown() {
     dispatch(myCareTeam.actions.actionChangeMemberNameValue(wanted ?? init.demographicInfo ?? null));
     if (careFor) dispatch(myCareTeam.actions.changeCareFor(null));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once of each answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each answer
   useEffect(() => tell(), [init, careFor]);
 }

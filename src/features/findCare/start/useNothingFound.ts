@@ -7,7 +7,7 @@ import { getSearchSection } from './useSuggestions';
 
 const EVERYTHING = 'All';
 
-/** What to say where nothing has such a name: perhaps only one kind of thing was searched. */
+/** The text for a search without suggestions. Points out if the member is searching only one category. */
 export function useNothingFound() {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');

@@ -6,12 +6,12 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { QuickLink } from '@/services/member/findCareChoices';
 
-/** Pharmacies are part of the network in every state, and who can't wait is not held up by a question. */
+/** Pharmacies are in the network in all states, and urgent care must not be delayed by a question. */
 const OPENS_ANYWHERE = [PHARMACIES, URGENT_CARE];
-/** No kind of care, but what care costs. */
+/** Not a kind of care, but the estimate of its cost. */
 const ESTIMATE = 'costEstimate';
 
-/** Opens a kind of care: what it narrows to, or at once who gives it. */
+/** Opens a kind of care: either a page to narrow it down, or its providers directly. */
 export function useOpenKind() {
   const { navigate } = useModule<CareScreens>();
   const { whenInState, notice } = useInState();

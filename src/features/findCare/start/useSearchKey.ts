@@ -3,7 +3,7 @@ import type { SuggestedProvider, SuggestedTerm, Suggestions } from '@/services/m
 import { meantBy, tellsMore } from './searchFor';
 
 interface Typed extends Pick<Suggestions, 'terms' | 'providers'> {
-  /** What the suggestions belong to. */
+  /** The text that the suggestions are for. */
   term: string;
   state: string;
 }
@@ -11,19 +11,20 @@ interface Typed extends Pick<Suggestions, 'terms' | 'providers'> {
 interface Opens {
   onTerm: (term: SuggestedTerm, isTold: boolean) => unknown;
   onProvider: (provider: SuggestedProvider) => unknown;
-  /** Nothing is known by these words: somebody may be called so. */
+  /** Called if there are no suggestions, because the text may be somebody's name. */
   onName: (name: string, isTold: boolean) => unknown;
 }
 
 /**
- * Opens what was meant where the member takes no suggestion. Whether "dermatology" is a specialty or somebody's name, and
- * whether somebody is in danger, the suggestions tell: the search key may be quicker than they are, and waits for them.
+ * Decides what the search key opens if the member picks no suggestion. Only the suggestions show whether "dermatology"
+ * is a specialty or a name, and whether somebody is in danger. The member may press the key before they have arrived,
+ * so this waits for them.
  */
 export function useSearchKey(suggestions: Typed, { onTerm, onProvider, onName }: Opens) {
   const [sought, setSought] = useState<string>();
   const search = (text: string) => {
     const { term, provider } = meantBy(text, suggestions);
-    // Without suggestions, nobody has looked whether the words tell of danger.
+    // If the suggestions failed, it's unknown whether the text points to an emergency, so it is assumed.
     const isTold = tellsMore(text) || suggestions.state === 'failed';
     if (provider) onProvider(provider);
     else if (term) onTerm(term, isTold);

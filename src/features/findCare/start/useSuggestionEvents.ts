@@ -12,7 +12,7 @@ const CHOSEN: Readonly<Record<string, string | undefined>> = {
 const OTHERS = 'SMART_SEARCH_SELECTION_CATEGORY';
 const SECTIONS = ['All', 'P', 'F', 'S', 'CS', 'CC'];
 
-/** What the plan learns of a search by words: that somebody types, and what they choose. */
+/** Logs that a member is typing a search, and what they choose. */
 export function useSuggestionEvents() {
   const report = useFindCareEvent();
   const section = useSelector(getSearchSection);

@@ -18,16 +18,19 @@ const care: Slice = myCareTeam;
 const callOf = (tellsCosts: boolean): Read =>
   tellsCosts ? choiceCalls.getEpsPredictiveSearch : choiceCalls.getPredictiveSearch;
 
-/** "All", or the only kind of thing that the member searches in. */
+/** "All", or the only category in which the member searches. */
 export const getSearchSection = (root: object) => myCareTeam.read(root).selectedSmartSearchCategory || 'All';
 
-/** Plans for teeth alone pay for nobody else. In the generation before, what several kinds of doctor treat stays. */
+/**
+ * Whether a suggestion suits dental-only plans. The previous generation also keeps conditions that several kinds of
+ * doctor treat.
+ */
 export const isForTeeth = ({ code, parent, specialties }: SuggestedTerm, isOlder = false) =>
   parent === DENTAL_CARE || (isOlder ? specialties !== undefined : code === DENTAL_CARE);
 
 /**
- * What the typed text may mean: nothing before the third letter, and never the answer to an older text. The generation
- * before asks the service that tells no costs.
+ * Suggestions for the typed text. There are none before the third letter, and never any for an earlier text. The
+ * previous generation uses the service without costs.
  */
 export function useSuggestions(typed: string, { isOlder = false } = {}) {
   const language = useLanguage();

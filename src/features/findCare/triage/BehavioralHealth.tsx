@@ -22,7 +22,7 @@ import { useTriageEvent } from './useTriageEvent';
 
 const KIND = 'behavioralHealth';
 
-/** Where links from care programs begin: who needs help with their mind, and near which place. */
+/** The start page for links from care programs to mental health care: who needs it, and where. */
 export default function BehavioralHealth() {
   const texts = useTexts('behavioralhealth');
   const { btnContinue } = useTexts('providerSearch');

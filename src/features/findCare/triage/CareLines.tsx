@@ -10,7 +10,7 @@ import { fill } from '@/texts/fill';
 
 const PAGE = 'BH_TRIAGE';
 
-/** Who listens on the phone, for members who would rather talk first than search. */
+/** Phone numbers for members who would rather talk to somebody first. */
 export function CareLines() {
   const { careLines } = useTexts('behavioralhealth');
   const { callNumber } = useTexts('providerSearch');

@@ -29,7 +29,7 @@ import { useTriageEvent } from './useTriageEvent';
 
 interface Help {
   glossary: Glossary;
-  /** Some of them see patients by video. */
+  /** Some of these providers see patients by video. */
   hasVideo?: boolean;
 }
 
@@ -43,7 +43,7 @@ const HELP: Readonly<Record<string, Help | undefined>> = {
   hospitalFacility: { glossary: 'facilities' },
 };
 
-/** How searches are counted, by the words that explain them. */
+/** The names in the log for searches, by their explanation. */
 const SEARCHED_AS = {
   specialists: 'specialist',
   facilities: 'facility',
@@ -51,12 +51,15 @@ const SEARCHED_AS = {
 } as const;
 
 interface CareTypesProps extends Partial<Wanted> {
-  /** The back end's name of the kind of care. */
+  /** The back end's name for the kind of care. */
   kind?: string;
   isAmongFacilities?: boolean;
 }
 
-/** The types of provider within a kind of care. Who doesn't know which, or can't be told, sees them all. */
+/**
+ * The types of provider within a kind of care. If the member doesn't know which one they need, or the types can't be
+ * loaded, all providers are shown.
+ */
 export default function CareTypes({
   kind = '',
   title = '',

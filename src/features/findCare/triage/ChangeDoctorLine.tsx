@@ -7,11 +7,11 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { LinkLine } from './LinkLine';
 
-/** Who looks for a primary care doctor may want to change theirs, which is done in the care team. */
+/** A link to the care team, because members who search for a primary care doctor may want to change theirs. */
 export function ChangeDoctorLine() {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
-  // Outside of an HMO only the member has one.
+  // Outside HMOs, only the member has a primary care doctor.
   const mayChange = useSelector(
     (root: object) =>
       mayEdit(root, 'managePcp') && (getHmoOrPpo(root) === 'HMO' || !getSearchedRelative(root)),

@@ -6,7 +6,7 @@ import { sendEvent } from '@/services/analytics';
 import { LinkLine } from './LinkLine';
 import { useTriageEvent } from './useTriageEvent';
 
-/** By the kind of care that they help with: which words, and where members say that they looked them up. */
+/** The names in the log for looking up the terms, by kind of care. */
 const GLOSSARIES = {
   specialists: 'triage specialist',
   facilities: 'triage facility',
@@ -15,7 +15,7 @@ const GLOSSARIES = {
 
 export type Glossary = keyof typeof GLOSSARIES;
 
-/** For members who don't know the words: what they mean, without leaving the page. */
+/** Explains unfamiliar terms without leaving the page. */
 export function Definitions({ of }: { of: Glossary }) {
   const texts = useTexts('behavioralhealth');
   const report = useTriageEvent();

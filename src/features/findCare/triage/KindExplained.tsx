@@ -16,11 +16,11 @@ const isExplained = (kind: string): kind is keyof typeof KINDS => kind in KINDS;
 interface KindExplainedProps {
   kind: string;
   title: string;
-  /** The member came here from the list of places, not from that of care for the mind. */
+  /** The member comes from the list of facilities, not from mental health care. */
   isAmongFacilities: boolean;
 }
 
-/** What happens there, for members who have never looked for help with their mind. */
+/** Explains what happens there, for members who have never looked for mental health care before. */
 export function KindExplained({ kind, title, isAmongFacilities }: KindExplainedProps) {
   const texts = useTexts('behavioralhealth');
   const report = useTriageEvent();

@@ -8,7 +8,7 @@ interface LinkLineProps extends PropsWithChildren {
   onPress: () => void;
 }
 
-/** A question that members may have here, and the way to its answer. */
+/** A question that members may have here, with a link to the answer. */
 export function LinkLine({ link, onPress, children }: LinkLineProps) {
   return (
     <View style={styles.line}>

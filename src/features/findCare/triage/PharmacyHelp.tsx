@@ -7,7 +7,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { LinkLine } from './LinkLine';
 
-/** The plan's pages about medicines, which somebody else runs. */
+/** Links to the plan's pages about medicines, which are run by partners. */
 export function PharmacyHelp() {
   const texts = useTexts('pharmacy');
   const hasMedicare = useSelector(getMedicareStatus);

@@ -3,7 +3,7 @@ import { getMedicareStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { PharmacyLinks } from './PharmacyLinks';
 
-/** Medicines by mail. */
+/** Links to pharmacies that deliver medicines by mail. */
 export default function PharmacyHomeDelivery() {
   const texts = useTexts('pharmacy');
   const hasMedicare = useSelector(getMedicareStatus);

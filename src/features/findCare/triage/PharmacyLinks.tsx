@@ -21,14 +21,14 @@ interface PharmacyLinksProps {
   text: string;
   page: string;
   links: readonly { title: string; event: string; address: string }[];
-  /** Tells whose pages they are, where that matters. */
+  /** Loads whose pages these are, if that matters. */
   start?: Pick<Answered<unknown>, 'state' | 'retry'>;
   note?: string;
-  /** What the way back is called where it is counted. */
+  /** The name of the back button in the log. */
   backEvent?: string;
 }
 
-/** Pharmacies that send medicines home. Their pages are run by others: the member is told so first. */
+/** Links to pharmacies that deliver medicines. The pages are external, so the member is told first. */
 export function PharmacyLinks({
   title,
   text,
@@ -56,7 +56,7 @@ export function PharmacyLinks({
     leave(address);
   };
   const goBack = () => {
-    // Both pages are left under one name.
+    // Both pages use this name when the member leaves them.
     trackPress(eventOf(backEvent), '', { ...SPELLING, medc_page: 'PHARMACY_HOME_DELIVERY' });
     pop();
   };

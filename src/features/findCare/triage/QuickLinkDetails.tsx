@@ -13,22 +13,22 @@ import type { TriageCategory } from '@/services/member/findCareChoices';
 import CareTypes from './CareTypes';
 import { useTriageEvent } from './useTriageEvent';
 
-/** Labs, imaging and urgent care: nothing to narrow. */
+/** Labs, imaging and urgent care, which open their results directly. */
 const SEARCHED_AT_ONCE = ['04', '05', '11'];
-/** The places that these supplements to Medicare pay for. */
+/** The kinds of facilities that these Medicare supplement plans pay for. */
 const OF_SUPPLEMENT = ['03', 'MHF', 'ATF'];
 
 interface QuickLinkDetailsProps {
-  /** The back end's name of the kind of care. */
+  /** The back end's name for the kind of care. */
   title?: string;
   categories?: readonly TriageCategory[];
-  /** The code of a kind that has no parts, only types. */
+  /** The code of a kind of care that has types of provider, but no categories. */
   parentCode?: string;
-  /** Only who also sees patients by video. */
+  /** Only providers who also see patients by video. */
   isVCO?: boolean;
 }
 
-/** What a kind of care narrows to. */
+/** The choices within a kind of care. */
 export default function QuickLinkDetails({
   title = '',
   categories = [],

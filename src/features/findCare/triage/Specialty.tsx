@@ -14,7 +14,7 @@ const PARTNERS = [
   ['rxMatSpecialtyLine12GenoaHealthCare', 'GENOA_HEALTHCARE'],
 ] as const;
 
-/** Pharmacies for medicines that few others have. Members and those who help them sign in on pages of their own. */
+/** Specialty pharmacies for rare medicines. Members and caregivers have separate pages for signing in. */
 export default function Specialty() {
   const texts = useTexts('pharmacy');
   const question = useSelector(startQuestion, shallowEqual);

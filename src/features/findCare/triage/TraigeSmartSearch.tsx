@@ -23,20 +23,20 @@ import { OwnDoctor } from '../start/OwnDoctor';
 import { useTriageEvent } from './useTriageEvent';
 
 interface TraigeSmartSearchProps {
-  /** What the member has, in their words. */
+  /** The member's condition in their own words. */
   categoryTerm?: string;
   conditionCode?: string;
-  /** The specialties that treat it. */
+  /** The specialties that treat this condition. */
   specialtyIds?: readonly string[];
-  /** Where minutes count, nobody asks their own doctor first. */
+  /** In emergencies, members shouldn't be told to ask their own doctor first. */
   isEmergency?: boolean;
-  /** Who may think of harming themselves isn't sent to their own doctor first, either. */
+  /** The same applies to members who may be thinking of harming themselves. */
   mayBeInCrisis?: boolean;
-  /** The doctor whom the member sees first can't help. */
+  /** The primary care physician can't help with this. */
   isForDentists?: boolean;
 }
 
-/** Who treats a condition: the member's own doctor knows, and so do several kinds of specialist. */
+/** The providers who can treat a condition: the member's own doctor, or different specialists. */
 export default function TraigeSmartSearch({
   categoryTerm = '',
   conditionCode = '',

@@ -1,6 +1,6 @@
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 
-/** What the back end calls the kinds of care that members narrow their search to. */
+/** The names in the log for the kinds of care that members choose. */
 const STEPS: Readonly<Record<string, string | undefined>> = {
   mentalHealthFacility: 'MENTAL_HEALTH_FACILITY',
   addictionTreatmentFacility: 'ADDICTION_TREATMENT_FACILITY',
@@ -17,7 +17,7 @@ const STEPS: Readonly<Record<string, string | undefined>> = {
   supportServices: 'SUPPORT_SERVICES',
 };
 
-/** Tells the back end how a member narrows a search: by a kind of care, or by another step. */
+/** Logs how a member narrows down a search, by a kind of care or another step. */
 export function useTriageEvent() {
   const report = useFindCareEvent();
   return (step: string) => report('Triage', STEPS[step] ?? step);

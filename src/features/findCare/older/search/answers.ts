@@ -3,11 +3,11 @@ import type { FoundProviders, OlderProvider, ProviderResults } from '@/services/
 import type { SpecialityType } from '@/services/older/providers';
 import type { ServiceResponse } from '@/services/response';
 
-/** A web page in place of an answer is a failure, however well it arrived. */
+/** If the server returns a web page instead of data, that is a failure, even with a success status. */
 export const isRecord = ({ ok, data }: ServiceResponse<unknown>) =>
   ok && (data === undefined || typeof data === 'object');
 
-/** The choice of all, or of medicine by mail, that the back end's list lacks. */
+/** Adds an entry for all types or for home delivery, which the back end's list lacks. */
 export function withWholeCategory(types: readonly SpecialityType[], categoryCode?: string): SpecialityType[] {
   if (categoryCode === PHARMACIES)
     return [...types, { categoryCode: PHARMACIES, subCategoryCode: '999', subCategoryName: 'Home Delivery' }];
@@ -22,7 +22,7 @@ interface SpokenLanguage {
 
 const ASKED_FOR_MOST = ['english', 'spanish', 'creole', 'french', 'german', 'italian'];
 
-/** Languages that many ask for stand first, and again in the full list. */
+/** Puts the most requested languages first. They also stay in their usual place in the list. */
 export function inOrderOfDemand(languages: readonly SpokenLanguage[]): SpokenLanguage[] {
   const all = [{ value: '', label: 'No Preference' }, ...languages];
   ASKED_FOR_MOST.forEach((name, place) => {
@@ -32,7 +32,7 @@ export function inOrderOfDemand(languages: readonly SpokenLanguage[]): SpokenLan
   return all;
 }
 
-/** Numbers the providers, so that lists can tell them apart. */
+/** Numbers the providers, so that lists can identify them. */
 export const numbered = ({ data }: ServiceResponse<ProviderResults>): ProviderResults | null => {
   const providers = data?.data?.providerList;
   if (!data || !providers) return data ?? null;
@@ -52,7 +52,7 @@ const isSaved =
   (provider: OlderProvider) =>
     provider.providerKey === providerKey && provider.providerLocationKey === locationKey;
 
-/** Shows in the results at once whether the member keeps a provider at one place. */
+/** Updates the results when the member saves or removes a provider at one place. */
 export function withMark(
   results: ProviderResults | null,
   saved: SavedProvider,

@@ -21,7 +21,7 @@ interface SpecialityRequest {
   segment?: string;
 }
 
-/** A pharmacy that the member picked is searched for only when the plan has its kind. */
+/** After the member picks a pharmacy, the search only starts if the plan offers that kind. */
 interface AdvancedRequest {
   specialtyData: SpecialityRequest;
   pharmacySearchData?: { id?: string; data: OlderSearch };
@@ -50,7 +50,7 @@ const languagesOf = ({
 }: ServiceResponse<Envelope<{ languageList?: { value: string; label: string }[] }>>) =>
   inOrderOfDemand(data?.data?.languageList ?? []);
 
-/** What the older platform's search offers to choose from. */
+/** Calls for the options in the older platform's search. */
 export const choiceCalls = {
   sendConfigTypeRequest: {
     request: 'sendConfigTypeRequest',

@@ -6,7 +6,9 @@ interface Kept {
   data: readonly OlderProvider[];
 }
 
-/** Providers that the member has saved since they signed in: there also when the back end doesn't tell its own list. */
+/**
+ * The providers that the member has saved since signing in. Available even if the back end doesn't return its own list.
+ */
 export const keptProviders = makeSlice(
   'providerList',
   { state: { data: [] as Kept['data'] }, calls: {} },
@@ -19,7 +21,7 @@ export const keptProviders = makeSlice(
   },
 );
 
-/** How the older search was set up last time, so that the first letters of the next visit find something. */
+/** The search's configuration from the last visit, so that suggestions work from the first letters of the next one. */
 export const searchdata = makeSlice(
   'searchdata',
   {

@@ -15,7 +15,7 @@ export interface UnsavedProvider extends SavedProvider {
 
 const plain = { passes: isRecord, fails: 'problem' } as const;
 
-/** Where providers of the older platform are, what it knows of them, and which of them the member keeps. */
+/** Calls for the older platform's providers: their locations, details, and which of them the member has saved. */
 export const providerCalls = {
   getHomeLocationCoordinatesData: {
     request: 'getHomeLocationCoordinatesRequest',

@@ -3,7 +3,7 @@ import { providerOperations } from '@/services/older/providers';
 import type { Call } from '@/slices/call';
 import { isRecord, numbered } from './answers';
 
-/** Everything that the search page holds, and which page it is. */
+/** The state of the search page, including which page it is. */
 export interface OlderSearch extends ProviderSearchRequest {
   sceneKey?: 'ProviderSearch' | 'AdvanceSearch' | string;
   prefProviderEnabled?: boolean;
@@ -11,7 +11,7 @@ export interface OlderSearch extends ProviderSearchRequest {
   defaultContract?: ProviderSearchRequest['defaultContract'] & { groupIpa?: number | string };
 }
 
-/** The one employer with preferred providers of its own. */
+/** The only employer with preferred providers of its own. */
 const PREFERRED_ASSOCIATION = '202';
 
 function preferring(search: OlderSearch, isPreferred = false): ProviderSearchRequest {
@@ -31,7 +31,7 @@ const preferredOn = ({ sceneKey, prefProviderEnabled, prefProviderAdvSrchEnabled
 
 const found = { passes: isRecord, gives: numbered, fails: 'problem' } as const;
 
-/** The older platform's searches. They share the place where results are shown. */
+/** The older platform's searches. They all store their results in the same place. */
 export const searchCalls = {
   sendProviderSearchRequest: {
     request: 'sendProviderSearchRequest',

@@ -21,7 +21,7 @@ interface Kept {
 
 type Networks = ServiceResponse<{ data?: { memberNetworkList?: { networkCode: string }[] } }>;
 
-/** The search for doctors of the older platform. The doctor match searches at the same place. */
+/** The search for doctors on the older platform. The doctor match uses the same place. */
 export const provider = makeSlice(
   'provider',
   {
@@ -32,7 +32,7 @@ export const provider = makeSlice(
       careType: '',
       specialityType: '',
       currentLocation: 'Unknown' as unknown,
-      /** 0 or "" while no position is set. */
+      /** 0 or "" if there is no position. */
       latitude: 0 as number | string,
       longitude: 0 as number | string,
       address: '',
@@ -50,7 +50,7 @@ export const provider = makeSlice(
       savedBefore: null as FoundProviders | null,
     },
     calls: { ...searchCalls, ...choiceCalls, ...providerCalls },
-    // Finding care on the digital platform looks up places too, with other answers.
+    // Finding care on the digital platform also looks up places, but with different answers.
     private: [
       'closestLocationFilteredRequest',
       'closestLocationFilteredSuccess',
@@ -59,7 +59,7 @@ export const provider = makeSlice(
       'fetchLocationSuccess',
       'fetchLocationFailure',
     ],
-    // The doctor match searches where this search does. Rows and headers of other pages know the rest.
+    // The doctor match uses the same place as this search. The others are used by rows and headers of other pages.
     shared: [
       'changeCurrentLocation',
       'changeLatitude',
@@ -98,7 +98,7 @@ export const provider = makeSlice(
       savedproviderlist: answer?.data ?? null,
     }),
 
-    /** The mark changes as the member taps, and back when that was refused. */
+    /** The heart changes as soon as the member presses it, and back if the change is refused. */
     sendSavedProviderRequest: (saved: SavedProvider, { data }: Kept) => ({
       data: withMark(data, saved, true),
     }),
