@@ -3,12 +3,12 @@ import { FeatureHost } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
 interface FeedbackParams {
-  /** "verifyScreenshot" reports a problem; without it, a provider's data are put right. */
+  /** "verifyScreenshot" reports a problem with the app. By default, the form is about a provider's details. */
   screen?: 'verifyScreenshot';
-  /** The address of the picture, empty where there is none. */
+  /** The address of the screenshot, or empty. */
   imageData?: string;
   providerDeatails?: ProviderFacts;
-  /** The number that the provider's page shows, where their record has none. */
+  /** The phone number on the provider's page, for records that have none. */
   telephoneNumber?: string;
 }
 

@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
 import type { Filed } from './state';
 
-/** The report is filed. */
+/** Confirms that the report has been received. */
 export default function GenericSuccessScreen(props: Partial<Filed> & { isPictureLost?: boolean }) {
   const { incidentNumber, hasLetter, isPictureLost } = props;
   const texts = useTexts('feedback');

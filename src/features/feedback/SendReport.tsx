@@ -9,15 +9,15 @@ import type { useReport } from './useReport';
 interface SendReportProps {
   sending: Pick<ReturnType<typeof useReport>, 'state' | 'findOut'>;
   onSend: Press;
-  /** Of its picture: how much is on its way. */
+  /** How much of the screenshot has been uploaded. */
   progress?: number;
-  /** For what nobody answers. */
+  /** For reports that get no reply. */
   isUnanswered?: boolean;
 }
 
-/** The foot of both forms. */
+/** The bottom of both forms. */
 export function SendReport({ sending: { state, findOut }, onSend, progress, isUnanswered }: SendReportProps) {
-  // Messages are between the plan and its member.
+  // Caregivers don't see the member's messages, so they aren't told that a reply will come there.
   const isCaregiver = useSelector(getCaregiverStatus);
   const { answerComes, send, notSent, maybeSent } = useTexts('feedback');
   const words = { refused: notSent, unknown: maybeSent };

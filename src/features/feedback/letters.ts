@@ -7,7 +7,7 @@ interface Incident {
 
 const joined = (subject: string, message: string) => [subject, message].filter(Boolean).join('; ');
 
-/** The letter about a provider's data, with all that helps to find them. */
+/** The message about a provider's details, with everything needed to identify them. */
 export const providerMessage =
   (request: FeedbackRequest, subject: string) =>
   ({ incidentNumber = '', topicId = '' }: Incident): FeedbackMessage => {
@@ -26,7 +26,7 @@ export const providerMessage =
     return {
       message: `${joined(subject, request.message)}${facts.map(([name, fact]) => `; ${name}: ${fact ?? ''}`).join('')}`,
       reasonCode: request.reasonCode,
-      // The back end's own name for whatever concerns doctors: nobody's doctor changes by it.
+      // The back end's topic for everything about doctors. It doesn't change anybody's doctor.
       topic: 'Change PCP',
       subject,
       topicId,
@@ -36,7 +36,7 @@ export const providerMessage =
     };
   };
 
-/** The letter about a problem with the app. */
+/** The message about a problem with the app. */
 export const problemMessage =
   (request: FeedbackRequest) =>
   ({ incidentNumber = '', topicId = '' }: Incident): FeedbackMessage => ({

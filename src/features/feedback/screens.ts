@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** What members tell the plan about a provider's data, or about the app. */
+/** Feedback from members about a provider's details or the app. */
 export const layouts = {
   digital: {
     feedbackTool: () => import('./provider/ProviderFeedback'),

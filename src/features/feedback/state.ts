@@ -7,15 +7,15 @@ import { problemMessage, providerMessage } from './letters';
 
 export interface ProviderReport {
   feedbackRequest: FeedbackRequest;
-  /** Whether somebody should write back. */
+  /** Whether the plan should reply. */
   engageEwoc: boolean;
   ewocSubject: string;
 }
 
-/** The number under which the plan looks after it. */
+/** A received report, with the plan's number for it. */
 export interface Filed {
   incidentNumber?: string;
-  /** The member finds it among their messages, where the answer comes. */
+  /** A copy is among the member's messages, where the reply will also arrive. */
   hasLetter: boolean;
 }
 
@@ -54,14 +54,14 @@ const calls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** What members tell the plan. Neither words nor pictures stay on the device. */
+/** Feedback from members. Neither texts nor screenshots are stored on the device. */
 export const feedback = makeSlice('feedback', { state: {}, calls }, {});
 
 const { actions } = feedback;
 
 /**
- * A report is filed, and the member finds it among their messages. Once it is filed it stands, whatever becomes of the
- * letter: another try would file it twice.
+ * Files a report, and adds a copy to the member's messages. A failed copy doesn't make the report fail, because sending
+ * it again would file it twice.
  */
 async function file(
   request: FeedbackRequest,

@@ -5,16 +5,16 @@ import type { Creator } from '@/slices/actions';
 import type { layouts } from './screens';
 import type { Filed } from './state';
 
-/** As the plan counts what members choose in a report, by its words. */
+/** The names in the log for the member's choices in a report. */
 export const CHOSEN = { capability: 'FEEDBACKLOOP_SUPPORT_RADIO', subCapability: 'SHARE_DETAILS' };
 
 interface Report {
   isWritten: boolean;
-  /** It went without its picture. */
+  /** Set if the report was sent without its screenshot. */
   isPictureLost?: { current: boolean };
 }
 
-/** Sends a report once. Whoever leaves before loses nothing without being asked, and nothing is kept. */
+/** Sends a report only once. Members who leave before that are asked first, and nothing is stored. */
 export function useReport<Payload>(creator: Creator<Payload, Filed>, { isWritten, isPictureLost }: Report) {
   const texts = useTexts('feedback');
   const { returnTo } = useModule<typeof layouts.digital>();

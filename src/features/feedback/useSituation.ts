@@ -5,7 +5,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { modelName } from '@/native/device/model';
 import { isPellar } from '@/themes/brand';
 
-/** What helps whoever looks after a report: the plan, the device, the language. Nothing of the member's health. */
+/** Details that help to handle a report: the plan, device and language. Nothing about the member's health. */
 export function useSituation() {
   const contract = useSelector(getCurrentSelectedContract);
   const isMedicare = useSelector(getOrvStatus);

@@ -1,7 +1,7 @@
 import { FeatureHost } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
-/** The paths by which links know the screens. */
+/** The paths that links use for the screens. */
 const SCREENS: Readonly<Record<string, string>> = {
   '/healthAndWellness': 'healthAndWellness',
   '/careplan': 'careChecklist',
@@ -10,7 +10,7 @@ const SCREENS: Readonly<Record<string, string>> = {
 
 interface CareLaunchpadParams {
   screen?: string;
-  /** Health and wellness opens at its films, mental health at its programs. */
+  /** Scrolls to the videos on the wellness page, or to the programs on the mental health page. */
   scrollToWellnessVideo?: boolean;
   navigateToAvailablePrograms?: boolean;
 }

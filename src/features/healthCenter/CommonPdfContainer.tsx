@@ -4,7 +4,7 @@ import { useCareTexts } from './useCareTexts';
 
 const START = 'data:application/pdf;base64,';
 
-/** The member's care plan, to read and to save. `responseURL` is a "data:" address that holds it. */
+/** The member's care plan, which can be read and saved. `responseURL` is a "data:" address with the document. */
 export default function CommonPdfContainer({ responseURL = '' }: { responseURL?: string }) {
   const { dsnpTitle } = useCareTexts();
   const base64 = responseURL?.startsWith(START) ? responseURL.slice(START.length) : '';

@@ -20,7 +20,7 @@ test.each([
   [
     'carl',
     ['Answer your yearly health questions', 'Schedule a nurse call', 'Earns $5', 'Help at home'],
-    // Medicare's programme counts no points.
+    // Medicare's programme has no points.
     ['Your medicines', /points/],
   ],
   [
@@ -84,7 +84,7 @@ test('one press asks again for all that didn’t come', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: '*', status: 503 });
   act(() => NavigationService.navigate('careLaunchpad', {}));
-  // What was known before stands under a notice that offers the same.
+  // The older content appears below a notice that also has a "Try again" button.
   const again = (await screen.findAllByText('Try again')).at(-1);
   behaveWell();
   await press(again);

@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** The health center. Every member has the same generation. */
+/** The health center. The screens are the same for all members. */
 export const layouts = {
   digital: {
     careLaunchpad: () => import('./landing/CareLaunchpad'),

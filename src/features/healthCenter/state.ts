@@ -18,7 +18,7 @@ const saysSo = () => STANDARD_FAILURE_TEXT;
 
 const loadTasks = creatorOf<TaskQuery>(actionType('getCareLaunchTasksRequest'));
 
-/** Equal questions are written alike: whoever shows a list knows its newer answer by that. */
+/** Builds the request in a consistent order, so that identical lists share their latest answer. */
 export const taskQuery = ({
   selectedCategories = [],
   selectedConditions = [],
@@ -28,7 +28,7 @@ export const taskQuery = ({
 
 type TaskIds = readonly { taskId: string | null }[];
 
-/** What the member is done with leaves every list and the home, once the plan has said yes. */
+/** Removes a finished task from all lists and the home, once the plan has confirmed it. */
 const leave = (taskId: string | null, root: object) => [
   creatorOf<string | null>(`careLaunchpad/${actionType('takeOffLists')}`)(taskId || null),
   dashboard.actions.changeLimitedDeleteArr([
@@ -42,17 +42,17 @@ const afterUpdate = (_answer: unknown, update: CarePlanTaskUpdate & TaskQuery, r
   ...(update.range?.length ? [loadTasks(taskQuery(update))] : []),
 ];
 
-/** The plan takes the task's two numbers the other way round. */
+/** The plan's request swaps the task's two ids. */
 const afterOptOut = (_answer: unknown, { instanceId }: { instanceId: string | null }, root: object) =>
   leave(instanceId, root);
 
-/** What would do the member good this year. Nothing of it stays on the device. */
+/** Tasks for the health of everybody on the plan. Nothing of this is stored on the device. */
 export const careLaunchpad = makeSlice(
   'careLaunchpad',
   {
     state: { limitedDeleteArr: [] as TaskIds },
     shared: SHARED_ANSWERS,
-    // Other pages have totals of their own under these names.
+    // Other pages have different totals with these names.
     private: ['rewardsDataSuccess', 'rewardsDataFailure'],
     calls: {
       careLaunchInit: {
@@ -175,7 +175,7 @@ export const careLaunchpad = makeSlice(
         ],
         service: careLaunchpadOperations.getHealthCenterAgeInContent,
       },
-      /** The member's care plan stays with the page that shows it. */
+      /** The member's care plan is kept only by the page that shows it. */
       getDSNPDocumentId: {
         request: 'getDSNPDocumentRequest',
         success: 'getDSNPDocumentSuccess',

@@ -1,6 +1,6 @@
 import { useTrackPress } from '@/member/useTrackPress';
 
-/** Lets the back end know what was pressed; given its text, the link is counted, too. */
+/** Logs what was pressed. With `text`, also sends an event for the link. */
 export function useCareEvents(subCapability: 'MY_HEALTH_CENTER' | 'HEALTH_WELLNESS' | 'MENTAL_WELL_BEING') {
   const trackPress = useTrackPress();
   return (subSubCapability: string, text?: string) =>

@@ -6,7 +6,7 @@ import { getLanguageContent } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { HealthCenterScreens } from './screens';
 
-/** Partners by the name in their links, with the words that stand before their pages and their sign. */
+/** Partners by the names in their links, with the section of texts for the notice and the logo. */
 const PARTNERS = [
   { name: 'mequilibrium', words: 'mequilibrium', logo: 'MeQuilibrium' },
   { name: 'lucet', words: 'lucet', logo: 'MentalHealth' },
@@ -15,7 +15,7 @@ const PARTNERS = [
   { name: 'pharmacy', words: 'prime', logo: 'PrimeLogo' },
 ] as const;
 
-/** Opens a partner's page, after a notice, or a page of the app. The plan's own pages need no notice. */
+/** Opens a page of the app or, after a notice, a partner's page. The plan's own pages need no notice. */
 export function useCareLink() {
   const texts = useSelector(getLanguageContent);
   const { getState } = useStore<object>();

@@ -3,7 +3,7 @@ import { useAnswer } from '@/module/useAnswer';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 import { careLaunchpad } from './state';
 
-/** With what tells them apart from the others on the plan. */
+/** A relative with a name that distinguishes them from others on the plan. */
 export type NamedRelative = CareRelative & { name: string };
 
 const NOBODY: readonly CareRelative[] = [];
@@ -16,7 +16,10 @@ function nameAll(relatives: readonly CareRelative[]): NamedRelative[] {
 
 type Section = 'Health & Wellness Section' | 'Mental Health Section' | 'Care Checklist Section';
 
-/** What every page of the health center begins with: who is on the plan, and what of a page the member sees. */
+/**
+ * The data that all pages of the health center need first: the people on the plan, and which parts of a page the member
+ * sees.
+ */
 export function useCareStart() {
   const { state, answer, retry } = useAnswer(
     careLaunchpad,
@@ -29,7 +32,7 @@ export function useCareStart() {
     state,
     retry,
     people: nameAll(relationshipData?.relationships ?? NOBODY),
-    /** For members with a condition. */
+    /** Recommendations for members with a condition. */
     guidelines: guidelinessSectionData ?? [],
     readings: healthStats ?? [],
     hasScheduler: rulesData?.displayLucetSSO === true,

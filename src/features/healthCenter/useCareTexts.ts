@@ -4,10 +4,10 @@ import { getOrvStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { isPellar } from '@/themes/brand';
 
-/** Whose words a text may have beside those for everybody: the second brand, Medicare, or all others. */
+/** The suffix of texts that are only for one group: the second brand, Medicare, or all others. */
 export const getVariant = (root: object) => (isPellar ? 'P' : getOrvStatus(root) ? 'M' : 'D');
 
-/** The texts of a section, each in the words for this kind of member where it has some. */
+/** The texts of a section. Those for the member's group take precedence. */
 export function useCareTexts<
   Section extends 'careLaunchContent' | 'templatePageContent' = 'careLaunchContent',
 >(section: Section = 'careLaunchContent' as Section) {

@@ -4,7 +4,10 @@ import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useKeptState } from '@/navigation/useModule';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 
-/** The place of whom a page speaks of: at first the member, who needn't be the first on their plan. */
+/**
+ * The position of the person that a page is about. Initially this is the member, who isn't always the first on the
+ * plan.
+ */
 export function useChosenPerson(name: string, people: readonly CareRelative[]) {
   const self = useSelector(getMemberInfo);
   const [chosen, choose] = useKeptState<number | undefined>(name, undefined);

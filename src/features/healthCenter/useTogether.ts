@@ -3,12 +3,13 @@ import type { Answered } from '@/module/useAnswer';
 
 type Part = Pick<Answered<unknown>, 'state' | 'retry'>;
 
-/** Nobody waits longer for a part of the page than for the page. */
+/** How long the page waits for its parts, in milliseconds. */
 const PATIENCE = 3000;
 
 /**
- * A page and the parts that it has asked for. A part that came late would move those below it under the finger: the page
- * opens when all are there, or when the last ones take too long. Another try asks for all that didn't come.
+ * Combines a page with the parts that it has requested. A part that arrives late would move the content below while the
+ * member is pressing it, so the page opens when all parts are there, or after a time limit. `retry` loads everything
+ * that failed.
  */
 export function useTogether(page: Part, parts: readonly Part[]): Part {
   const [waits, setWaits] = useState(true);
@@ -17,7 +18,7 @@ export function useTogether(page: Part, parts: readonly Part[]): Part {
     return () => clearTimeout(timer);
   }, []);
   const isComing = parts.some(({ state }) => state === 'loading');
-  // A part that is asked for anew doesn't close the page again.
+  // Parts that are loaded again don't hide the page.
   if (waits && page.state === 'shown' && !isComing) setWaits(false);
   return {
     state: page.state === 'shown' && waits && isComing ? 'loading' : page.state,

@@ -11,7 +11,7 @@ interface HealthStatementDetailsProps {
   type?: 'monthly' | 'annual';
 }
 
-/** Each generation of pages names the statement in its own way. */
+/** Each generation of pages has another name for the statement's id. */
 const questionIn = (layout: string, guid: string, statementType: string | null): HealthStatementPdfRequest =>
   layout === 'frog' ? { guid } : layout === 'legacy' ? { guiId: guid } : { guiId: guid, statementType };
 

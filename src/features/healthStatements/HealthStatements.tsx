@@ -10,10 +10,10 @@ import { StatementChoice } from './StatementChoice';
 import type { layouts } from './screens';
 import { healthStatements, statementCalls } from './state';
 
-/** The plan keeps three years. */
+/** The plan keeps statements for three years. */
 const ALL = { start: 0, end: 36, planYear: null, sortOrder: 'asc', sortType: 'service' };
 
-/** Which month or year the member wants to see. */
+/** Chooses a monthly or yearly statement. */
 export default function HealthStatements() {
   const texts = useTexts('healthStatements');
   const { navigate } = useModule<typeof layouts.frognew>();
@@ -21,7 +21,7 @@ export default function HealthStatements() {
   const monthly = useAnswer(
     healthStatements,
     statementCalls.getHealthStatements,
-    // The back end gets ready first, whether or not it says so.
+    // The back end needs the first request before it can answer this one, even if that fails.
     init.state === 'loading' ? undefined : ALL,
   );
   const annual = useAnswer(healthStatements, statementCalls.getYearlyHealthStatements, {

@@ -13,13 +13,13 @@ import { dateText } from './dateText';
 
 interface StatementChoiceProps {
   title: string;
-  /** Where there are none yet. */
+  /** The text if there are no statements yet. */
   empty: string;
   answered: Answered<HealthStatements>;
   onOpen: (statement: { guid: string }) => void;
 }
 
-/** The statements of one kind by their dates, and the way to open the chosen one. */
+/** Chooses a statement of one kind by its date, and opens it. */
 export function StatementChoice({ title, empty, answered, onOpen }: StatementChoiceProps) {
   const texts = useTexts('healthStatements');
   const language = useLanguage();

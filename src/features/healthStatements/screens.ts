@@ -5,7 +5,7 @@ const byYear = () => import('./older/HealthStatement');
 
 export const layouts = {
   frognew: { healthStatement: () => import('./HealthStatements'), healthStatementDetail },
-  /** Medicare. */
+  /** For Medicare. */
   legacy: { healthStatement: byYear, healthStatementDetail },
   frog: {
     healthStatement: byYear,

@@ -61,7 +61,7 @@ export const statementCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** What was billed and paid, by month and by year. */
+/** Statements of what was billed and paid, by month and year. */
 export const healthStatements = makeSlice('healthStatements', { state: {}, calls: statementCalls }, {});
 
 const { actions } = healthStatements;

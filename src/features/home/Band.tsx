@@ -9,11 +9,11 @@ interface BandProps extends PropsWithChildren {
   action: Action;
   secondAction?: Action;
   isOverdue?: boolean;
-  /** It is a row of a card, and reaches its edges. */
+  /** The band is a row in a card and extends to its edges. */
   isRow?: boolean;
 }
 
-/** The one thing on the home that asks for something. */
+/** The one item on the home that needs the member's attention. */
 export function Band({ action, secondAction, isOverdue, isRow, children }: BandProps) {
   return (
     <View style={[styles.band, isOverdue && styles.overdue, isRow && styles.row]}>
@@ -39,9 +39,9 @@ const styles = StyleSheet.create({
   },
   row: { marginHorizontal: -15, paddingVertical: 10 },
   overdue: { backgroundColor: colors.buttonErrorPrimary },
-  /** The buttons go under the text when there is no room beside it. */
+  /** If there's no room next to the text, the buttons move below it. */
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, maxWidth: '100%' },
-  /** Close enough for both to fit on a phone. */
+  /** Narrow enough for both buttons to fit on a phone. */
   second: { borderColor: colors.transparent, paddingHorizontal: 10 },
 });

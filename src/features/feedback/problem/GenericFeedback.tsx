@@ -10,10 +10,10 @@ import { colors } from '@/themes/colors';
 import type { layouts } from '../screens';
 import ProblemReport from './ProblemReport';
 
-/** Big enough to see what it shows. */
+/** Large enough to recognise the content. */
 const SMALLEST = 360;
 
-/** The member sees the picture of the page before anybody else does, and may keep it back. */
+/** Shows members the screenshot before it is sent, and lets them leave it out. */
 export default function GenericFeedback({ imageData }: { imageData?: string }) {
   const texts = useTexts('feedback');
   const { returnTo } = useModule<typeof layouts.digital>();

@@ -33,7 +33,7 @@ const UNKNOWN = 'N/A';
 const LONGEST = 1000;
 const LONGEST_KIND = 100;
 
-/** Something in the app doesn't work, or can't be found. */
+/** The form for reporting that something in the app doesn't work or can't be found. */
 export default function ProblemReport({ picture }: { picture?: string }) {
   const texts = useTexts('feedback');
   const situation = useSituation();
@@ -79,7 +79,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
     });
     const stored = await upload.send();
     isPictureLost.current = Boolean(picture) && !stored;
-    // Whoever has left meanwhile has given the report up.
+    // If the member has left in the meantime, the report isn't sent.
     if (!isHere.current) return;
     return sending.send({
       feedbackRequest: {

@@ -9,14 +9,14 @@ import { feedback } from '../state';
 const PATIENCE = 20_000;
 
 /**
- * The picture leaves with the report, and not before: who gives the report up has shown nobody their page. `send` gives
- * what the back end made of it. A report waits for that a little, and then goes without.
+ * Uploads the screenshot together with the report and never earlier, so that nothing is sent if the member gives up.
+ * `send` resolves to the back end's record of it. If the upload takes too long, the report is sent without it.
  */
 export function usePictureUpload(picture?: string) {
   const store = useStore<object>();
   const [isAwaited, setAwaited] = useState(false);
   const [progress, setProgress] = useState(0);
-  /** The next try of a report takes it along again. */
+  /** Kept for when the report has to be sent again. */
   const stored = useRef<AcceptedPicture>(undefined);
   const upload = useRef<AbortController>(undefined);
   useEffect(() => () => upload.current?.abort(), []);

@@ -3,7 +3,7 @@ interface Preference {
   optIn?: boolean;
 }
 
-/** How the member wants to hear from the plan, in the words of those who look after reports. */
+/** How the member prefers to be contacted, in the words of the team that handles reports. */
 export function wayToReach(preferences: readonly Preference[] | null | undefined) {
   const wants = (type: string) => preferences?.find(preference => preference.type === type)?.optIn === true;
   const ways = [wants('myPlanEmail') && 'Email', wants('myPlanSms') && 'Text'].filter(Boolean);
@@ -12,7 +12,9 @@ export function wayToReach(preferences: readonly Preference[] | null | undefined
 
 const KINDS = ['preferenceWritten', 'preferenceSpoken'] as const;
 
-/** The language of letters, or of calls. Where the plan doesn't say which is which, the one of letters comes first. */
+/**
+ * The member's language for letters or for calls. If the plan doesn't say which is which, the one for letters is first.
+ */
 export function contactLanguage(
   known: readonly { type?: string; value?: string }[] | null | undefined,
   kind: (typeof KINDS)[number],

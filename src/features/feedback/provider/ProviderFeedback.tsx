@@ -22,14 +22,14 @@ import { DETAILS, type Detail, PROBLEMS, type Problem, providerReport } from './
 
 interface ProviderFeedbackProps {
   providerDeatails?: ProviderFacts;
-  /** The number that the provider's page shows, where their record has none. */
+  /** The phone number on the provider's page, for records that have none. */
   telephoneNumber?: string;
 }
 
 const NOTHING = { problem: undefined as Problem | undefined, details: [] as readonly Detail[], message: '' };
 const LONGEST = 1000;
 
-/** Members know first when a doctor has moved, or no longer takes their plan. */
+/** Lets members report wrong details, because they often notice first when a doctor has moved or left the network. */
 export default function ProviderFeedback({
   providerDeatails: provider = {},
   telephoneNumber,

@@ -3,7 +3,7 @@ import type { FeedbackTexts } from '@/texts/feedback';
 import type { ProviderReport } from '../state';
 import type { useSituation } from '../useSituation';
 
-/** What may be wrong. The plan answers all but the last one. */
+/** What may be wrong. The plan replies to all of these except the last. */
 export const PROBLEMS = ['wrongDetails', 'notThere', 'notInNetwork', 'noNewPatients', 'otherwise'] as const;
 export type Problem = (typeof PROBLEMS)[number];
 

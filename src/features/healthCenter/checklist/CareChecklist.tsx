@@ -23,7 +23,7 @@ import { NoTasks } from './NoTasks';
 import { TaskList } from './TaskList';
 import { useChecklistEvents } from './useChecklistEvents';
 
-/** Everything that would do the family good this year. */
+/** The health tasks of the whole family for this year. */
 export default function CareChecklist() {
   const texts = useCareTexts();
   const { pop } = useModule();
@@ -58,7 +58,7 @@ export default function CareChecklist() {
 }
 
 interface ChecklistProps {
-  /** Left out where the plan is one person's. */
+  /** Omitted if the plan has only one person. */
   person?: NamedRelative;
   theirsOf: ReturnType<typeof useFamily>['theirsOf'];
   tell: ReturnType<typeof useChecklistEvents>;
@@ -116,7 +116,7 @@ function Checklist({ person, theirsOf, tell }: ChecklistProps) {
 
 const titleOf = (count: number, texts: CareLaunchTexts, isNarrowed: boolean) => {
   if (count) return fill(texts.severalToDo, { count });
-  // Filters may hide what is left.
+  // There may be further tasks that the filters hide.
   return isNarrowed ? texts.checklistHeader : texts.nothingLeft;
 };
 

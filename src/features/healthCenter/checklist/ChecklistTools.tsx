@@ -20,7 +20,7 @@ interface ChecklistToolsProps {
 
 const count = (action: string, label: string) => sendEvent('Care Checklist Page', action, label);
 
-/** Narrows the checklist, and shows to what. */
+/** The checklist's filters, with the active ones. */
 export function ChecklistTools({ sections, choices, chips, onChoose, tell }: ChecklistToolsProps) {
   const texts = useCareTexts();
   const [isOpen, setOpen] = useState(false);

@@ -6,14 +6,14 @@ import { useCareTexts } from '../useCareTexts';
 import { useWallet } from '../useWallet';
 
 interface NoTasksProps {
-  /** Others on the plan have something to do. */
+  /** Set if other people on the plan have tasks. */
   name?: string;
-  /** Filters hide what there is. */
+  /** Set if filters hide the tasks. */
   onShowAll?: () => void;
   tell: (event: string) => void;
 }
 
-/** A list without tasks, and why. */
+/** Explains why a list has no tasks. */
 export function NoTasks({ name, onShowAll, tell }: NoTasksProps) {
   const texts = useCareTexts();
   const wallet = useWallet();

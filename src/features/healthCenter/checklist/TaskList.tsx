@@ -12,7 +12,7 @@ interface TaskListProps {
   actions: TaskActions;
 }
 
-/** What is left to do, the first of it open, and then what is done, in pages. */
+/** The open tasks, with the first one expanded, followed by the completed ones in pages. */
 export function TaskList({ open, done, actions }: TaskListProps) {
   const { shown, ...pager } = usePages(done);
   const panel = usePanels(

@@ -13,7 +13,7 @@ export const queryOf = ({ chosen }: FilterChoices): TaskQuery => ({
   selectedStatus: chosen.status ?? [],
 });
 
-/** What the checklist can be narrowed to. Without the plan's own kinds, at least to what is open. */
+/** The checklist's filters. If the plan's categories can't be loaded, members can still filter by open tasks. */
 export function useChecklistFilter() {
   const words = useTexts('dashboard');
   const { answer } = useAnswer(careLaunchpad, careLaunchpad.calls.getCareLaunchFilter, {});

@@ -1,7 +1,7 @@
 import { useTrackPress } from '@/member/useTrackPress';
 import { isPellar } from '@/themes/brand';
 
-/** Lets the back end know what was pressed on the checklist. */
+/** Logs what was pressed on the checklist. */
 export function useChecklistEvents() {
   const trackPress = useTrackPress();
   return (subSubCapability: string) =>

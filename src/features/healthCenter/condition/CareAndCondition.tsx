@@ -22,15 +22,15 @@ import { ConditionGuidelines } from './ConditionGuidelines';
 import { CareManager, Programs, SpecialistNurse, useEligibility } from './Help';
 import { AddictionEducation, News, Tracker } from './Learning';
 
-/** Short numbers such as 988, and whole ones: "(202) 555-0102". */
+/** Matches short numbers such as 988, and full ones such as "(202) 555-0102". */
 const isPhoneNumber = (text: string) => [3, 14].includes(text.length) && /^[\d() -]+$/.test(text);
 
 interface CareAndConditionProps {
-  /** Opens at the programs. */
+  /** Scrolls to the programs when the page opens. */
   navigateToAvailablePrograms?: boolean;
 }
 
-/** Mental well-being, and living with a condition. */
+/** The page about mental well-being, and about living with a condition. */
 export default function CareAndCondition({ navigateToAvailablePrograms }: CareAndConditionProps) {
   const texts = useCareTexts('templatePageContent');
   const start = useCareStart();

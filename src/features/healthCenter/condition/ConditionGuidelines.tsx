@@ -13,7 +13,7 @@ import { sendEvent } from '@/services/analytics';
 import type { ConditionGuideline, GuidelineGroup } from '@/services/member/careLaunchpad';
 import { useCareTexts } from '../useCareTexts';
 
-/** What doctors suggest to somebody with the member's condition, and when it was done last. */
+/** What doctors recommend for the member's condition, and when it was last done. */
 export function ConditionGuidelines({ groups }: { groups: readonly GuidelineGroup[] }) {
   const { sectionFourHeader } = useCareTexts('templatePageContent');
   const known = groups.filter(group => group?.title || group?.childData?.length);

@@ -35,7 +35,7 @@ interface SpecialistNurseProps extends ReturnType<typeof useEligibility> {
   hasScheduler: boolean;
 }
 
-/** For members whose plan has such nurses. Some arrange the call on the partner's page. */
+/** A specialist nurse, for members whose plan has them. Some schedule the call on the partner's page. */
 export function SpecialistNurse({ answer, hasScheduler }: SpecialistNurseProps) {
   const texts = useCareTexts('templatePageContent');
   const openLink = useCareLink();

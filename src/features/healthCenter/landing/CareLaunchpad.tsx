@@ -29,7 +29,7 @@ import { Programs } from './Programs';
 import { Readings } from './Readings';
 import { RewardsSoFar, useYearlyPoints } from './RewardsSoFar';
 
-/** What is next for the member's health. */
+/** The start of the health center, with the next steps for the member's health. */
 export default function CareLaunchpad() {
   const texts = useCareTexts();
   const { pop } = useModule();

@@ -19,7 +19,7 @@ import { useCareTexts } from '../useCareTexts';
 
 export const usePrescriptions = () => useAnswer(careLaunchpad, careLaunchpad.calls.getPrescriptions, {});
 
-/** What the member takes at present. */
+/** The member's current medicines. */
 export function Medicines({ state, answer, retry }: ReturnType<typeof usePrescriptions>) {
   const texts = useCareTexts();
   const language = useLanguage();
@@ -30,7 +30,7 @@ export function Medicines({ state, answer, retry }: ReturnType<typeof usePrescri
     .filter(({ name }) => name);
   const { shown, ...pager } = usePages(taken, 3);
   const isEmpty = listState(state, answer) === 'empty' || answer?.every(({ active }) => active === false);
-  // Nobody is asked to look at an empty cabinet, nor at somebody else's.
+  // Hidden if there are no medicines, or if the signed-in person may not see them.
   if (state === 'refused' || isEmpty) return null;
   return (
     <View style={{ gap: 10 }}>

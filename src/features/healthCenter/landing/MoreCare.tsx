@@ -23,7 +23,7 @@ import { useCareEvents } from '../useCareEvents';
 import { useCareLink } from '../useCareLink';
 import { useCareTexts } from '../useCareTexts';
 
-/** Other ways to get care, some of them at partners of the plan. */
+/** Other ways to get care, some of them with the plan's partners. */
 export function MoreCare() {
   const texts = useCareTexts();
   const isMedicare = useSelector(getOrvStatus);
@@ -35,7 +35,7 @@ export function MoreCare() {
   const openCenters = () => {
     const forOthers = isPellar ? 'SEE_MORE_DETAILS' : 'FIND_A_CENTER_NEAR_ME';
     tell(isMedicare ? 'FIND_CENTER_NEAR_ME' : `MORE_CARE_OPTIONS_${forOthers}`);
-    // Medicare has centers of its own.
+    // Medicare members have their own centers.
     if (isMedicare) openWebPage(texts.journeyArticleCardLinkOneORV);
     else openLink(texts.journeyArticleCardLinkOne);
   };
@@ -98,7 +98,7 @@ export function MoreCare() {
   );
 }
 
-/** The partner's own app, for members whose doctors are there. */
+/** The partner's own app, for members whose doctors use it. */
 function PartnerCare() {
   const store = useStore<object>();
   const trackPress = useTrackPress();

@@ -21,13 +21,13 @@ import { useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
 import { useWallet } from '../useWallet';
 
-/** The first few; all of them have a page of their own. */
+/** Only the first few tasks are shown here. All of them are on a page of their own. */
 const SHOWN = 3;
 
-/** All tasks of the plan's members. */
+/** The query for all tasks of everybody on the plan. */
 export const EVERYTHING = {};
 
-/** What the member can do next. */
+/** The member's next tasks. */
 export function NextTasks({ state, retry, open: all }: ReturnType<typeof useCareTasks>) {
   const texts = useCareTexts();
   const { navigate } = useModule<HealthCenterScreens>();

@@ -16,7 +16,7 @@ import { useCareTexts } from '../useCareTexts';
 
 const { getCareLaunchEligibility, getCareLaunchScheduledCalls } = careLaunchpad.calls;
 
-/** The second brand has no such calls. */
+/** The second brand has no calls with nurses. */
 const question = isPellar ? undefined : {};
 
 export function useNurse() {
@@ -29,7 +29,10 @@ export function useNurse() {
   };
 }
 
-/** The nurse's next call, or the way to arrange one. A call that is arranged comes, whoever may arrange another. */
+/**
+ * The nurse's next call, or a button to schedule one. A scheduled call is shown even if the member can't schedule
+ * another.
+ */
 export function Nurse({ eligibility, state, answer, retry }: ReturnType<typeof useNurse>) {
   const isLooking = useSelector(mayOnlyLook);
   const goToPage = useGoToPage();

@@ -11,7 +11,7 @@ import type { HealthCenterScreens } from '../screens';
 import { useCareEvents } from '../useCareEvents';
 import { useCareTexts } from '../useCareTexts';
 
-/** Where members read on: staying well, feeling well, and the programs that they are in. */
+/** Links to further pages about staying healthy, mental well-being and the member's programs. */
 export function Programs() {
   const texts = useCareTexts();
   const { navigate } = useModule<HealthCenterScreens>();

@@ -9,7 +9,7 @@ import { StateMark } from '@/components/text/StateMark';
 import { useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
 
-/** What the member's own devices have measured, and where it is heading. */
+/** Readings from the member's own devices, and their trend. */
 export function Readings() {
   const texts = useCareTexts();
   const readings = useCareStart().readings.filter(reading => reading?.value && reading.caption);

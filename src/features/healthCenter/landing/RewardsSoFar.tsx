@@ -30,7 +30,7 @@ export function useYearlyPoints() {
   };
 }
 
-/** What staying healthy has brought this year, where it is counted in points; nothing for plans without rewards. */
+/** The member's rewards this year, with their points if the plan counts any. Hidden for plans without rewards. */
 export function RewardsSoFar({ countsPoints, total }: ReturnType<typeof useYearlyPoints>) {
   const texts = useCareTexts();
   const isMedicare = useSelector(getOrvStatus);

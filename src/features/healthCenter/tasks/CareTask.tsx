@@ -18,11 +18,11 @@ interface CareTaskProps {
   actions: TaskActions;
   isOpen: boolean;
   onToggle: () => void;
-  /** Stands in a card with others. */
+  /** The task is part of a card with others. */
   isRow?: boolean;
 }
 
-/** Something that would do the member good; open it also says how, and where to begin. */
+/** A health task. When expanded, it also explains how to do it and where to start. */
 export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskProps) {
   const texts = useCareTexts();
   const trackPress = useTrackPress();
@@ -42,7 +42,7 @@ export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskPro
   const earnsNothing = points === 'N/A' && fill(texts.earnsDollars, { amount: '$0' });
   const inPoints =
     earnsNothing || (points && fill(isDone ? texts.earned : texts.earns, { points: pointsText(points) }));
-  // Medicare counts rewards in dollars.
+  // For Medicare members, rewards are in dollars.
   const dollars = task.incentiveValue || formatPrice(task.rewards);
   const inDollars = dollars && fill(texts.earnsDollars, { amount: dollars });
   const isLesson = task.category?.includes('Education');

@@ -12,7 +12,7 @@ interface OptOutDialogProps {
   onClose: () => void;
 }
 
-/** Asks before the member leaves the talks about their medicines, and tells how that ended. */
+/** Asks for confirmation before the member leaves the medication programme, and shows the result. */
 export function OptOutDialog({ task, onClose }: OptOutDialogProps) {
   const store = useStore<object>();
   const texts = useCareTexts();
@@ -22,7 +22,7 @@ export function OptOutDialog({ task, onClose }: OptOutDialogProps) {
   const optOut = async () => {
     const request = careLaunchpad.actions.postMTMOptoutRequest({
       optOut: true,
-      // The plan takes the two numbers the other way round.
+      // The plan's request swaps the task's two ids.
       instanceId: task.taskId || null,
       taskId: task.instanceId || null,
     });

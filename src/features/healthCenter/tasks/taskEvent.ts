@@ -2,7 +2,7 @@ import { eventWords } from '@/links/usageEvent';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import type { EventRecord } from '@/services/member/session';
 
-/** What the back end learns of the button of a task; nothing where the task doesn't say enough of itself. */
+/** The log entry for a task's button. Undefined if the task has too little data for one. */
 export function taskEvent(
   task: CarePlanTask,
   at: { isPellar: boolean; isWide: boolean },

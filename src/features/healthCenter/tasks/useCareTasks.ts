@@ -6,7 +6,7 @@ import { useAnswer } from '@/module/useAnswer';
 import type { TaskQuery } from '@/services/member/careLaunchpad';
 import { careLaunchpad, taskQuery } from '../state';
 
-/** What would do the family good, without what the member is done with since. */
+/** The family's tasks, without those that have been finished since loading. */
 export function useCareTasks(query: TaskQuery | undefined) {
   const { state, answer, retry } = useAnswer(
     careLaunchpad,
@@ -18,7 +18,7 @@ export function useCareTasks(query: TaskQuery | undefined) {
   const tasks = useMemo(() => list?.filter(task => task?.taskId) ?? [], [list]);
   const shown = tasks.filter(({ taskId }) => !gone.some(left => left.taskId === taskId));
   return {
-    /** "shown" also for an empty list: it has its own words on each page. */
+    /** Also "shown" for an empty list, because each page has its own text for that. */
     state: listState(state, list, tasks) === 'failed' ? ('failed' as const) : state,
     retry,
     open: shown.filter(task => !isCompleted(task)),

@@ -5,7 +5,7 @@ import { useChosenPerson } from '../useChosenPerson';
 
 const NO_REWARDS = { rewards: undefined, incentiveValue: undefined, title1: undefined };
 
-/** Whose tasks a page shows. A plan of one person has nobody to choose. */
+/** The person whose tasks are shown. Plans with only one person have no choice. */
 export function useFamily(people: readonly NamedRelative[]) {
   const [place, setPlace] = useChosenPerson('person', people);
   const person = people.length > 1 ? people[place] : undefined;
@@ -13,7 +13,7 @@ export function useFamily(people: readonly NamedRelative[]) {
     place,
     setPlace,
     person,
-    /** What names nobody is for everybody. Children earn nothing by it. */
+    /** Tasks without a name are for everybody, but children earn no rewards for them. */
     theirsOf: (tasks: readonly CarePlanTask[]) =>
       tasks
         .filter(({ memberName }) => !memberName || !person || memberName === person.memberName)

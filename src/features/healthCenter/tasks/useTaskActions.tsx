@@ -16,11 +16,11 @@ import { useCareTexts } from '../useCareTexts';
 import { OptOutDialog } from './OptOutDialog';
 import { taskEvent } from './taskEvent';
 
-/** Numbers are called, whatever else the task says. */
+/** Tasks with a phone number make a call, whatever else they contain. */
 const isCall = ({ data, subCategory }: CarePlanTask) =>
   Boolean(data?.phone || (subCategory === 'call' && data?.link));
 
-/** What members can do with the tasks of a page. Its list comes anew, by the same question, after one has left it. */
+/** The actions for a page's tasks. After a task has been removed, the list is loaded again with the same request. */
 export function useTaskActions(
   query: TaskQuery,
   page: 'Care Checklist Page' | 'Care Launchpad Page',
@@ -36,7 +36,7 @@ export function useTaskActions(
 
   return {
     openLink,
-    /** Questions that the page draws. */
+    /** Dialogs that the page must render. */
     questions: (
       <>
         {terms}
@@ -47,7 +47,7 @@ export function useTaskActions(
       const event = taskEvent(task, { isPellar, isWide });
       if (event) trackPress(event);
       if (task.mtmOptOut && !isCall(task)) return setLeft(task);
-      // A child's check-up is looked for in the child's name.
+      // The search for a child's check-up is in the child's name.
       if (person && task.data?.link === 'findCare') store.dispatch(myCareTeam.actions.changeCareFor(person));
       goToPage({ on: 'task', task, home: 'list' });
     },

@@ -11,7 +11,10 @@ import { careLaunchpad } from '../state';
 import { useCareEvents } from '../useCareEvents';
 import { useCareTexts } from '../useCareTexts';
 
-/** Only plans for special needs write one. Who may only look at the plan sees nothing of the member's health. */
+/**
+ * Only plans for special needs have a care plan. People who may only look at the plan can't see the member's health
+ * data.
+ */
 export function useCarePlan() {
   const language = useLanguage();
   const hasPlan = useSelector((root: object) => getDSNPStatus(root) && !mayOnlyLook(root));
@@ -23,7 +26,7 @@ export function useCarePlan() {
   return { pdf: carePlan.answer?.data?.pdfData, parts: hasPlan ? [carePlan] : [] };
 }
 
-/** What the care team and the member have agreed on. */
+/** The goals that the care team and the member have agreed on. */
 export function CarePlan({ pdf }: ReturnType<typeof useCarePlan>) {
   const texts = useCareTexts();
   const tell = useCareEvents('HEALTH_WELLNESS');

@@ -31,12 +31,12 @@ export const useChosenFilms = () =>
     contentPath: 'commercial/my-health-center/health-and-wellness/sundaysky/',
   });
 
-/** Short films that the plan's editors have chosen for the member. */
+/** Short videos that the plan's editors have chosen for the member. */
 export function Films({ answer }: ReturnType<typeof useChosenFilms>) {
   const texts = useCareTexts();
   const language = useLanguage();
   const trackPress = useTrackPress();
-  // A film that the app doesn't know leads nowhere.
+  // Leaves out videos that this version of the app doesn't know.
   const films = (answer?.data ?? [])
     .flatMap(({ id = '', ordinal = 0, body }) => {
       const film = FILMS.find(({ part }) => id?.includes(part));

@@ -9,7 +9,7 @@ import type { HealthCenterScreens } from '../screens';
 import { useCareEvents } from '../useCareEvents';
 import { useCareTexts } from '../useCareTexts';
 
-/** What keeps people well, and where to begin with it. */
+/** Good habits for staying healthy, with links to get started. */
 export function GoodHabits() {
   const texts = useCareTexts();
   const { navigate } = useModule<HealthCenterScreens>();

@@ -23,13 +23,13 @@ import { formatAge, guidelinesFor, parseDescriptionText } from './guidelineRules
 
 interface GuidelinesProps {
   people: readonly NamedRelative[];
-  /** Medicare has had guidelines of its own since 2026. */
+  /** Medicare has had its own guidelines since 2026. */
   areNew: boolean;
 }
 
 const isAdult = ({ dob }: CareRelative) => (formatAge(dob) ?? 0) >= 18;
 
-/** Which check-ups are right for somebody of the family. */
+/** The recommended check-ups for each person in the family. */
 export function Guidelines({ people, areNew }: GuidelinesProps) {
   const texts = useCareTexts();
   const { rows } = useTexts(areNew ? 'guidelines2026' : 'guidelines');
@@ -82,7 +82,7 @@ export function Guidelines({ people, areNew }: GuidelinesProps) {
             const { title, separator, bulletPoints } = parseDescriptionText(description);
             const hasMore = bulletPoints.length > 0 || descriptionTwo;
             return hasMore ? (
-              // Its first sentence stands alone there.
+              // The guideline's first sentence is the title of the panel.
               <CollapsiblePanel key={description} title={title.replace(/\.$/, '')}>
                 {separator ? <AppText>{separator}</AppText> : null}
                 <Points of={bulletPoints} />

@@ -23,7 +23,7 @@ import { GoodHabits } from './GoodHabits';
 import { Guidelines } from './Guidelines';
 import { MentalHealth, News, Tracker, WellnessPrograms } from './Offers';
 
-/** Medicare has guidelines of its own by now, though not for supplements. */
+/** Medicare now has its own guidelines, but not for supplement plans. */
 const hasNewGuidelines = (root: object) =>
   hasYearlyCare({
     isMedicareMember: getOrvStatus(root),
@@ -35,11 +35,11 @@ const hasNewGuidelines = (root: object) =>
   });
 
 interface HealthAndWellnessProps {
-  /** Opens at the films. */
+  /** Scrolls to the videos when the page opens. */
   scrollToWellnessVideo?: boolean;
 }
 
-/** What members of this age and sex should have done, and films about it. */
+/** Recommended check-ups for people of this age and sex, with videos about them. */
 export default function HealthAndWellness({ scrollToWellnessVideo }: HealthAndWellnessProps) {
   const texts = useCareTexts();
   const start = useCareStart();
@@ -75,7 +75,7 @@ export default function HealthAndWellness({ scrollToWellnessVideo }: HealthAndWe
   );
 }
 
-/** The first step: a doctor to find, or questions about the member's health. */
+/** A card with the first step: finding a doctor, or answering questions about the member's health. */
 function FirstCard({ areNew }: { areNew: boolean }) {
   const texts = useCareTexts();
   const isMedicare = useSelector(getOrvStatus);

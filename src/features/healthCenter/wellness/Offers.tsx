@@ -46,7 +46,7 @@ export function Tracker() {
   );
 }
 
-/** How the statistics call the three programs. */
+/** The names of the three programs in the log. */
 const EVENTS = {
   P: [
     'AVAILABLE_WELLNESS_EDUCATIONAL_RESOURCES_SEE_MORE_DETAILS',

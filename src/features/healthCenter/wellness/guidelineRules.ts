@@ -2,13 +2,13 @@ import { differenceInYears } from 'date-fns/differenceInYears';
 import { parseISO } from 'date-fns/parseISO';
 import type { Guideline } from '@/texts/careWellness';
 
-/** In whole years; undefined for a birthday that nobody has told. A date without a time is a day of the member's own. */
+/** In whole years, or undefined if the birthday is unknown. A date without a time is in the member's own time zone. */
 export function formatAge(birthDate: string | null | undefined, today = new Date()) {
   const age = differenceInYears(today, parseISO(birthDate ?? ''));
   return Number.isNaN(age) ? undefined : age;
 }
 
-/** What somebody of this age and sex should have done. Of unknown age, only what is for everybody. */
+/** The recommendations for this age and sex. If the age is unknown, only those for all ages. */
 export const guidelinesFor = (rows: readonly Guideline[], age: number | undefined, isMale: boolean) =>
   rows.filter(({ from, to, sex }) => {
     if (sex && (sex === 'Male') !== isMale) return false;
@@ -16,7 +16,7 @@ export const guidelinesFor = (rows: readonly Guideline[], age: number | undefine
     return age >= (from ?? 0) && age <= (to ?? Infinity);
   });
 
-/** They stand between the title and the points. */
+/** Phrases between the title and the list of points. */
 const LEAD_INS = [
   'Ask them about:',
   'Pregúntele sobre:',
@@ -24,7 +24,7 @@ const LEAD_INS = [
   'Las pruebas recomendadas incluyen:',
 ].map(phrase => new RegExp(`^(.*\\S)\\s*(${phrase})\\s*$`, 'is'));
 
-/** "Visit. Ask them about: • Sleep • Food" in its pieces. */
+/** Splits a text such as "Visit. Ask them about: • Sleep • Food" into its parts. */
 export function parseDescriptionText(text: unknown) {
   const [first = '', ...others] = typeof text === 'string' ? text.split(/[•·]/).map(part => part.trim()) : [];
   const lead = others.length ? LEAD_INS.map(pattern => pattern.exec(first)).find(Boolean) : undefined;

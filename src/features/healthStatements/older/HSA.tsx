@@ -6,12 +6,12 @@ import { Screen } from '@/components/page/Screen';
 import { SavingsSums, sumsIn } from '@/features/savings/parts';
 import { dashboard } from '@/member/dashboard';
 
-/** What the member has put aside for their health. */
+/** The member's health savings account. */
 export default function HSA() {
   const dispatch = useDispatch();
   const { hsaData, hsaDataFetching, hsaDataError } = useSelector(dashboard.read);
   const ask = () => void dispatch(dashboard.actions.hsaDataRequest({}));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once for each visit
   useEffect(ask, []);
   const summary = hsaData?.data;
   const isMissing = hsaDataError || !sumsIn(summary).length;

@@ -9,7 +9,7 @@ import { PaperlessOffer } from './PaperlessOffer';
 import { StatementsByYear } from './StatementsByYear';
 import { SupplementStatements } from './SupplementStatements';
 
-/** Medicare members and the older generation find their statements by year. */
+/** The statements by year, for Medicare members and the older generation. */
 export default function HealthStatement() {
   const { yearsIntro } = useTexts('healthStatements');
   const { isMedSupp } = useSelector(getMemberContractPlanName);

@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { useGoPaperless } from './useGoPaperless';
 
-/** For who still gets statements on paper. */
+/** Offers paperless statements to members who still get them on paper. */
 export function PaperlessOffer() {
   const texts = useTexts('healthStatements');
   const { isPaperless, choose } = useGoPaperless();

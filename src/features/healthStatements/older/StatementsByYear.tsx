@@ -20,11 +20,11 @@ const YEARS = 3;
 
 const count = (action: string, label: string) => sendEvent('healthstatements scenario', action, label);
 
-/** This year and those before it. */
+/** The current year and earlier ones. */
 const yearsOffered = () =>
   Array.from({ length: YEARS }, (_year, ago) => String(new Date().getFullYear() - ago));
 
-/** The newest statements, or those of one year. */
+/** The latest statements, or those of one year. */
 export function StatementsByYear() {
   const texts = useTexts('healthStatements');
   const language = useLanguage();
@@ -37,7 +37,7 @@ export function StatementsByYear() {
     year,
     end => ({ start: 0, end, planYear: year && year !== ALL ? [year] : null, sortOrder: '' }),
   );
-  // What has no date can't be told from the others.
+  // Leaves out statements without a date, because the member couldn't tell them apart.
   const statements = answer?.data?.filter(({ date }) => date) ?? [];
   return (
     <>
@@ -50,7 +50,7 @@ export function StatementsByYear() {
         ]}
         selected={year}
         onSelect={({ value }) => {
-          // The choice and the list that it brings are counted apart.
+          // Selecting a year and showing its statements are separate events.
           count(' year dates', 'showing healthstatements by year selected');
           count('year dates', 'showing healthstatements by year selected');
           setYear(value);

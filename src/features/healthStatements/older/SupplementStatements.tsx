@@ -6,17 +6,17 @@ import { StatementChoice } from '../StatementChoice';
 import type { layouts } from '../screens';
 import { healthStatements, statementCalls } from '../state';
 
-/** As the back end counts it, with its blank. */
+/** The back end's name for the event, including the space. */
 const VIEWED = {
   capability: 'MyHealthStatements',
   subCapability: 'Quarterly_Health statements',
   subSubCapability: 'View_Statements ',
 };
 
-/** The plan keeps three years, and this list has no way to see more. */
+/** The plan keeps three years, and this list can't load more rows later. */
 const EVERY = { start: 0, end: 36 };
 
-/** A plan beside Medicare sends few statements: the member picks one by its date. */
+/** Medicare supplement plans send few statements, so the member chooses one by its date. */
 export function SupplementStatements() {
   const texts = useTexts('healthStatements');
   const trackPress = useTrackPress();
