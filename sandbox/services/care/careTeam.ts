@@ -30,13 +30,13 @@ import { planningCards } from '../homeContents';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
 
-/** Who has no plan any more keeps their doctors, but gets no new ones through it. */
+/** Members whose plan has ended keep their doctors, but can't choose new ones. */
 function mayAdd(asking: Asking) {
   checkMayChange(asking);
   mustNotHaveEnded(asking);
 }
 
-/** Members can name the number when they call about their new physician. */
+/** Members can mention this number if they call about their new doctor. */
 const changed = ({ physicians }: CareTeam) => ({
   ...DONE,
   data: { ...DONE.data, confirmationNumber: `PCP-${physicians.at(-1)?.key}` },
@@ -59,7 +59,7 @@ const physicianRecord = (asking: Asking, physician: Physician): CareTeamProvider
     ...record,
     relatedPartyId: physician.id,
     effectiveDate: physician.from,
-    // A tie also ends with the doctor's part in the network.
+    // It also ends when the doctor leaves the network.
     expirationDate: physician.until ?? record.expirationDate,
     isCurrentPCP: isCurrent(physician),
     isUpcomingPCP: physician.from > day(),
@@ -76,7 +76,7 @@ export const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
   };
 };
 
-/** Nobody shares their plan with more than two people who may change it. */
+/** At most two people can change a member's plan. */
 const MOST_EDITORS = 2;
 const TOO_MANY_EDITORS = '2';
 const MOST_EMERGENCY_CONTACTS = 2;
@@ -154,7 +154,7 @@ answer(careTeamOperations, {
     const friend: FriendsAndFamilyMember = {
       ...person,
       ...INVITED,
-      // An entry stands for one person, also once it is gone.
+      // An ID always stands for the same person, even after they have been removed.
       id: randomUUID(),
       privacySettings: privacySetting,
       emergencyContact: emergencyContact ? 'Y' : 'N',
@@ -209,7 +209,7 @@ answer(careTeamOperations, {
     const circle = circleOf(call.member);
     const friend = circle.friends.find(({ id }) => id === call.request.id);
     if (!friend) return refused('101108');
-    // They have said yes since the member opened the page.
+    // They have accepted since the member opened the page.
     if (friend.inviteStatus === 'Accepted') return DONE;
     circle.friends = circle.friends.map(other => (other === friend ? { ...friend, ...INVITED } : other));
     invite(call.member, friend);

@@ -49,7 +49,7 @@ const part = (categoryName: string, categoryCode: string) => ({
   triageCategoryType: categoryName,
 });
 
-/** The ways in, and what each narrows to. */
+/** The first choices, and the categories to which each of them leads. */
 const QUICK_LINKS: readonly QuickLink[] = [
   { triageCategoryType: 'primaryCare', displayCode: '01', categoryCode: '01' },
   {
@@ -109,7 +109,7 @@ const COMMON_FOR_TEETH: Common = {
   procedures: [],
 };
 
-/** What members look for most. */
+/** What members search for most. */
 const commonSearches = (common: Common, language: Language): Readonly<Record<string, SuggestedTerm[]>> => ({
   S: common.specialties.map(code => specialtyTerm(specialty(code), language)),
   CS: conditions
@@ -173,7 +173,7 @@ answer(findCareChoiceOperations, {
   ),
   getQuickLinkCode: call => {
     if (planFor(call).flags.isDentalOnly) return { data: [...DENTAL] };
-    // Nobody knows what care costs without a plan.
+    // Prices depend on the plan, so there are none after it has ended.
     return { data: QUICK_LINKS.filter(({ categoryCode }) => categoryCode || !hasEnded(call)) };
   },
   getSmartSearchCategoriesRequest: choicesOf(SECTIONS),

@@ -42,7 +42,7 @@ const fieldsFor = ({ request }: Call<{ language: string; categoryCode: string }>
   };
 };
 
-/** The kind of doctor and the place: nobody is found who doesn't fulfil these. */
+/** The specialty and the place, which all results must fit. */
 const MUSTS = 2;
 
 function ratingOf(near: Near, { gender, languageType, officeHours }: MatchSearch) {
@@ -50,23 +50,23 @@ function ratingOf(near: Near, { gender, languageType, officeHours }: MatchSearch
   return MUSTS + wishes.filter(wish => testsIn(wish).every(test => test(near))).length;
 }
 
-/** Members sign in as adults. For a child they name the field. */
+/** Members are adults. If they look for a child, they choose a specialty for children. */
 const FOR_ADULTS = testsIn({ ageAcceptance: 'adults' });
 
 const takesNew = ({ provider }: Near) => Number(provider.patients === 'OP');
 
 const DEGREES_IN_RADIAN = 57.2957795;
 
-/** A position in the place of an address. */
+/** A position instead of an address. */
 const POSITION = /^-?[\d.]+,-?[\d.]+$/;
 
-/** Where the member is, as long as they name no place. */
+/** The member's position, unless they have entered a place. */
 function positionIn({ address, latitude, longitude }: MatchSearch) {
   if ((address && !POSITION.test(address)) || !latitude || !longitude) return undefined;
   return { latitude: latitude * DEGREES_IN_RADIAN, longitude: longitude * DEGREES_IN_RADIAN };
 }
 
-/** Whoever takes new patients comes first, and among them those who fulfil the most wishes. */
+/** Doctors who accept new patients come first, sorted by how many wishes they fulfil. */
 function matchesFor(call: Call<MatchSearch>): MatchedProvider[] {
   const { request } = call;
   const { address, searchRange, categoryCode, subCategoryCode, isVCO, networklist } = request;

@@ -65,13 +65,13 @@ const defaultsOf = (path: CarePath, estimate: Estimate, language: Language): Set
 const FIRST = 'A';
 const entryFor = ({ name, setNo }: Estimate) => ({ estimate: name, setNo });
 
-/** Named, or the first one where a page doesn't say which. */
+/** The estimate with this name. Some pages don't send one, and get the first. */
 const namedIn = (call: Asking, path: CarePath, name: unknown) =>
   estimateOf(keptFor(call), path.id, textIn(name) ?? estimatesOf(keptFor(call), path.id)[0]?.name ?? FIRST);
 
 const isInHospital = ({ by }: CarePath['services'][number]) => by.some(({ code }) => code === '301');
 
-/** Another doctor may not work in the hospital that was chosen for the one before: it is chosen anew then. */
+/** Removes the chosen hospital if the new doctor doesn't work there. */
 function withoutStrangeHospitals(estimate: Estimate, { services }: CarePath) {
   const hospitals = doctorIn(estimate)?.hospitals;
   const atHospital = services.filter(isInHospital).map(({ claimNumber }) => claimNumber);
@@ -80,7 +80,7 @@ function withoutStrangeHospitals(estimate: Estimate, { services }: CarePath) {
   return Object.fromEntries(Object.entries(estimate.chosen).filter(fits));
 }
 
-/** Not every question says for whom the estimate is: it is for who needed it last. */
+/** Remembers for whom the estimate is, because not all requests say so. */
 function forPerson(call: Call<{ partyId?: string | null }>, path: CarePath, estimate: Estimate): Estimate {
   const person = personIn(call.request.partyId);
   return person === estimate.person ? estimate : keep(keptFor(call), path.id, { ...estimate, person });
@@ -104,7 +104,7 @@ const different = <Value>(values: readonly Value[]) => [...new Set(values)];
 const isSame = (one: Estimate, other: Estimate, { services }: CarePath) =>
   services.every(({ claimNumber }) => one.chosen[claimNumber]?.key === other.chosen[claimNumber]?.key);
 
-/** The doctor whom the member chose for this care, if there is one. */
+/** The doctor whom the member has chosen for this care, if any. */
 const doctorIn = ({ chosen }: Estimate) =>
   Object.values(chosen)
     .flatMap(({ key }) => providerOf(key) ?? [])

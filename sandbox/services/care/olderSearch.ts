@@ -32,7 +32,7 @@ const MEDICINE_BY_MAIL = '999';
 const MAIL_ORDER = 'HD';
 const SPECIAL_MEDICINES = '701';
 
-/** The older form has other names for the place, and for medicine by mail. */
+/** The older request has other names for the place, and for pharmacies that deliver by mail. */
 function wishesIn(request: ProviderSearchRequest): ProviderSearch {
   const { originLatitude, originLongitude, networkList, subCategoryCode, ...wishes } = Object(request);
   const place = [originLatitude, originLongitude].flatMap(degrees => numberIn(degrees) || []);
@@ -52,7 +52,7 @@ const records = (found: readonly Near[], asking: Asking): OlderProvider[] => {
   }));
 };
 
-/** Doctors of one practice stand together. */
+/** Groups doctors who work at the same address. */
 const byPlace = (list: readonly OlderProvider[]) =>
   [...new Set(list.map(({ addressLine1 }) => addressLine1))].flatMap(addressLine1 => {
     const providerList = list.filter(provider => provider.addressLine1 === addressLine1);
@@ -82,7 +82,7 @@ answer(providerSearchOperations, {
 const SUGGESTIONS = '/opd/suggestions';
 const CLOSEST = '/opd/closestLocation';
 
-/** The addresses that the set-up below names. */
+/** The app gets these addresses from the configuration below. */
 answer(
   { getSuggestions: get(SUGGESTIONS), getClosest: get(CLOSEST) },
   {
@@ -100,7 +100,7 @@ answer(
   },
 );
 
-/** Of the older plans only those of the second brand pay for pharmacies for special medicines. */
+/** Of the older plans, only those of the second brand cover specialty pharmacies. */
 const lacks = (call: Call, code: string) =>
   code === MAIL_ORDER || (code === SPECIAL_MEDICINES && planFor(call).contract.app !== 'pellar');
 

@@ -110,7 +110,7 @@ const procedureChoice = (procedure: Procedure, language: Language): ProcedureCho
   },
 });
 
-/** Of one provider, or of everybody. */
+/** The procedures of one provider or, without one, all of them. */
 function proceduresOf(request: ProceduresRequest) {
   const provider = providerOf(request.providerId);
   return provider
@@ -121,7 +121,7 @@ function proceduresOf(request: ProceduresRequest) {
 const isIn = (text: unknown, { en, es }: { en: string; es: string }) =>
   !textIn(text) || text === en || text === es;
 
-/** Lists come in the member's language, and what they chose comes back in it. */
+/** Lists are in the member's language, and so are the choices that the app sends back. */
 const lists = (call: Asking & { request: ProceduresRequest }) => {
   const language = languageOf(call);
   const { category, subCategory } = call.request;

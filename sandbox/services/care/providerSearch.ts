@@ -32,10 +32,10 @@ const isDescending = (type: unknown) => /^desc/i.test(textIn(type) ?? '');
 
 const PAGE = 10;
 
-/** While costs are on their way, every third is there. */
+/** While costs are still being looked up, every third one is ready. */
 const isEarly = (_near: Near, place: number) => place % 3 === 0;
 
-/** Who is looked for as one part of an estimate has the price of that part. */
+/** For a search from an estimate: the part of the estimate whose price the results show. */
 function partIn(call: Call<ProviderSearch>) {
   const { request } = call;
   const path = carePathOf(textIn(request.carepathId));

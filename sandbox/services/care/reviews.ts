@@ -21,11 +21,11 @@ interface Judgement {
   dislikes: number;
 }
 
-/** What this member wrote, by provider, and how they judged what others wrote. */
+/** This member's own reviews by provider, and their opinions on other reviews. */
 const writtenIn = ({ memory }: Asking) => memory.get('reviews', () => new Map<string, Review[]>());
 const judgedIn = ({ memory }: Asking) => memory.get('judgedReviews', () => new Map<string, Judgement>());
 
-/** What a member reports stays, and counts, until somebody has read it: one press can't change a score. */
+/** Reported reviews stay, and count, until somebody has checked them. Otherwise, one member could change a score. */
 function reviewsFor(call: Asking, provider: CareProvider): Review[] {
   const judged = judgedIn(call);
   return [...(writtenIn(call).get(provider.key) ?? []), ...reviewsOf(provider)].map(review => {
@@ -38,7 +38,7 @@ function reviewsFor(call: Asking, provider: CareProvider): Review[] {
   });
 }
 
-/** Named by one of the keys that reviews are kept under. */
+/** Finds a provider by one of the two keys that requests use. */
 const reviewed = ({ providerNumber, ostrelaProviderMasterIdentifier }: ReviewedProvider) =>
   providerOf(textIn(providerNumber)) ??
   providerOf(textIn(ostrelaProviderMasterIdentifier)?.replace(/^M/, ''));
@@ -56,7 +56,7 @@ function summaries(call: Asking & { request: RatingRequest }) {
 
 const options = (...texts: Words[]) => texts;
 
-/** Asked beside the stars. A section's id is also its heading. */
+/** Additional questions for reviews. The ID of a section is also its heading. */
 const QUESTIONS = [
   {
     id: words('yourVisit', 'suVisita'),
@@ -144,7 +144,7 @@ answer(reviewOperations, {
     if (!provider) throw refuse(404, 'No such provider');
     const written = writtenIn(call);
     const own = written.get(provider.key) ?? [];
-    // Everybody reads it: it tells nothing of who wrote under a name of their own.
+    // Everybody can see this ID, so it mustn't reveal who wrote the review.
     const reviewId = `R${randomUUID()}`;
     const { headline, comments, pros, cons, memberScreenName, experienceRating, environmentRating } = request;
     written.set(provider.key, [

@@ -14,7 +14,7 @@ type Test = (found: Near) => boolean;
 
 const isYes = (value: unknown) => value === true || /^(y|true)$/i.test(textIn(value) ?? '');
 
-/** A name typed into a filter: its words, in any order. */
+/** Whether a name contains the typed words, in any order. */
 const mentions = (text: string, names: readonly string[]) => {
   const typed = wordsIn(text);
   return names.some(name => typed.every(word => wordsIn(name).some(other => other.startsWith(word))));
@@ -22,7 +22,7 @@ const mentions = (text: string, names: readonly string[]) => {
 
 const digitsOf = (text = '') => text.replace(/\D/g, '');
 
-/** What each filter lets through. An empty one lets everybody through. */
+/** The test for each filter. Empty filters don't have one. */
 const FILTERS: Readonly<Partial<Record<keyof ProviderSearch, (wish: string) => Test>>> = {
   gender:
     wish =>
@@ -72,7 +72,7 @@ const FILTERS: Readonly<Partial<Record<keyof ProviderSearch, (wish: string) => T
 
 const PATIENTS: readonly Patients[] = ['OP', 'EX', 'FM', 'CL'];
 
-/** True stands for new patients, false for no wish. */
+/** `true` means new patients, `false` means no filter. */
 function patientsTest(wish: unknown): Test[] {
   const code = isYes(wish) ? 'OP' : PATIENTS.find(patients => patients === wish);
   return code ? [({ provider }) => provider.patients === code] : [];
@@ -85,7 +85,7 @@ const SWITCHES: Readonly<Partial<Record<keyof ProviderSearch, Test>>> = {
   filterL1Providers: ({ provider }) => provider.programs.includes('quality'),
 };
 
-/** What the filters of a request let through. */
+/** The tests for all filters of a request. */
 export const testsIn = (request: ProviderSearch): Test[] => [
   ...Object.entries(FILTERS).flatMap(([name, testFor]) => {
     const wish = textIn(Reflect.get(request, name));
@@ -97,7 +97,7 @@ export const testsIn = (request: ProviderSearch): Test[] => [
 
 const ANY = /^(all|todos)$/i;
 
-/** Until the member names another place, they search around their home. */
+/** By default, members search around their home. */
 export const placeIn = (address: unknown, asking: Asking) =>
   placeNamed(textIn(address)) ?? placeNamed(homeAddress(asking));
 
@@ -106,24 +106,27 @@ const FAR = 50;
 export const procedureIn = ({ procedurecode, searchTerm }: ProviderSearch) =>
   textIn(procedurecode) ?? (searchTerm?.type === 'procedure' ? textIn(searchTerm.code) : undefined);
 
-/** The body names the patient "id". Who isn't named is the member. */
+/** The request calls the patient "id". By default, it is the member. */
 export function agesFor(request: object, asking: Asking) {
   const number = textIn(Reflect.get(request, 'id')) ?? selfNumber(asking);
   const patient = peopleFor(asking).find(person => person.personNo === number);
   return patient && (patient.isUnder18 ? 'children' : 'adults');
 }
 
-/** "12-304": who operates without a night in hospital. */
+/** "12-304" means surgery without a night in hospital. */
 const SURGERY = /^12-(\w+)$/;
 
-/** Several specialties treat an illness. It comes with the category of the first, which would leave out the others. */
+/**
+ * An illness may be treated by several specialties, but comes with the category of the first one. This would exclude
+ * the others, so it is ignored.
+ */
 function categoryIn({ categoryCode, conditionSpecialtyList }: ProviderSearch) {
   const category = textIn(categoryCode);
   const [first] = listIn(conditionSpecialtyList, /[|,]/);
   return first && specialtyOf(first)?.category === category ? undefined : category;
 }
 
-/** A search as the app sends it, in the words of the town's directory. */
+/** Translates the app's search for `find`. */
 export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
   const surgery = SURGERY.exec(textIn(request.code) ?? '')?.[1];
   const specialty = surgery ?? textIn(request.subCategoryCode);
@@ -150,7 +153,10 @@ export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
 
 const HOSPITALS = '03';
 
-/** Hospitals bill in their own way, so they have a page of their own. Where there is only one kind, it fills both. */
+/**
+ * Hospitals and other providers have separate pages, because they bill in different ways. If there are only results of
+ * one kind, both pages show them.
+ */
 export function ofKind(found: readonly Near[], claimType: ProviderSearch['claimType']): readonly Near[] {
   if (!claimType) return found;
   const own = found.filter(

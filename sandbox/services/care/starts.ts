@@ -40,7 +40,7 @@ function physicianOf(asking: Asking) {
   ];
 }
 
-/** What finding care must know before it opens. */
+/** What the search for care must know before it opens. */
 export function findCareStart(asking: Asking): FindCareInit {
   const plan = planFor(asking);
   const { flags, contract, contractStatus } = plan;
@@ -63,7 +63,7 @@ export function findCareStart(asking: Asking): FindCareInit {
         isZerozuzPCP: flags.isZerozuzPCP,
         isPpnEligible: hasLevels(contract.contractNumber ?? ''),
       },
-      // The newer search, which also knows costs.
+      // Uses the newer search, which also shows costs.
       useEps: isDigital(plan),
       primaryCarePhysician: physicianOf(asking),
       personNo: self?.personNo,
@@ -90,7 +90,7 @@ export function careTeamStart(asking: Asking): CareTeamInitResponse {
       },
       relationships: peopleFor(asking).map(
         ({ isSelf, relationship, firstName, lastName, dob, personNo }) => ({
-          // The first on the plan is a partner to the others.
+          // For the others, the first person on the plan is their partner.
           relationship: isSelf ? 'SELF' : relationship.replace('SELF', 'SPOUSE'),
           firstName,
           lastName,

@@ -5,7 +5,7 @@ import { suggest } from '../../care/search/suggest';
 import { languageOf } from '../../members/openPlan';
 import { addressNear } from '../../town/plan';
 
-/** The query and the body name the language "lang". The older platform's searches don't name it. */
+/** Requests call the language "lang". The searches of the older platform don't send it. */
 export function suggestionsFor(call: Call, tellsCosts = false) {
   const { lang = languageOf(call), term, type, latitude, longitude, networks } = Object(call.request);
   const [north, east] = [numberIn(latitude), numberIn(longitude)];

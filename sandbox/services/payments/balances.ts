@@ -7,7 +7,7 @@ import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
 import { autopayIn, turnOnAutopay } from '../../payments/schedules';
 
-/** The word that tells the app what was done. */
+/** The app recognises this word as the confirmation of a change. */
 export const confirm = (statusDescription: string) => ({ data: { systemStatus: { statusDescription } } });
 
 function balanceOf(asking: Asking): AccountBalance {

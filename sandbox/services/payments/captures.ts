@@ -10,7 +10,7 @@ import { bookFor, booksFor, mayPay, mustMayPay, owedIn } from '../../payments/bo
 import { capture, newKey } from '../../payments/capture';
 import { autopayIn, collectorOf } from '../../payments/schedules';
 
-/** Compares a payment with those that were made for its bill, and those that are planned for its contract. */
+/** Compares a payment with earlier ones for the same bill, and with scheduled ones for the same contract. */
 function compare(asking: Asking, item: DuplicateCheckItem) {
   const book = bookFor(asking, item.contractId);
   const { payments, schedules } = book;
@@ -37,7 +37,7 @@ const NOTES: Readonly<Record<Language, PaymentNote>> = {
   },
 };
 
-/** What belongs to a payment is there for whoever may pay. */
+/** Everything for payments is only available to those who may pay. */
 const forPayers =
   <Answer>(give: () => Answer) =>
   (call: Asking) => {

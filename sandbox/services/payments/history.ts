@@ -51,7 +51,7 @@ answer(paymentHistoryOperations, {
   },
 });
 
-/** Changes of autopay and of payments that members planned come to one address. */
+/** Changes to autopay and to scheduled payments use the same address. */
 answer(paymentScheduleOperations, {
   updateScheduledPayment: call => {
     const { paymentScheduleId, contractId, paymentMethodId, receiptEmailAddress, ...rest } = call.request;
@@ -59,7 +59,7 @@ answer(paymentScheduleOperations, {
     const schedule = book.schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (!schedule) throw refuse(404, 'No such payment');
     const method = methodIn(book, paymentMethodId || schedule.paymentMethodId, call.member);
-    // It may have been removed meanwhile, on another device. What pays already may go on, unless it is somebody else's.
+    // The card may have been removed on another device. The payment can still keep it, unless it is somebody else's.
     const isOther = paymentMethodId && paymentMethodId !== schedule.paymentMethodId;
     if (!method && (isOther || methodIn(book, schedule.paymentMethodId)))
       throw refuse(400, 'No such card or account');

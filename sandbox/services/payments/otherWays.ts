@@ -107,7 +107,7 @@ answer(paymentOperations, {
         retailers: { text: RETAILERS[languageOf(call)] },
       },
     };
-    // Nobody pays at the till what somebody else pays, or nothing.
+    // There is only a barcode if the member has something to pay.
     const plan = plansFor(call).find(isOwed);
     if (!plan) return { data: { barcodeContent } };
     const cents = String(Math.round((plan.planAmountDue ?? 0) * 100)).padStart(6, '0');

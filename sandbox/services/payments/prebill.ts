@@ -17,7 +17,7 @@ import { openPlanFor } from '../../payments/plans';
 import { PREMIUMS, premiumIn } from '../../payments/premiums';
 import type { Words } from '../../words';
 
-/** What a thing costs this year and the next. Only premiums change: estimates for next year reckon with the same terms. */
+/** What something costs this year and next year. Only premiums change: estimates for next year use the same terms. */
 type Row = readonly [name: Words, now?: string, then?: string];
 
 const dollars = (amount?: number) => (amount ? `$${amount.toLocaleString('en-US')}` : undefined);
@@ -67,11 +67,11 @@ const words: Readonly<
     Language,
     {
       thanks: readonly string[];
-      /** By who sees to it that the premium is paid. An employer's members pay nothing here. */
+      /** By who pays the premium. Members don't pay anything here if their employer does. */
       newPrice: Readonly<Record<'member' | 'plan', string>>;
-      /** A link, and what follows it. */
+      /** A link, and the text after it. */
       toPay: readonly [string, string];
-      /** The same for bills by email, after a few words that lead in. */
+      /** The same for bills by email, with an introduction. */
       confirmation: readonly [intro: string, link: string, text: string];
     }
   >
@@ -100,7 +100,7 @@ const words: Readonly<
   },
 };
 
-/** What follows for somebody who keeps their plan. */
+/** What happens next for members who keep their plan. */
 function thanksFor(call: Asking): Pick<PreBillContent, 'thanks' | 'confirmation'> {
   const { thanks, newPrice, toPay, confirmation } = words[languageOf(call)];
   const plan = openPlanFor(call);
