@@ -13,7 +13,7 @@ import { languageOf, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { planningBlock } from '../planningCenter';
 import { ageInChecklist } from '../texts/en/ageInChecklist';
 
-/** Members whom an agency of their own advises, by user ID. */
+/** Members who have an insurance agency of their own, by user ID. */
 const AGENCIES: Readonly<Record<string, string>> = { kay: '1-800-555-0165' };
 
 const shown = (key: string, ...subModules: AgeInRule[]): AgeInRule => ({ key, visible: true, subModules });
@@ -53,7 +53,7 @@ function rulesFor(call: Asking): AgeInInit {
 
 const choice = (...ids: string[]) => ({ answer: ids.map(id => ({ id, text: '' })) });
 
-/** Kay has answered everything before. */
+/** Kay has already answered everything. */
 const firstQuiz = (call: Asking): Quiz => ({
   questionnaire:
     ownerOf(call).userId === 'kay'
@@ -61,11 +61,14 @@ const firstQuiz = (call: Asking): Quiz => ({
       : [],
 });
 
-/** What the member has answered, and done since. */
+/** The member's answers, and the tasks that they have done since. */
 const planning = (call: Asking) =>
   planMemory(call).get('planningCenter', () => ({ quiz: firstQuiz(call), done: new Set<string>() }));
 
-/** Whoever has answered all questions has a checklist of their own. Who has signed up already is asked only that. */
+/**
+ * Whether the member has answered all questions, and so has a checklist. Those who have signed up only get the first
+ * question.
+ */
 export function hasPlanned(asking: Asking) {
   const answers = (planning(asking).quiz.questionnaire ?? []).map(({ answer: given }) => given[0]?.id);
   return answers[0] === 'answerB' || answers.filter(Boolean).length === 4;
@@ -80,7 +83,7 @@ const LEARN: readonly TaskId[] = [
   'taskLinks',
 ];
 
-/** By the first answer. Whoever has signed up has nothing left to do. */
+/** By the first answer. Members who have signed up have nothing left to do. */
 const tasksFor = (answered: string, hasAgency: boolean): Record<3 | 6, readonly TaskId[]> => {
   const call = hasAgency ? 'taskCallAgent' : 'taskCall';
   switch (answered) {

@@ -13,7 +13,7 @@ import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { sees } from '../members/peopleSeen';
 import { sendTo } from '../post/post';
 
-/** Whoever may only look at the plan of somebody else makes no appointments for them. */
+/** Those who may only view somebody's plan can't make appointments for them. */
 function mustMayBook(asking: Asking) {
   if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but not book');
   mustNotHaveEnded(asking);
@@ -26,14 +26,14 @@ function officeOf(asking: Asking, npi?: string) {
   return provider;
 }
 
-/** Visits are billed to the plan: nobody makes one in the name of somebody whom they don’t look after. */
+/** Visits are billed to the plan, so the patient must be the member, or somebody whom they look after. */
 function patientOf(asking: Asking, { contractId, firstName }: AppointmentRequest['patientInfo']) {
   const isOnPlan = contractId === openPlan(asking)?.contract.contractNumber;
   if (!isOnPlan || !sees(asking)(firstName)) throw refuse(403, 'This patient has not asked for your help');
   return firstName;
 }
 
-/** By when an office that confirms by hand has looked at the wishes. */
+/** The day by which an office that confirms by hand answers a request. */
 const answerDay = () => workingDay(2);
 
 const isByHand = (kind = '') => kind.toLowerCase() === 'request';
@@ -44,8 +44,8 @@ const timeInWords = (time: string, language: Language) =>
   new Date(time).toLocaleString(`${language}-US`, { dateStyle: 'full', timeStyle: 'short' });
 
 /**
- * What the member has in hand of a visit, however the app forgets it. The doctor comes last: a locked phone shows everybody
- * the first words.
+ * The email about a visit, so that members have the details outside the app. The doctor's name comes last, because
+ * locked phones show the first words to everybody.
  */
 function letterAbout(
   asking: Asking,
@@ -105,7 +105,7 @@ answer(appointmentOperations, {
     const days = officeFor(provider).hasNoTimes ? [] : freeDays(provider);
     if (!isByHand(call.request.appointmentBookType))
       return { data: { appointmentTypes: [{ availableDates: days }] } };
-    // Nobody is told of a visit on the very day.
+    // Only days after the office's answer, so that nobody learns about a visit on the same day.
     return {
       data: { appointmentTypes: days.filter(({ dateAvailable = '' }) => dateAvailable > answerDay()) },
     };
@@ -129,7 +129,7 @@ answer(appointmentOperations, {
       isConfirmed,
       confirmationNumber,
     });
-    // What was typed is for the office: anybody's mailbox could be flooded.
+    // This goes to the member's own address. An address from the form could flood somebody else's mailbox.
     sendTo(call.member, { way: 'email', ...letterAbout(call, { provider, times, isConfirmed }) });
     return { data: { confirmationNumber, ...(!isConfirmed && { answersBy: answerDay() }) } };
   },

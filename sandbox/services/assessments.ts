@@ -3,7 +3,7 @@ import { type Asking, answer } from '../answering';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { words } from '../words';
 
-/** Those of the plan's members who have Medicare are asked once a year how they are, and everybody about visits. */
+/** Members of Medicare are asked once a year how they are. Everybody is asked about their visits. */
 function assessmentsFor(asking: Asking): AssessmentListItem[] {
   const language = languageOf(asking);
   const plan = openPlan(asking);

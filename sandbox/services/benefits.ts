@@ -25,7 +25,7 @@ const MOST_SUGGESTIONS = 20;
 
 const nameOf = ({ label = [] }: MemberBenefit) => ({ key: label[0]?.key ?? '', text: label[0]?.text ?? '' });
 
-/** Care goes by more names than a list of benefits can have: a "nerve test" is a visit to a specialist. */
+/** Care has more names than a list of benefits can contain: a "nerve test" is a visit to a specialist. */
 function kindsCalled(asking: Asking, keyword: string) {
   const called = [...proceduresCalled(keyword), ...specialtiesCalled(keyword)].map(({ care }) => care);
   const kinds = called.length ? called : [kindNamedIn(keyword) ?? []].flat();
@@ -43,7 +43,7 @@ function suggestionsFor(asking: Asking, keyword = '') {
       categoryValue: text,
     })),
   );
-  /** What has this very name stands before what is like it. */
+  /** Benefits with exactly this name come before similar ones. */
   const isOther = ({ categoryValue }: (typeof all)[number]) =>
     Number(plain(categoryValue) !== plain(keyword));
   const named = all

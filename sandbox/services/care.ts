@@ -5,7 +5,7 @@ import { homeTasks, updateTask } from '../members/tasks';
 
 const carousel = (asking: Asking) => ({ data: { tasks: homeTasks(asking) } });
 
-/** Home and lists tell of one task by the same path. */
+/** The home and the lists use the same request to report a task. */
 answer(carePlanOperations, {
   getCarouselCards: carousel,
   getCarouselPage: carousel,

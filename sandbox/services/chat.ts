@@ -18,7 +18,7 @@ import { contractOf, languageOf, openPlan } from '../members/openPlan';
 import { cardsFor } from './idCard';
 import { physicianPass } from './walletPass';
 
-/** Whoever looks something up takes a moment. */
+/** Answers to these questions take a moment, because something has to be looked up. */
 const LOOKS_UP = /claim|reclam|doctor|m[eé]dico/i;
 const A_MOMENT = 900;
 
@@ -51,7 +51,7 @@ answer(assistantOperations, {
       custom: custom ?? undefined,
     };
     const answer = converse(asking, sessionId);
-    // Only the newer conversation names a company.
+    // Only the newer conversation sends a company.
     return { data: [...(companyCode ? answer : inOlderForm(answer))] };
   },
   chatBotTranscript: call => ({
@@ -81,7 +81,7 @@ answer(chatOperations, {
     const { primaryCareProvider } = call.request.wcag;
     const own = careTeamFor(call).team.physicians.map(({ key }) => providerOf(key));
     const physician = own.find(provider => provider?.name === primaryCareProvider);
-    // The plan vouches for what stands on it.
+    // The pass speaks in the plan's name, so it must be one of the member's own doctors.
     if (!physician) throw refuse(404, 'No doctor of this member');
     const image = physicianPass(physician, contractOf(call), brandOf(openPlan(call)?.contract));
     return { data: { image } };

@@ -15,7 +15,7 @@ import { contractOf, languageOf } from '../members/openPlan';
 import { kindOf } from '../members/planYear';
 import { choicesIn, csvOf, type ListQuestion, matching, partOf, servicesIn } from './claimLists';
 
-/** A few days sooner than the plan promises. */
+/** The plan decides a few days earlier than it promises. */
 const DAYS_TO_DECIDE = law.daysToAnswer - 9;
 
 const numberOf = (claimNumber: string) => `A-${claimNumber}`;

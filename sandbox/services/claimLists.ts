@@ -5,7 +5,7 @@ import { languageOf } from '../members/openPlan';
 import { texts } from '../texts/texts';
 import { plain } from '../writing';
 
-/** What claims, appeals and authorizations are filtered and sorted by. */
+/** The fields by which claims, appeals and authorizations are filtered and sorted. */
 interface Listed {
   id: string;
   service?: string;
@@ -14,7 +14,7 @@ interface Listed {
   type?: string;
   facility?: string;
   status?: string;
-  /** How a closed case has ended. */
+  /** The result of a closed case. */
   serviceDecision?: string;
   memberFname?: string;
   memberLname?: string;
@@ -39,7 +39,7 @@ const dateOf = ({ service, serviceDate }: Listed) => service ?? serviceDate ?? '
 export const nameOf = ({ memberFname = '', memberLname = '' }: Listed) =>
   `${memberFname} ${memberLname}`.trim();
 
-/** Nothing chosen lets everything through. */
+/** Without a choice, everything passes. */
 const passes = (choice: Choice | undefined, ...values: readonly (string | undefined)[]) =>
   !choice?.length || values.some(value => choice.includes(value ?? ''));
 
@@ -47,14 +47,14 @@ function isWithin(date: string, [from, to]: readonly (string | undefined)[]) {
   return (!from || date >= isoDay(from)) && (!to || date <= isoDay(to));
 }
 
-/** What the member reads beside a record: how far it has come and, of a closed one, how it ended. */
+/** The status that members see with a record and, for a closed one, its result. */
 function statesOf({ status, serviceDecision }: Listed, asking: Asking) {
   const names: Readonly<Record<string, string>> = texts[languageOf(asking)].filter;
   const ended = status === 'Closed' ? serviceDecision : undefined;
   return [status, ended].flatMap(state => (state ? (names[state.toLowerCase()] ?? state) : []));
 }
 
-/** "In process" is a state, and neither "in" nor "process" is. */
+/** Finds records by status, if the search is exactly one: "in process", but not "in" or "process". */
 function searched<Record extends Listed>(
   records: readonly Record[],
   search: string,
@@ -70,7 +70,7 @@ function searched<Record extends Listed>(
   });
 }
 
-/** The day that stands on the record's card. */
+/** The date on the record's card. */
 const shownDateOf = (record: Listed) => record.appealDate ?? dateOf(record);
 
 const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
@@ -83,8 +83,8 @@ const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
 };
 
 /**
- * Those of the records that a question is about, sorted as it says: unless it does, the newest first. They are also
- * found by what was done.
+ * The records that a request asks for, in its order or, by default, newest first. Searches also find them by their
+ * services.
  */
 export function matching<Record extends Listed>(
   records: readonly Record[],
@@ -119,7 +119,7 @@ export function matching<Record extends Listed>(
   ).sort((one, other) => direction * keyOf(one).localeCompare(keyOf(other)));
 }
 
-/** For `matching`. */
+/** Finds the services of a record, for `matching`. */
 export function servicesIn(
   found: readonly {
     record: Listed;
@@ -140,7 +140,7 @@ export const partOf = <Record>(records: readonly Record[], [first, last]: Range 
   totalNoOfRecords: records.length,
 });
 
-/** Each value once, with how often it comes. */
+/** Each different value, and how often it occurs. */
 export function counted(values: readonly (string | undefined)[]) {
   const counts = new Map<string, number>();
   for (const value of values) if (value) counts.set(value, (counts.get(value) ?? 0) + 1);
@@ -172,7 +172,7 @@ const HEADS = {
 
 const quoted = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
 
-/** The records as a spreadsheet, in Base64. Only claims are about money, and only appeals have a day of their own. */
+/** The records as a spreadsheet, in Base64. Only claims have amounts, and only appeals have another date. */
 export function csvOf(
   records: readonly (Listed & { totalMemberResponsibility?: unknown })[],
   asking: Asking,

@@ -5,13 +5,13 @@ import { acceptInvitation, hasAsked, knowsInviter } from '../care/team/invitatio
 
 type Links = Record<string, Partial<Delegation>>;
 
-/** What has become of this member's invitations. */
+/** The result of this member's invitations. */
 export const linksOf = ({ memory }: Pick<Call, 'memory'>) => memory.get('links', (): Links => ({}));
 
 answer(delegateOperations, {
   linkMemberToDelegate: call => {
     const { invitingMemberPartyId = '', invitingMemberNumber } = call.request;
-    // The number stands on an ID card, which anybody may find.
+    // Knowing the number isn't enough, because it is on an ID card, which anybody may find.
     const isRight =
       invitingMemberNumber.toUpperCase() === invitingMemberPartyId.replace('P', 'KX') &&
       hasAsked(invitingMemberPartyId, call.member);
@@ -20,7 +20,7 @@ answer(delegateOperations, {
         responseCode: '507',
         responseDescription: 'This number does not belong to the person who invited you. Please check it.',
       };
-    // Access to people without a plan here never reaches every service.
+    // If the person who invited them doesn't have a plan here, not all services learn about the access.
     if (!acceptInvitation(call.member, invitingMemberPartyId))
       linksOf(call)[invitingMemberPartyId] = { pendingInvitation: false, relationshipSyncFlag: '0' };
     return { responseCode: '000' };

@@ -23,7 +23,7 @@ import { makePdf } from '../pdf';
 import { sendNews } from '../post/news';
 import { words } from '../words';
 
-/** The first and the last record wanted. */
+/** The requested part of a list. The last record is included. */
 function partOf<Item>(items: readonly Item[], { start, end }: RangeRequest, range?: unknown): Item[] {
   const [first, last] = Array.isArray(range) ? range : [start, end];
   return items.slice(numberIn(first) ?? 0, (numberIn(last) ?? items.length) + 1);
@@ -31,7 +31,7 @@ function partOf<Item>(items: readonly Item[], { start, end }: RangeRequest, rang
 
 function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
   const { request } = call;
-  // Without a language, the papers in all of them.
+  // Without a language, it returns the documents in all languages.
   const languages = listIn(request.language).map(languageIn);
   const [from = '', to = ''] = (request.dateRange ?? []).map(isoDay);
   const wanted = wordsIn(textIn(request.search) ?? '');
@@ -111,7 +111,7 @@ answer(documentOperations, {
           isDue: position === 0 && due.some(({ contractId }) => contractId === book.contractId),
         })),
       )
-      // The day that stands beside each bill.
+      // The date shown with each bill.
       .filter(({ due }) => (!from || due >= from) && (!to || due <= to))
       .sort((one, other) => other.due.localeCompare(one.due));
     return {
@@ -122,7 +122,7 @@ answer(documentOperations, {
           ...(isPaid ? [words('Paid', 'Pagada')[language]] : []),
           `${words('Due', 'Vencimiento:')[language]} ${dateInWords(due, language)}`,
         ].join(' · '),
-        // Nobody is asked to pay what somebody sees to.
+        // The banner only asks members to pay if nobody else does.
         displayPaymentBanner: isDue,
       })),
       totalNoOfRecords: bills.length,
@@ -138,7 +138,7 @@ answer(documentOperations, {
 answer(olderDocumentOperations, { documentsAndFormsList: listFor });
 
 answer(statementOperations, {
-  // Those of years are asked for at the same address.
+  // The yearly ones use the same address.
   getHealthStatements: call =>
     statementsFor(call, call.context.req.query('statementType') === 'annual' ? 'annual' : 'monthly'),
   getHealthStatementsPdf: call => {

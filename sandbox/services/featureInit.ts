@@ -13,7 +13,7 @@ import { onboardingOf } from './onboarding';
 
 type Init = (call: Asking) => FeatureInit;
 
-/** What the member may see and change of their account. */
+/** What the member may see and change in the account. */
 const accountRules: Init = call => {
   const may = openDelegation(call)?.access ?? 'edit';
   const own = ownRight(call);

@@ -3,14 +3,14 @@ import { type Asking, answer } from '../answering';
 import { keepFile } from '../messages/letterBox';
 import { recordOfFile } from '../messages/records';
 
-/** What the plan was told about doctors and about the app. */
+/** Reports about doctors and about the app. */
 export const incidentsOf = ({ memory }: Pick<Asking, 'memory'>) =>
   memory.get('incidents', (): { number: string; subject: string; message: string; reach: unknown }[] => []);
 
 let last = 70_000;
 
 answer(feedbackOperations, {
-  // The letter about it arrives with all others: see messages/compose.
+  // A letter with the details arrives like all other messages: see messages/compose.
   postFeedbackSmartIT: call => {
     const { subject, message, feedbackloopRequestDetails } = call.request;
     const reach = feedbackloopRequestDetails.communicationPreference;

@@ -13,7 +13,7 @@ const without = (values: readonly (string | undefined)[]) => [
   ...new Set(values.flatMap(value => value ?? [])),
 ];
 
-/** What members see of each page. */
+/** The sections of each page. */
 const SECTIONS = {
   'Health & Wellness Section': [
     'dsnp_personalized_care_plan',
@@ -36,7 +36,7 @@ const SECTIONS = {
   'Care Checklist Section': [],
 };
 
-/** By the name of its page, each with its number at the company that makes it. */
+/** Videos by the name of their page, with their IDs at the company that makes them. */
 const FILMS = [
   {
     id: 'preventative-vs-diagnostics',
@@ -102,7 +102,7 @@ answer(careLaunchpadOperations, {
     };
   },
   postMTMOptOut: call => {
-    // The app sends the two numbers the other way round.
+    // The app sends the two IDs the other way round.
     updateTask(call, call.request.instanceId, { status: 'Dismissed', comment: 'Opted out' });
     return { data: {} };
   },

@@ -24,7 +24,7 @@ import { coverageFilms, supportFilm } from '../videos';
 const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
 const nextYear = () => Number(day().slice(0, 4)) + 1;
 
-/** Individual plans end with the year: their members are asked to keep them. */
+/** Individual plans end with the year, so their members are asked to renew them. */
 const isRenewedNow = (asking: Asking) =>
   flagsOf(asking).isACA === true && !hasEnded(asking) && isNextYearOffered();
 
@@ -66,7 +66,7 @@ const renewal = (language: Language): HomeContents['preBill'] =>
         viewPlan: `See my ${nextYear()} plan`,
       };
 
-/** Whoever has it in their letter box reads it there. */
+/** Members who have this news in their letter box don't get it here too. */
 function phoneHours(asking: Asking): Alert[] {
   const { contractNumber = '' } = openPlan(asking)?.contract ?? {};
   if (!flagsOf(asking).medicare || storiesOf(contractNumber).includes(holidays)) return [];
@@ -141,7 +141,7 @@ answer(dashboardOperations, {
       data: {
         alerts: phoneHours(call),
         sundaySky: flagsOf(call).isGroup ? [welcomeFilm(language)] : [],
-        // Dental plans have no nurses.
+        // Dental plans don't have a nurse line.
         sticky: hasCover(call) ? helpline[language] : [],
         preBill: isRenewedNow(call) ? renewal(language) : undefined,
       },
@@ -176,11 +176,11 @@ const PLANNING: Readonly<Record<Language, Readonly<Record<'before65' | 'at65' | 
     },
   };
 
-/** A film about medicines stands among the benefits. */
+/** The video about medicines on the page of benefits. */
 const benefitsFilm = (language: Language) =>
   film('coverage3', language === 'es' ? 'Ahorre en sus medicinas' : 'Save on your medicines');
 
-/** Invites members who will soon be 65 to plan ahead. Everybody else gets nothing. */
+/** Invites members who are near their 65th birthday to plan ahead. All others get nothing. */
 export function planningCards(asking: Asking): ContentItem[] {
   if (!isNearMedicare(asking)) return [];
   const { before65, at65, text, link } = PLANNING[languageOf(asking)];

@@ -9,7 +9,7 @@ import { openDelegation, ownerOf } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
 import { countUnread } from '../messages/letterBox';
 
-/** The side menu shows these too. */
+/** These are also in the side menu. */
 const PREFERRED = ['idCard', 'claims', 'benefits', 'deductibles', 'payments', 'careTeam'];
 
 function preferredKeys({ memory }: Asking) {

@@ -53,7 +53,7 @@ answer(idCardOperations, {
       known => known.memberNumber === request.memberNumber && nameOn({ ...known }) === nameOn(request),
     );
     if (!card) throw refuse(404, 'No such card');
-    // The plan vouches for what a pass says: all of it comes from the card.
+    // A pass speaks in the plan's name, so everything on it comes from the card, not from the request.
     return walletPass({ id: request.id, ...card }, brandOf(openPlan(call)?.contract));
   },
 });

@@ -12,7 +12,7 @@ type News = Readonly<Record<Language, readonly [title: string, text: string]>>;
 
 interface Sent {
   id: string;
-  /** Nobody hears of a decision who has none. */
+  /** Undefined if there was no such decision. */
   daysAgo: (call: Asking) => number | undefined;
   link: string;
   words: News;
@@ -42,7 +42,7 @@ const SENT: readonly Sent[] = [
   },
 ];
 
-/** Members read it as it is sent. */
+/** The app shows this date exactly as it is sent. */
 const written = (time: number, call: Asking) =>
   new Date(time).toLocaleDateString(`${languageOf(call)}-US`, {
     month: 'long',

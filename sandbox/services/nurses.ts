@@ -8,20 +8,20 @@ import type { DemoMember } from '../members/members';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
 
-/** Menus and homes offer such calls to everybody but members of dental plans. */
+/** Menus and homes offer these calls to all members except those of dental plans. */
 const hasNurse = (asking: Asking) => {
   const plan = openPlan(asking);
   return plan !== undefined && !hasEnded(asking) && !plan.flags.isDentalOnly;
 };
 
-/** Nurses call on working days that are no holidays. */
+/** Nurses don't call at weekends or on holidays. */
 const callDay = (days: number): string =>
   isHoliday(workingDay(days)) ? callDay(days + 1) : workingDay(days);
 
-/** `helper` has named its number, unless the member did. */
+/** `helper` is the person who entered the phone number, if it wasn't the member. */
 type ArrangedCall = ScheduledCall & { helper?: DemoMember };
 
-/** Some have a call already, a week from now. */
+/** Some members already have a call, in a week. */
 const arrangedFor = (asking: Asking): ArrangedCall[] =>
   planMemory(asking).get('nurseCalls', () =>
     openPlan(asking)?.flags.isDsnp
@@ -36,7 +36,10 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
       : [],
   );
 
-/** Nurses speak of somebody’s health: whoever could arrange no such call any more isn’t called, but the member is. */
+/**
+ * Nurses talk about somebody's health. If a call was arranged by a helper who may not do this any more, it goes to the
+ * member's own number.
+ */
 const callsOf = (asking: Asking): ScheduledCall[] =>
   arrangedFor(asking).map(({ helper, ...call }) =>
     helper && !actsFor(helper, ownerOf(asking), 'edit')
@@ -44,7 +47,7 @@ const callsOf = (asking: Asking): ScheduledCall[] =>
       : call,
   );
 
-/** The nurses have one calendar for all members: "2026-12-29 9:00 AM". */
+/** All members share the nurses' calendar. Its entries look like "2026-12-29 9:00 AM". */
 const taken = () => memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
 
 export const TIMES = [
@@ -110,10 +113,10 @@ answer(careManagementOperations, {
     const earlier = callsOf(call).map(slotOf);
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
     if (!slot?.available && !earlier.includes(slotOf(arranged))) throw refuse(400, 'This time is taken');
-    // Whoever arranges another call has moved the one before, whose time is free again.
+    // A new call replaces the earlier one, whose time is free again.
     for (const time of earlier) taken().delete(time);
     taken().add(slotOf(arranged));
-    // Who moves a call finds its number filled in.
+    // If somebody moves a call, the form still has its number, which may be a helper's.
     const moved = arrangedFor(call).find(before => before.phoneNumber === phoneNumber);
     const helper = moved ? moved.helper : openDelegation(call) && call.member;
     planMemory(call).set('nurseCalls', [{ ...arranged, helper }]);

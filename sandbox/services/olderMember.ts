@@ -6,7 +6,7 @@ import { openPlan, ownerOf } from '../members/openPlan';
 import { isNextYearOffered, isRenewed } from '../members/renewal';
 import { PREMIUMS } from '../payments/premiums';
 
-/** The older platform's record of the member whose plan is open. */
+/** The older platform's record of the owner of the open plan. */
 answer(olderMemberOperations, {
   getMember: (call): OlderMember => {
     const { member } = call;
@@ -23,7 +23,7 @@ answer(olderMemberOperations, {
         planName: contract.planName,
         ruleKey: 'member',
         wellnessEntity: 'calvera',
-        // Employers decide for themselves.
+        // Employers decide about the renewal themselves.
         isPreBillPlanRenewed:
           PREMIUMS[contract.contractNumber ?? '']?.billAssocCode || !isNextYearOffered()
             ? undefined

@@ -8,10 +8,10 @@ import { medicines } from '../onboarding/tour/medicines';
 
 const tour = { ...benefits, ...care, ...medicines };
 
-/** Nobody has made films for this member yet: the tour greets them with its topics. */
+/** There are no videos for this member yet, so the tour starts with a list of its topics. */
 const WITHOUT_FILMS = 'jo';
 
-/** Members whose plan is new have first steps. Everybody else knows theirs. */
+/** Only members with a new plan have first steps. */
 export const onboardingOf = (call: Asking): OnboardingInit => ({
   data: {
     UbypVisibilityAndDisplayResponse: { modules: modulesOf(call), vaska365Link: true },

@@ -10,14 +10,14 @@ import { peopleFor } from '../care/team/people';
 import { languageOf } from '../members/openPlan';
 import { teamOf } from './care/careTeam';
 
-/** What is farther away is near nobody. */
+/** The largest distance that counts as near. */
 const MILES = 25;
 const URGENT_CARE = '111';
 const EVERYDAY_PHARMACY = '700';
 
 const isOnMap = ({ miles }: Near) => miles !== undefined;
 
-/** The nearest of the member's network. Nobody is near a place that nobody knows, or at one. */
+/** The nearest providers in the network that are on the map. There are none if the place is unknown. */
 function nearest(call: Asking, place: string, wanted: Wanted, count: number) {
   const from = placeNamed(place);
   if (!from) return [];
@@ -32,7 +32,7 @@ function nearest(call: Asking, place: string, wanted: Wanted, count: number) {
 }
 
 answer(onboardingOperations, {
-  // Members look at their own doctors first.
+  // Members see their own doctors first.
   getProviderInit: call => ({
     data: {
       relationships: peopleFor(call)

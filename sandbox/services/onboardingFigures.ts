@@ -20,7 +20,7 @@ const WORKED_OUT: readonly ServiceName[] = [
   'surgery',
 ];
 
-/** What care costs in the best network: at first, once the deductible is paid, and once the year's limit is reached. */
+/** The costs of care in the best network: at first, after the deductible, and after the year's limit. */
 function milestonesOf(contract: string, language: Language): MilestoneService[] {
   const [network = 'INN'] = networksOf(contract);
   const { deductible = 0, outOfPocket = Number.POSITIVE_INFINITY } = termsOf(contract).limits[network] ?? {};

@@ -2,9 +2,9 @@ import { sessionOperations } from '../../src/services/member/session';
 import { type Asking, answer } from '../answering';
 import { openPlan } from '../members/openPlan';
 
-/** Signs the member in on the plan's own pages. */
+/** Signs the member in to the plan's website. */
 const enter = (asking: Asking) => {
-  // Refuses whoever may not see this plan any more.
+  // Refuses members who can't see this plan any more.
   openPlan(asking);
   return {};
 };

@@ -87,7 +87,7 @@ answer(rewardsOperations, {
           displayMemberFilter: peopleSeen(call).length > 1 ? 'view' : 'none',
         },
         flags: {
-          // What was earned stays, also when the plan has ended.
+          // Members keep what they have earned, even after the plan has ended.
           isRewardsEligible: hasRewards(call) || rewardsOf(call).hasJoined,
           isGroup,
           isDependent: contract?.principalRole !== 'MEM',
@@ -133,7 +133,7 @@ answer(rewardsOperations, {
     if (!fillGiftCard(call)) throw refuse(409, 'There is nothing to redeem');
     return { data: { message: 'redeemed' } };
   },
-  // Whoever celebrates for somebody would take it from them.
+  // If helpers saw a celebration, the member wouldn't see it any more.
   getCelebrations: call => ({
     data: { celebrations: openDelegation(call) ? [] : rewardsOf(call).celebrations },
   }),

@@ -5,11 +5,11 @@ import { contractOf } from '../members/openPlan';
 
 interface Savings {
   accounts: SavingsAccount[];
-  /** So many past years have a rebate. */
+  /** How many past years have a rebate. */
   rebates: number;
 }
 
-/** By contract number. All others have put nothing aside. */
+/** By contract number. All others don't have any savings. */
 const SAVINGS: Readonly<Record<string, Savings>> = {
   C1001: {
     accounts: [

@@ -35,7 +35,7 @@ const configuration = (call: Asking) => {
   });
 };
 
-/** Plans of employers come from a back end that writes days as people do. */
+/** Employers' plans come from a back end with another date format. */
 const asListed = (contract: Contract): Contract =>
   contract.segment?.endsWith('Group')
     ? {
@@ -113,7 +113,7 @@ answer(sessionOperations, {
 
 const { get } = operationsOf('member');
 
-/** Where a session ends. */
+/** Ends a session. */
 answer({ logout: get('/logout') }, { logout: () => ({}) });
 
 answer(olderSessionOperations, {

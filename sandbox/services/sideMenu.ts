@@ -4,7 +4,7 @@ import type { HamburgerMenuTexts } from '../../src/texts/hamburgerMenu';
 import { type Asking, answer } from '../answering';
 import { languageOf } from '../members/openPlan';
 
-/** An entry without a name in these texts would not be shown. */
+/** The app only shows entries that have a name in these texts. */
 type Entry = keyof HamburgerMenuTexts;
 
 const page = (id: Entry, icon: string, screen: string = id): SideMenuEntry => ({
@@ -68,7 +68,7 @@ const helpingWith = (entry: SideMenuEntry) => (asking: Asking) => ({
   ),
 });
 
-/** The newer platform has a tab for messages, the older one has one for the assistant. Each finds the other here. */
+/** The newer platform has a tab for messages, the older one for the assistant. The menu has the other one. */
 answer(sideMenuOperations, { getSideMenu: helpingWith(page('chat', 'headset', 'chatView')) });
 answer(olderSessionOperations, {
   getSideMenu: helpingWith(page('messages', 'Messages', 'messageCenter')),

@@ -12,7 +12,7 @@ import { planContents } from '../members/spending/planContents';
 import { accumulatorsOf, graphOf, positionOf } from '../members/spending/spendingOf';
 import { visitsOf } from '../members/spending/visits';
 
-/** Everybody has visits of their own: a family as a whole has none to count. */
+/** Visits are counted for each person, so there are none for a whole family. */
 function visitsFor(contract: string, personNum: string) {
   const isFamily = !personNum && peopleOn(contract).length > 1;
   return isFamily ? [] : visitsOf(contract, positionOf(personNum) ?? 0);
@@ -32,7 +32,7 @@ answer(accumulatorOperations, {
     return {
       data: {
         benefitEffectiveDate: newYear(),
-        // A new year's sums begin with its first day.
+        // In a new year, the totals start on its first day.
         lastUpdateDate: [newYear(), day({ days: -2 })].sort()[1],
         deductibles: accumulatorsOf(contract, personNum, seesEverybody(call)),
         planVisits: visitsFor(contract, personNum).map(({ name, used, allowed }) => ({
@@ -48,7 +48,7 @@ answer(accumulatorOperations, {
   getAccumulatorsPlanBreakdown: call => ({
     data: breakdownOf(contractOf(call), viewFor(call), languageOf(call)),
   }),
-  // One address has all texts of the plan's editors.
+  // All texts by the plan's editors have the same address.
   getPlanActivityDonutContent: call => {
     const contract = contractOf(call);
     const reader = { hasEnded: hasEnded(call), kind: kindOf(contract), limits: ownLimitsOf(contract) };

@@ -9,7 +9,7 @@ const costsFilm = (call: Asking) =>
     ? { videoId: '2ACostSavingsSpanish', header: 'Cómo gastar menos en su atención' }
     : { videoId: '2ACostSavingsEnglish', header: 'How to spend less on care' };
 
-/** The film's company knows members by an id of its own. */
+/** The video company has its own IDs for members. */
 const viewer = ({ memory }: Asking) => memory.get('filmViewer', () => ({ id: randomUUID() }));
 
 const filmOf = (call: Asking & { request: { videoId: string } }): VideoInfo => {

@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import type { WalletPassRequest } from '../../src/services/member/idCard';
 import type { CareProvider } from '../care/provider';
 
-/** Stands before the length at the end of whatever gzip writes. */
+/** The checksum at the end of gzip's output, which is followed by the length. */
 const checksum = (content: Buffer) => gzipSync(content).subarray(-8, -4);
 
 const numbers = (...values: readonly [value: number, bytes: 2 | 4][]) =>
@@ -15,7 +15,7 @@ const numbers = (...values: readonly [value: number, bytes: 2 | 4][]) =>
     }),
   );
 
-/** An archive of uncompressed files. */
+/** A ZIP archive of uncompressed files. */
 function zip(files: Readonly<Record<string, Buffer>>): Buffer {
   const contents: Buffer[] = [];
   const directory: Buffer[] = [];
@@ -51,7 +51,7 @@ interface Pass {
   generic: { primaryFields: Fields; secondaryFields: Fields; auxiliaryFields: Fields };
 }
 
-/** A wallet pass but for the plan's signature: wallets take none without it, so phones only show that it came. */
+/** A wallet pass without the plan's signature. Wallets refuse it, so phones only show that it has arrived. */
 function passFile(content: Pass): string {
   const pass = Buffer.from(
     JSON.stringify({ formatVersion: 1, passTypeIdentifier: 'com.nuv.idCard', ...content }),
@@ -62,14 +62,14 @@ function passFile(content: Pass): string {
   );
 }
 
-/** Whose card it is, as some describe it in one name and others in two. */
+/** The name on the card. Some requests have it in one field, others in two. */
 export const nameOn = (card: Partial<WalletPassRequest>) =>
   String(card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim());
 
 export function walletPass(card: WalletPassRequest, organizationName: string) {
   const name = nameOn(card);
   return passFile({
-    // A wallet takes passes of one number for the same: each person has one for each plan.
+    // Wallets replace passes with the same number, so each person has one for each of their plans.
     serialNumber: sha1(Buffer.from([card.memberNumber, name, card.planName].join('\n'))),
     organizationName,
     description: 'Member ID card',
@@ -85,7 +85,7 @@ export function walletPass(card: WalletPassRequest, organizationName: string) {
   });
 }
 
-/** Whom to call, and where they are. */
+/** A pass with the doctor's phone number and address. */
 export function physicianPass(
   { name, offices: [{ phone, place }] }: CareProvider,
   contract: string,

@@ -12,26 +12,26 @@ import { personSeen } from '../../members/peopleSeen';
 import { memoryOf } from '../../memory';
 import { aboutMe } from '../../texts/en/account/aboutMe';
 
-/** Two records of one person became one: both have an answer. */
+/** Carl's two records were merged into one, so that he has two answers to this question. */
 const RECORDED: Readonly<Record<string, readonly [kind: string, codes: readonly string[]][]>> = {
   carl: [['Q14', ['2', 'D']]],
 };
 
 const LANGUAGES = Object.keys(aboutMe.contactLanguages);
 
-/** Others on the plan have numbers. Who helps somebody hears nothing of another adult, and answers nothing for them. */
+/** Others on the plan have numbers. Helpers can't see or give answers for adults who haven't asked them for help. */
 function placeOf(asking: Asking, kind: string, personNumber: string) {
   if (personNumber) personSeen(asking, personNumber);
   return `${kind}${personNumber}`;
 }
 
-/** The chosen codes by the kind of question, whatever the language that they were chosen in. */
+/** The codes of the answers by kind of question, which are the same in all languages. */
 const chosenBy = (asking: Asking, personNumber = '') =>
   memoryOf(ownerOf(asking)).get(
     placeOf(asking, 'aboutMe', personNumber),
     () => new Map(personNumber ? [] : RECORDED[ownerOf(asking).userId]),
   );
-/** Whoever came with Spanish is spoken with in Spanish. The app's language is a choice of its own. */
+/** Members whose plan started in Spanish prefer Spanish, whatever language they choose for the app later. */
 const firstLanguages = ({ plans }: DemoMember) =>
   firstAnswers(plans.some(({ flags }) => flags.isEnglish === false) ? 'es' : 'en').languages;
 const languagesOf = (asking: Asking, personNumber = '') =>
@@ -65,7 +65,7 @@ const questionsFor = (call: Asking, personNumber?: string) => {
   }));
 };
 
-/** Each kind of question that comes is answered anew. */
+/** Replaces the answers to the kinds of questions that it gets. */
 function keep(
   asking: Asking,
   kinds: readonly (readonly [kind: string, code?: string])[],
@@ -105,7 +105,7 @@ answer(aboutMemberOperations, {
   setLanguagePref: call => {
     checkMayChange(call);
     const { preferenceSpoken, preferenceWritten } = call.request;
-    // Whoever helps a member could write to them in the plan's name.
+    // Otherwise, a helper could enter any text here, which the member would read as the plan's.
     if ([preferenceSpoken, preferenceWritten].some(chosen => chosen && !LANGUAGES.includes(chosen)))
       throw refuse(400, 'There is no such language');
     for (const language of languagesOf(call, call.request.personNumber))

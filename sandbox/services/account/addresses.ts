@@ -16,7 +16,7 @@ const SHORT: Readonly<Record<string, string>> = {
   st: 'street',
 };
 
-/** "12 harbor st." is "12 harbor street". */
+/** Changes "12 harbor st." to "12 harbor street". */
 const plain = (line: string) =>
   line
     .toLowerCase()
@@ -26,7 +26,7 @@ const plain = (line: string) =>
 
 const streetOf = ({ addressLine1 }: { addressLine1: string }) => addressLine1.replace(/^\d+ /, '');
 
-/** As the post writes it: without the flat, whatever it is. Of other towns it knows the address as given. */
+/** An address in the post office's format, without the apartment. Addresses in other towns stay as they are. */
 function postal({ addressLine1 = '', city = '', state = '', postalCode = '' }: AddressToValidate) {
   const line = plain(addressLine1);
   const isHere = state === HOME_STATE && houses.some(house => house.city.toLowerCase() === plain(city));

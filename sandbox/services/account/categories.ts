@@ -1,6 +1,6 @@
 import type { AccountCategory } from '../../../src/services/member/account';
 
-/** By the names that the plan's content has for drawings. */
+/** The names of the icons in the plan's content. */
 const ICONS: Readonly<Record<string, string>> = {
   personalInformation: 'accountProfile',
   communicationPreference: 'Mailicon',
@@ -21,7 +21,7 @@ const category = (key: string, ...children: AccountCategory[]): AccountCategory 
   children,
 });
 
-/** The account's menu, in the plan's order. */
+/** The account's menu, in this order. */
 export const accountCategories: AccountCategory[] = [
   category(
     'personalInformation',

@@ -20,10 +20,13 @@ const REFUSED = {
 const locked = (call: Call, retryAfterMinutes: number) =>
   call.context.json({ data: { retryAfterMinutes } }, 429);
 
-/** Somebody else reads their mail there, whom others would mean by this address. */
+/** Whether another member has this address: emails to one of them would be read by the other. */
 const isTaken = (owner: DemoMember, email: string) => (memberAt(email) ?? owner) !== owner;
 
-/** Nobody finds out who is a member by trying addresses, nor floods them: codes to one's own give no more tries. */
+/**
+ * Limits codes to new addresses, so that nobody can find out who is a member by trying addresses, or flood people with
+ * codes. Codes to one's own address don't reset the count.
+ */
 const newPlacesOf = ({ memberNumber }: DemoMember) => ({ memberNumber: `new places of ${memberNumber}` });
 
 function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
@@ -49,13 +52,13 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   const result = checkCode(owner, code, { way, to, purpose: 'contact' });
   if (result === 'locked') return locked(call, minutesLocked(owner));
   if (result !== 'right') return REFUSED[result];
-  // Two people may have asked for codes to one address before either of them had it.
+  // Two people may have asked for a code for the same address before either of them confirmed it.
   if (type === 'email' && isTaken(owner, to)) return REFUSED.expired;
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
   const keep = () => keepContact(owner, { type, value: to, verified: true });
   if (before?.toLowerCase() === to.toLowerCase()) keep();
   else {
-    // Whoever changes it on a phone that lay open is not the one who has to know.
+    // Tells the member at the old address or number: somebody with their unlocked phone may have changed it.
     if (type === 'email') sendWarning(owner, 'emailChanged');
     else {
       if (before) sendNews(owner, 'phoneChanged', '', before);

@@ -9,7 +9,7 @@ import { checkIsOwn, checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 
-/** What members agree to, by the kind of consent. */
+/** What members agree to, by kind of consent. */
 const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   en: {
     EOB: '<p>You get letters about your plan in this app, and an email about each. You can get any letter on paper, free of charge.</p>',
@@ -31,7 +31,7 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
 const VERSION = 3;
 const PHONES = ['myPlanSms', 'MOBILE', 'HOME'];
 
-/** Every consent by itself, in its group or not. */
+/** All consents as one list, whether they are in a group or not. */
 const singly = (preferences: readonly CommunicationPreference[]): CommunicationPreference[] =>
   preferences.flatMap(preference => (preference.channels ? singly(preference.channels) : [preference]));
 
@@ -39,7 +39,7 @@ const withWording = (call: Asking, preference: CommunicationPreference): Communi
   const { type, channels } = preference;
   if (channels) return { ...preference, channels: channels.map(channel => withWording(call, channel)) };
   const consentVerbiage = WORDING[languageOf(call)][type];
-  // One text stands for the calls to all of somebody's numbers.
+  // One text is enough for all of somebody's phone numbers.
   if (type === 'MOBILE') return { ...preference, consentVersion: VERSION };
   return consentVerbiage ? { ...preference, consentVerbiage, consentVersion: VERSION } : preference;
 };
@@ -49,7 +49,7 @@ const isOnFile = (asking: Asking, number: string) =>
 
 const CHOICES = ['optIn', 'userConsentStatus', 'emailConsentAccepted', 'phoneConsentAccepted'];
 
-/** What the plan says comes from nobody else: a helper could write to the member in its name. */
+/** Only accepts choices and phone numbers. With other texts, a helper could write to the member in the plan's name. */
 const choicesIn = (change: CommunicationPreference) =>
   Object.fromEntries(
     Object.entries(change).filter(
@@ -58,7 +58,7 @@ const choicesIn = (change: CommunicationPreference) =>
     ),
   );
 
-/** Other services have names of their own for a consent. */
+/** Other services use other names for some consents. */
 const OPT_INS: Readonly<Record<string, string>> = { SMS: 'myPlanSms' };
 
 answer(aboutMemberOperations, {
@@ -75,7 +75,7 @@ answer(aboutMemberOperations, {
       const before = known.find(({ type }) => type === change.type);
       if (PHONES.includes(change.type) && change.value) tenDigits(change.value);
       if (change.value && change.value !== before?.value && !isOnFile(call, change.value)) {
-        // Texts about the member would go on to a helper's own phone when they help no longer.
+        // Otherwise, a helper's own phone would still get texts about the member after they have stopped helping.
         checkIsOwn(call);
         throw refuse(400, 'Nobody has confirmed this number');
       }

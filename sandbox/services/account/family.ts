@@ -24,7 +24,7 @@ function invite(asking: Asking, { userPartyId, userEmail }: DependentInvitation)
   const person = dependentsFor(asking).find(({ relPartyId }) => relPartyId === userPartyId);
   if (!person || person.isUnder18) throw refuse(400, 'Nobody to invite');
   person.emailAddress = oneAddress(userEmail);
-  // The household's post lies together.
+  // The sandbox lists this email with those of the plan's owner.
   sendTo(ownerOf(asking), { way: 'email', to: userEmail, ...WORDS[languageOf(asking)] });
   return { responseCode: '0' };
 }

@@ -8,7 +8,7 @@ import { circleOf } from '../../care/team/careTeams';
 import { ownerOf } from '../../members/openPlan';
 
 answer(accountOperations, {
-  // Families live together; only the member has told how to reach them.
+  // Families live together, but the contact details are only the member's own.
   getDependentAccount: call => {
     const { personNo } = call.request;
     if (!familyFor(call).some(person => person.personNo === String(personNo))) throw refuse(404);
@@ -28,7 +28,7 @@ answer(accountOperations, {
 });
 
 answer(contactOperations, {
-  // They go on helping, but nobody calls them in an emergency.
+  // They stay a helper, but aren't called in an emergency any more.
   getEmergencyContactDelete: call => {
     checkIsOwn(call);
     const circle = circleOf(ownerOf(call));

@@ -29,7 +29,7 @@ const FIRST: Readonly<Record<string, () => Paper[]>> = {
       'Ada Sample lets Gus Sample act for her in all matters of health.',
     ),
   ],
-  // One more fits.
+  // There is room for one more.
   C1003: () =>
     Array.from({ length: 15 }, (_, index) =>
       scan(`letter${index}`, `Court letter ${index + 1}`, 'OTHER', `Page ${index + 1} of 15`),
@@ -39,7 +39,10 @@ const FIRST: Readonly<Record<string, () => Paper[]>> = {
 const papersOf = (asking: Asking) =>
   planMemory(asking).get('legalPapers', () => FIRST[contractOf(asking)]?.() ?? []);
 
-/** Whoever helps, or holds the member's open phone, may send a power of attorney for themselves: never unnoticed. */
+/**
+ * Tells the member, because a helper, or somebody with their unlocked phone, could send a power of attorney for
+ * themselves.
+ */
 const tellMember = (asking: Asking) =>
   sendWarning(ownerOf(asking), 'papersChanged', `${asking.member.firstName} Sample`);
 
@@ -59,7 +62,7 @@ answer(aboutMemberOperations, {
     const content = Buffer.from(await (profile as Blob).arrayBuffer()).toString('base64');
     checkMayChange(call);
     const type = fileType || filetype;
-    // Devices go by the type, or by the name without one.
+    // Devices decide by the type or, without one, by the file name.
     if (!isDocument(type || documentName)) throw refuse(400, 'Neither a document nor a photo');
     papersOf(call).unshift({
       docId: randomUUID(),

@@ -18,7 +18,7 @@ import { topics } from '../../messages/topics';
 
 const DONE = { responseCode: 'MCS000' };
 
-/** The older message centre names some fields in another way. */
+/** The older message center uses other names for some fields. */
 function sendMessage(call: Call<object>) {
   const sent = call.request as Record<string, string> & { uploadFileMetadata?: AttachmentReference[] };
   if (!sent.message?.trim()) throw refuse(400, 'A message has words');
@@ -52,7 +52,7 @@ function changeDraft({ request, ...call }: Call<Draft>) {
   return DONE;
 }
 
-/** The claims of the plan that the message is about, which may be another one than the open one. */
+/** The claims of the plan that the message is about, which isn't always the open one. */
 function claimsOn(call: Call<{ plantype?: string | null }>) {
   const { contract } = call.member.plans.find(plan => plan.contract.planName === call.request.plantype) ?? {};
   return contract ? claimsOf(contract.contractNumber ?? '', languageOf(call)) : claimsFor(call);
@@ -68,7 +68,7 @@ answer(composeOperations, {
       relationships: peopleOn(contract.contractNumber ?? ''),
       isOver: isOver(contract.expirationDate),
     }));
-    // The plan that is open comes first.
+    // The open plan comes first.
     const open = openPlan(call)?.contract.planName;
     shown.sort((one, other) => Number(other.planName === open) - Number(one.planName === open));
     const plansThat = (over: boolean) =>

@@ -19,7 +19,7 @@ function change({ updateTaskConversationDetailsList: [asked] }: ConversationUpda
 
 answer(messageOperations, {
   getMessageCenterInit: () => DONE,
-  // The home asks the same path whether there is news.
+  // The home uses the same request to find out whether there are unread messages.
   getConversations: call => ({ data: pageOf(call.request, call) }),
   getReadUnreadCount: call => ({ data: { unreadCount: countUnread(call) } }),
   getConversationDetails: call => ({ data: detailsOf(conversationIn(call, call.request.caseId), call) }),

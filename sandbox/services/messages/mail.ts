@@ -35,7 +35,7 @@ interface Changes {
   mcMessageData?: Changes;
 }
 
-/** The changes come bare, or with a version around them. */
+/** Some versions of the app wrap the changes in another object. */
 function changed(request: unknown, asking: Asking) {
   const { mcMessageData, ...bare } = request as Changes;
   const [asked] = (mcMessageData ?? bare).updateTaskConversationDetailsList ?? [];
@@ -45,7 +45,7 @@ function changed(request: unknown, asking: Asking) {
 answer(mailOperations, {
   getMessagesParent: call => ({ threads: threadsOf(call.request.inbox, call.request.srt, call) }),
   getMessageDetails: call => {
-    // Older screens name a conversation by either of its ids.
+    // Older screens send one of the two IDs of a conversation.
     const id = call.request.caseid ?? call.request.msgid?.replace(/^C-/, '');
     const { message, threadDetails } = detailsOf(conversationIn(call, id), call);
     const letters = threadDetails?.thread?.replies ?? [];
