@@ -35,19 +35,19 @@ import { Renewal } from './sections/Renewal';
 import { Shortcuts } from './sections/Shortcuts';
 import { Waiting } from './sections/Waiting';
 
-/** Letters and bills are between the plan and its member. */
+/** Caregivers don't see the member's messages and bills. */
 const isMember = (root: object) => !getCaregiverStatus(root);
 
 const OWN_HOME: readonly HomeSection[] = [
-  // What needs the member today
+  // What needs the member's attention today
   { section: Greeting },
   { section: ActingFor, shownWhen: getCaregiverStatus },
   { section: Waiting, shownWhen: isMember },
-  // Where the member wants to go
+  // Links to other pages
   { section: Shortcuts, shownWhen: has(getShortcuts) },
   { section: LinksAndDoctor, shownWhen: has(getQuickLinks) },
-  // What is good to know. It may come late, so it stands below what members press first: the cards, whose place is
-  // kept, before the rest.
+  // Useful information. It may load late, so it is below the links that members press first. The cards come before the
+  // rest, because their space is reserved.
   { section: CareCards, shownWhen: has(getCardsState), isOffer: true },
   { section: PaymentPrompt, shownWhen: mayPayForMember },
   { section: NurseCall, shownWhen: hasCallBelow },
@@ -61,7 +61,7 @@ const OWN_HOME: readonly HomeSection[] = [
   { section: PlanNotice, shownWhen: has(getNotice), half: true, isOffer: true },
 ];
 
-/** Whoever speaks for a member by law decides who gets the member's data, and nothing else. */
+/** Legal representatives can only decide who receives the member's data. */
 const REPRESENTATIVE_HOME: readonly HomeSection[] = [
   { section: Greeting },
   { section: ActingFor },

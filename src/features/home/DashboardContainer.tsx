@@ -8,24 +8,24 @@ import { getHomeLayout } from './selectors';
 import { useArrival } from './useArrival';
 
 interface HomeParams {
-  /** Another generation than the member's own, such as a link may ask for. */
+  /** A generation other than the member's own, which a link may request. */
   layout?: string;
   screen?: string;
-  /** It was put beneath another page, and has what it had before. */
+  /** The home was placed below another page, and still has its earlier content. */
   routeReset?: boolean;
 }
 
-/** Nearly all members get one of these homes. */
+/** Loads the homes that nearly all members have. */
 export const loadAhead = () => Promise.all([layouts.navredesign.Dashboard(), layouts.dashboard.Dashboard()]);
 
 export default function DashboardContainer({ layout, screen, routeReset = false }: HomeParams) {
   const { dispatch, getState } = useStore<object>();
-  // A home keeps its generation for as long as it is open.
+  // An open home never changes its generation.
   const [shown] = useState(() =>
     layout && Object.hasOwn(layouts, layout) ? { layout, screen } : { layout: getHomeLayout(getState()) },
   );
   useArrival(shown.layout, routeReset);
-  // Whatever page hid the tab bar, it is there when the member comes back.
+  // Another page may have hidden the tab bar, so the home shows it again.
   useFocusEffect(
     useCallback(() => {
       dispatch(settings.actions.showBottomTabBarReducer(true));

@@ -9,14 +9,14 @@ interface HomePartProps {
   state: PartState;
   /** Says what the member can't see while the data is missing. */
   missing: string;
-  /** The type of the request that brings the data. */
+  /** The action that loads the data. */
   request: { type: string };
-  /** It stands in a card. */
+  /** The part is a row in a card. */
   isRow?: boolean;
   children: ReactNode;
 }
 
-/** Shows a part of the home, its shape while it first loads, or one line that says what is missing. */
+/** Shows a part of the home, a placeholder while it first loads, or one line that says what is missing. */
 export function HomePart({ state, missing, request, isRow, children }: HomePartProps) {
   const { dispatch, getState } = useStore<object>();
   if (state === 'loading') return <PageShape cards={1} isRow={isRow} />;

@@ -13,28 +13,28 @@ import { safeCall } from '@/session/errorHandler';
 import { homeRequests } from './homeRequests';
 import { MissingPart } from './MissingPart';
 
-/** One part of a home. It reads its own data, so that news for one part leaves the others alone. */
+/** A part of a home. Each reads its own data, so that a change in one doesn't render the others again. */
 export interface HomeSection {
   section: ComponentType;
-  /** Always, when left out. */
+  /** If omitted, the part is always shown. */
   shownWhen?: (root: object) => unknown;
-  /** Shares a line with its neighbour where there is room for two. */
+  /** Shares a line with the next part, if there is room for two. */
   half?: boolean;
-  /** Something to do or to have that the plan pays for. A plan that has ended offers nothing. */
+  /** Something that the plan pays for. It is hidden after the plan has ended. */
   isOffer?: boolean;
 }
 
 interface HomeScreenProps {
   sections: readonly HomeSection[];
-  /** Stands in the header. */
+  /** Shown in the header. */
   header?: ReactNode;
-  /** Stays under the header. */
+  /** Stays visible below the header. */
   top?: ReactNode;
-  /** Stays over the lower edge. */
+  /** Floats above the bottom edge. */
   floating?: ReactNode;
 }
 
-/** An answer that nobody expected must not hide a part without a word. */
+/** If this check fails because of an unexpected answer, the part is shown, so that it can't disappear unnoticed. */
 const isShown = ({ shownWhen, isOffer }: HomeSection, root: object) =>
   !(isOffer && getPlanPhase(root) === 'ended') &&
   safeCall(() => !shownWhen || Boolean(shownWhen(root)), 'Whether the home shows a part', true);
@@ -62,11 +62,11 @@ export function HomeScreen({ sections, header, top, floating }: HomeScreenProps)
       <HomeHeader>{header}</HomeHeader>
       {top}
       <Screen wide tellsPlan floating={floating}>
-        {/* Deadlines and calls belong to their day. */}
+        {/* Renders everything again on a new day, because deadlines and calls depend on the date. */}
         <View key={today} style={styles.page}>
           {sections.map(({ section: Section, half }, place) =>
             areShown[place] ? (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the list
+              // biome-ignore lint/suspicious/noArrayIndexKey: a section is identified by its position in the list
               <View key={place} style={half && isWide ? styles.half : styles.whole}>
                 <Boundary
                   where={`part ${place} of the home`}

@@ -9,7 +9,7 @@ interface MissingPartProps {
   onRetry: () => void;
 }
 
-/** One line in place of a part of the home that can't be shown. */
+/** One line that replaces a missing part of the home. */
 export function MissingPart({ missing, onRetry }: MissingPartProps) {
   const { tryAgain } = useTexts('general');
   return (

@@ -18,7 +18,7 @@ const ada: Contract = {
   planInclude: 'Health',
 };
 
-/** As good an answer as any, with no tasks for new members. */
+/** A valid answer without any tasks for new members. */
 const FOUND = { data: { found: true, UbypVisibilityAndDisplayResponse: { modules: [] } } };
 
 function signIn(

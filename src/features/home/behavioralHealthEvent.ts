@@ -1,7 +1,7 @@
-/** Offers of the partner who counts them by number. */
+/** Offers from the partner who identifies them by number. */
 const LUCET_OFFERS = ['6', '8', '9', '10'];
 
-/** What the back end learns of an answer to an offer of help with mental health. */
+/** The log entry for a member's answer to an offer of mental health support. */
 export function behavioralHealthEvent(careContentId: string | number, choice: 'call' | 'visit' | 'later') {
   const isLucet = LUCET_OFFERS.includes(`${careContentId}`);
   const lucet = `USE_CASE_${careContentId}_LUCET_${choice === 'call' ? 'PHONE' : 'SSO'}`;

@@ -48,11 +48,11 @@ beforeEach(() => {
 const { requestUserInterstitial, changeSelectedContract, changeSelectedDelegation } = login.actions;
 const { contentManagementRequest, initSession } = settings.actions;
 
-/** All answers that are on their way have arrived. */
+/** Waits until all pending requests have been answered. */
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
-/** A member whose session has started. `openHome` brings them to the home, and back to it. */
+/** Signs a member in and starts the session. `openHome` opens the home, or returns to it. */
 async function signIn(member: string, { plan = -1, person = -1 } = {}) {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
@@ -138,7 +138,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   ['kay', {}, ['Sign up for Medicare', /^By /, 'Nothing to pay today', ...ALL], ['Pay now']],
   ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
-  // Next year's plans are offered in fall. Gus's plan ended a month before today.
+  // Next year's plans are offered in the autumn. Gus's plan ended a month before the actual date.
   if (member !== 'gus') holdClock('11-20');
   const { openHome } = await signIn(member, choice);
   await openHome();
@@ -189,7 +189,7 @@ test('nobody is asked to pay what they have planned to pay', async () => {
   expect(screen.queryByText('Pay now')).toBeNull();
 });
 
-/** The member turns to another app or tab, and back. */
+/** The member switches to another app or tab, and back. */
 async function lookAway() {
   const listeners = jest.mocked(AppState.addEventListener).mock.calls;
   for (const state of ['background', 'active'] as const)
@@ -202,7 +202,7 @@ test('whoever looks at the home again learns what is to pay now', async () => {
   await openHome();
   expect(screen.getByText(/^We’ll collect your premium/)).toBeOnTheScreen();
   const [book] = booksOf('ada');
-  // On another device.
+  // A change on another device.
   if (book) book.schedules = [];
   asked.length = 0;
   await lookAway();

@@ -18,7 +18,7 @@ const { actions } = dashboard;
 const { schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
 const when = (condition: unknown, ...requests: PayloadAction[]) => (condition ? requests : []);
 
-/** Asks for the cards of the care plan. */
+/** The request for the cards of the care plan. */
 export function carouselRequest(root: object) {
   const rules = member.read(root).visibilityRules;
   return actions.getCarouselRequest({
@@ -30,13 +30,13 @@ export function carouselRequest(root: object) {
   });
 }
 
-/** What there is to pay, and what the member has planned to pay: both decide what the first card says. */
+/** The amount due and the scheduled payments, both of which determine the text of the first card. */
 const moneyRequests = (root: object): PayloadAction[] =>
   when(showPaymentsFlag(root), actions.accountBalanceRequest({}), schedulePaymentHistoryRequest());
 
 /**
- * What the home asks of the member, or promises for a certain time: sums to pay, a nurse's call, a plan to renew. Another
- * device or person may have changed it at any time.
+ * Requests for everything that the home asks the member to do, or announces for a certain time: payments, a nurse's
+ * call, and renewing the plan. Another device or person may change these at any time.
  */
 export function urgentRequests(root: object): PayloadAction[] {
   const nextCall = nextCallOf(careManagement.read(root).scheduledCallsSuccess?.data);
@@ -51,15 +51,15 @@ export function urgentRequests(root: object): PayloadAction[] {
   ];
 }
 
-/** What every home shows, beyond the configuration that the start of the session brought. */
+/** The requests of all homes, in addition to the configuration that was loaded when the session started. */
 function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {
   return [
-    // The second brand's members ask for other cards themselves.
+    // In the second brand, members load further cards themselves.
     ...when(layout !== 'digital' || !dashboard.read(root).carouselSuccess, carouselRequest(root)),
     actions.accessRulesRequest({}),
     ...moneyRequests(root),
     unboxYourPlan.actions.ubypInitRequest(),
-    // The tab of the messages marks new ones. The older tab bar has none.
+    // The messages tab shows whether there are new ones. The older tab bar has no such tab.
     ...when(
       layout !== 'dashboard' && !getCaregiverStatus(root),
       actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES),
@@ -68,7 +68,7 @@ function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {
   ];
 }
 
-/** What the pages behind it need. */
+/** Data for the pages that open from the home. */
 function requestsAhead(root: object): PayloadAction[] {
   const { eligibilitySuccess } = careManagement.read(root);
   const { networkCodesSuccess } = networks.read(root);
@@ -91,7 +91,7 @@ function requestsAhead(root: object): PayloadAction[] {
   ];
 }
 
-/** The banners, prompts and marks of the current home. */
+/** The banners, prompts and badges of the current home. */
 function requestsOfCurrentHome(root: object): PayloadAction[] {
   const isMedicare = getOrvStatus(root);
   return [
@@ -108,7 +108,7 @@ function requestsOfCurrentHome(root: object): PayloadAction[] {
 
 const requestsOfOlderHomes = () => [actions.getDashboardPreferencesRequest({})];
 
-/** Only the digital platform counts news for shortcuts and rewards, and has photos of its members. */
+/** Only the digital platform has badges for shortcuts and rewards, and photos of its members. */
 const requestsOfFrogHome = () => [
   ...requestsOfOlderHomes(),
   ...when(
@@ -119,13 +119,13 @@ const requestsOfFrogHome = () => [
   ),
 ];
 
-/** What the generations of the home need beside that. */
+/** Further requests for each generation of the home. */
 const REQUESTS: Readonly<Record<string, (root: object) => PayloadAction[]>> = {
   navredesign: requestsOfCurrentHome,
   frog: requestsOfFrogHome,
 };
 
-/** What the first screens show. All else lies further down, or behind a press. */
+/** The data on the first screen. Everything else is further down or on other pages. */
 const SEEN_FIRST = [
   actions.getAgeInContentRequest,
   actions.accountBalanceRequest,
@@ -135,10 +135,10 @@ const SEEN_FIRST = [
   actions.getDashboardPreferencesRequest,
 ].map(({ type }) => type);
 
-/** Whether a member who presses something meanwhile gets the answer to that first. */
+/** Whether this request can wait while the member's own actions load data. */
 export const canWait = ({ type }: PayloadAction) => !SEEN_FIRST.includes(type);
 
-/** Everything that a home asks for when it opens. What can wait goes in this order: first what can be seen. */
+/** All requests of a home when it opens. Those that can wait are sent in this order, so visible content comes first. */
 export const homeRequests = (root: object, layout = 'navredesign') => [
   ...(REQUESTS[layout] ?? requestsOfOlderHomes)(root),
   ...requestsOfAllHomes(root, layout),

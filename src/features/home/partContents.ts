@@ -18,7 +18,7 @@ import { getCarePlanCarousel } from '@/services/byRoute/carePlan';
 import { createSelector } from '@/slices/createSelector';
 import { getCards } from './selectors';
 
-/** Whether there is something to show: an empty list is nothing. */
+/** Whether there is something to show. An empty list doesn't count. */
 export const has = (part: (root: object) => unknown) => (root: object) => {
   const found = part(root);
   return Array.isArray(found) ? found.length > 0 : Boolean(found);
@@ -27,8 +27,8 @@ export const has = (part: (root: object) => unknown) => (root: object) => {
 export type PartState = 'loading' | 'failed' | 'held' | undefined;
 
 /**
- * `holds` tells whether the last answer has something to show; null before the first. What is held stays on show while
- * a newer answer is on its way, and when that one fails.
+ * `holds` says whether the latest answer has something to show, and is null before the first one. Existing content
+ * stays visible while a newer answer is loading, or if that fails.
  */
 export function partState(holds: boolean | null, isFetching: boolean, failure: unknown): PartState {
   if (holds !== null) return holds ? 'held' : undefined;
@@ -37,20 +37,20 @@ export function partState(holds: boolean | null, isFetching: boolean, failure: u
 }
 
 export function getCardsState(root: object): PartState {
-  // Some plans have no cards: for them no back end would answer.
+  // Some plans have no cards, and no back end for them.
   if (!getCarePlanCarousel({ isOrvStatus: getOrvStatus(root) })) return undefined;
   const { carouselFetching, carouselSuccess, carouselError } = dashboard.read(root);
   return partState(carouselSuccess && getCards(root).length > 0, carouselFetching, carouselError);
 }
 
-/** Cards that the member is done with make room for others. */
+/** Removing cards makes room for new ones. */
 export const hasDoneCards = (root: object) => dashboard.read(root).limitedDeleteArr.length > 0;
 
 const getCalls = (root: object) => careManagement.read(root).scheduledCallsSuccess?.data ?? [];
 
 export const getNextCall = (root: object) => nextCallOf(getCalls(root));
 
-/** The destinations that the member has put on the home. */
+/** The shortcuts that the member has put on the home. */
 export const getShortcuts = createSelector([getMainDashboardShortcuts], shortcuts =>
   shortcuts.filter(({ isShortcut }) => isShortcut),
 );
@@ -62,13 +62,13 @@ const hasTabs = (root: object) => Boolean(getDashboardConfig(root)?.data?.tabIte
 
 export const ZEROZUZ = 'myZerozuz';
 
-/** Links that the app adds to those of the back end. */
+/** The titles of links that the app adds to those from the back end. */
 export const OWN_TITLES = new Map<string, 'myZerozuz' | 'thirdPartySharing'>([
   [ZEROZUZ, 'myZerozuz'],
   ['ThirdParty', 'thirdPartySharing'],
 ]);
 
-/** On the older platform the same list makes the tab bar. A link without a name would be an empty row. */
+/** On the older platform, the tab bar shows this list instead. Links without a title would be empty rows. */
 export const getQuickLinks = createSelector(
   [getNavigationItems, hasTabs, getCaregiverStatus],
   (items, isNewer, isCaregiver) =>
@@ -81,7 +81,7 @@ export const getQuickLinks = createSelector(
     ),
 );
 
-/** Few members have a call: it gets no place before it is known. */
+/** Few members have a scheduled call, so no space is reserved while this is loading. */
 export function getCallState(root: object): PartState {
   if (getNextCall(root)) return 'held';
   return careManagement.read(root).scheduledCallsError || !getCalls(root).every(isKnownCall)
@@ -91,7 +91,7 @@ export function getCallState(root: object): PartState {
 
 export const hasOpenTasks = (root: object) => getOnboardingTasks(root).some(({ isDone }) => !isDone);
 
-/** New members have first steps, or learn that these could not come. */
+/** New members have open tasks, or see a notice that these couldn't be loaded. */
 export const isNewMember = (root: object) =>
   hasOpenTasks(root) ||
   (getMemberContractPlanName(root).onBoardingFlag === false &&
@@ -102,7 +102,7 @@ export const getAlerts = createSelector(
   (alerts = []) => alerts.filter(alert => alert.title && isNews(alert)),
 );
 
-/** The plan for next year, while the member is asked to keep it. */
+/** The plan for next year, while the member can renew. */
 export const getRenewal = createSelector(
   [getPrebillContent, (root: object) => dashboard.read(root).planRenewalSuccess?.data],
   (words, plan) => (words && plan?.cws_url ? { words, plan, link: plan.cws_url } : undefined),
@@ -113,7 +113,7 @@ export const getBehavioralHealth = (root: object) =>
     ? dashboard.read(root).behavioralHealthSuccess?.personalizedContent?.[0]
     : undefined;
 
-/** What the planning center says of itself to members who will soon have Medicare. */
+/** The planning center's introduction for members who will soon have Medicare. */
 export const getPlanningCenter = (root: object) =>
   dashboard.read(root).AgeInContentSuccess?.data?.at(-1)?.body?.child;
 
@@ -124,5 +124,5 @@ export const getFilms = createSelector([getSundaySkyDashboardContent, areFilmsHi
   areHidden ? [] : films.filter(({ visible }) => visible),
 );
 
-/** The plan's own word at the end of the page. */
+/** The plan's own notice at the end of the page. */
 export const getNotice = (root: object) => getStickyContent(root)?.[0]?.body;

@@ -8,19 +8,19 @@ import { getMemberRole } from '@/member/plan/memberInfo';
 import { createSelector } from '@/slices/createSelector';
 import { getCallState, getNextCall, type PartState, partState } from './partContents';
 
-/** The plans whose bills are open. */
+/** The plans that have an unpaid bill. */
 export const getBillsToPay = createSelector(
   [(root: object) => dashboard.read(root).accountBalanceSuccess?.planDetails],
   plansToPay,
 );
 
-/** What the member has to pay for all plans of the account; where that is nothing, what will be paid by itself. */
+/** What the member has to pay for all plans of the account. If nothing is due, the next scheduled payment. */
 export const getPremium = createSelector(
   [(root: object) => dashboard.read(root).accountBalanceSuccess?.planDetails, getScheduledPayments],
   whatToPay,
 );
 
-/** An answer without amounts leaves the member as wise as none. */
+/** Whether the answer includes amounts. Without them, it is no use to the member. */
 const isTold = (root: object) => tellsWhatIsDue(dashboard.read(root).accountBalanceSuccess);
 
 export function getPremiumState(root: object): PartState {
@@ -33,7 +33,7 @@ export function getPremiumState(root: object): PartState {
   );
 }
 
-/** Whether somebody might be asked to pay what is planned. */
+/** If the scheduled payments are unknown, the member could be asked to pay a bill that is already scheduled. */
 export const arePlansUnknown = (root: object) => getBillsToPay(root).length > 0 && areSchedulesUnknown(root);
 
 type Payer = 'member' | 'spouse' | 'caregiver';
@@ -43,24 +43,24 @@ export function getPayer(root: object): Payer {
   return getCaregiverStatus(root) ? 'caregiver' : 'member';
 }
 
-/** Whoever owes nothing, or has paid too much, reads that too. */
+/** The premium is also shown if nothing is due, or if the member has paid too much. */
 export const concernsPremium = (root: object) =>
   getPayer(root) !== 'caregiver' && (getPremiumState(root) || isTold(root));
 
-/** Whoever has nothing to pay sees in its place what does wait for them: the nurse's call. */
+/** If there is nothing to pay, the nurse's next call takes the top place. */
 export function getCallOnTop(root: object) {
   const isKnown = isTold(root) && getPremiumState(root) === undefined && !arePlansUnknown(root);
   const call = getNextCall(root);
   return isKnown && !getCaregiverStatus(root) && call && !wasMissed(call) ? call : undefined;
 }
 
-/** A call that stands on top is told once. */
+/** A call that is already shown at the top isn't repeated below. */
 export const hasCallBelow = (root: object) => !getCallOnTop(root) && Boolean(getCallState(root));
 
-/** Nobody is asked to pay what is paid, or what somebody sees to. */
+/** Members must not be asked to pay what has been paid or is already scheduled. */
 const isOpen = (root: object) => !arePlansUnknown(root) && getPremium(root).kind === 'due';
 
-/** Caregivers may pay without seeing the account. */
+/** Caregivers can pay without seeing the account. */
 export const mayPayForMember = (root: object) =>
   getPayer(root) === 'caregiver' &&
   showPaymentsFlag(root) &&

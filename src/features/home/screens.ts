@@ -1,10 +1,10 @@
 import type { Layouts } from '@/module/FeatureModule';
 import { destinationScreens } from './destinations/screens';
 
-// The drawings of its links are on their way before its data.
+// Starts loading the icons for the home's links before their data.
 void import('@/themes/Svgs').catch(() => {});
 
-/** The generations of the home. */
+/** The homes, by generation. */
 export const layouts = {
   frog: {
     dashboard: () => import('./older/ShortcutsHome'),

@@ -6,11 +6,14 @@ import type { CarePlanTask } from '@/services/member/carePlan';
 import { getRoute } from '@/services/platform';
 import { createSelector } from '@/slices/createSelector';
 
-/** The home of the digital platform also serves everybody on Medicare. */
+/** Everybody on Medicare also has the digital platform's home. */
 export const getHomeLayout = (root: object) =>
   getRoute() === 'digital' || getOrvStatus(root) || getEgwpStatus(root) ? 'navredesign' : 'dashboard';
 
-/** The cards of the care plan that the member is not done with. Next year's plan has a row beside the premium. */
+/**
+ * The cards of the care plan, without those that the member has removed. Renewing the plan has its own row next to the
+ * premium.
+ */
 export const getCards = createSelector(
   [
     (root: object) => dashboard.read(root).carouselSuccess?.data?.tasks,

@@ -18,7 +18,7 @@ const KEYS = {
   linkAccount: ['myAccount', 'dentalMyAccount'],
 } as const satisfies Partial<Record<keyof HomeTexts, readonly string[]>>;
 
-/** Shortcuts that every plan calls the same, whatever the back end's key for them. */
+/** Shortcuts whose title is the same for all plans, whatever key the back end uses. */
 const springboardNavMapping = new Map<string | null, keyof typeof KEYS>(
   Object.entries(KEYS).flatMap(([text, keys]) => keys.map(key => [key, text as keyof typeof KEYS])),
 );

@@ -14,7 +14,7 @@ import { canWait, homeRequests, urgentRequests } from './homeRequests';
 
 const { changeHeldHome } = dashboard.actions;
 
-/** In milliseconds. After that, others may have changed what the home shows. */
+/** In milliseconds. After this time, other people or devices may have changed the home's data. */
 const GOOD_FOR = 5 * 60_000;
 const NOTHING: readonly PayloadAction[] = [];
 
@@ -22,11 +22,11 @@ function askForUrgent({ dispatch, getState }: Store<object>) {
   for (const request of urgentRequests(getState())) if (!isRunning(getState(), request)) dispatch(request);
 }
 
-/** Of new messages the tab bar gets a word in place of an answer. */
+/** If the new messages can't be loaded, the answer is the text "Error". */
 const isMissing = (outcome?: Outcome) =>
   outcome?.ended === 'failed' || (outcome?.ended === 'succeeded' && outcome.answer === 'Error');
 
-/** Resolves to those that failed. */
+/** Resolves to the requests that failed. */
 async function askFor(store: Store<object>, requests: readonly PayloadAction[]) {
   const outcomes = await Promise.all(
     requests.map(request => ask(store, request, { canWait: canWait(request), isQuestion: true })),
@@ -43,7 +43,7 @@ async function askForAll(store: Store<object>, layout: string) {
   store.dispatch(changeHeldHome({ layout, since: Date.now() }));
   const requests = homeRequests(store.getState(), layout)
     .filter(request => !isRunning(store.getState(), request))
-    // What can wait would take the places that it leaves to others.
+    // Requests that can wait come last, because they would otherwise use the connections that the others need.
     .sort((one, other) => Number(canWait(one)) - Number(canWait(other)));
   const missing = await askFor(store, requests);
   if (!missing.length) return NOTHING;
@@ -52,10 +52,10 @@ async function askForAll(store: Store<object>, layout: string) {
 }
 
 /**
- * What every home does when it opens. All data is asked for at once: what is held from an earlier visit stays on show
- * until the newer answer comes, and each part of the home tells by itself when its own is missing. Whoever comes back
- * soon, and has changed nothing, finds what was there: only what is urgent is read again. What a bad line has lost is
- * asked for again by itself. A home that another page covers from the start asks for nothing until it is seen.
+ * Loads the data of a home when it opens, all at once. Earlier data stays visible until the new answer arrives, and
+ * each part of the home reports if its own data is missing. If the member returns soon and has changed nothing, only
+ * urgent data is loaded again. Requests that failed because of a poor connection are repeated automatically. A home
+ * that another page covers from the start loads nothing until it becomes visible.
  */
 export function useArrival(layout: string, isCovered = false) {
   const store = useStore<object>();
@@ -64,7 +64,7 @@ export function useArrival(layout: string, isCovered = false) {
   const arrive = () => void askForAll(store, layout).then(setMissing);
   const arriveFirst = useEffectEvent(arrive);
   useAskAgain(missing.length ? 'failed' : 'shown', async () => setMissing(await askFor(store, missing)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day brings other deadlines
+  // biome-ignore lint/correctness/useExhaustiveDependencies: deadlines change with the day
   useEffect(() => {
     if (isCovered) return;
     sendScreenView('Dashboard');

@@ -5,8 +5,8 @@ import { ModuleContext, type OpenModule } from '@/navigation/useModule';
 import type { layouts } from './screens';
 
 /**
- * Follows a link of the plan's editors. Members are told before one leaves the app: on a page of the current home, or
- * as `askTerms` does it.
+ * Opens a link from the plan's editors. If it leaves the app, members first see a notice: a page of the current home,
+ * or whatever `askTerms` shows.
  */
 export function useFollowLink(askTerms?: (link: LinkOut) => void) {
   const module = useContext(ModuleContext) as OpenModule<typeof layouts.navredesign> | null;

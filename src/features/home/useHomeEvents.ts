@@ -5,13 +5,13 @@ import { countedLanguage, sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';
 
-/** The language of a press, as the statistics write it. */
+/** The language in the format for events. */
 export function eventLanguage(root: object) {
   const language = countedLanguage(settings.read(root).languagePreference);
   return { language, page_language: language };
 }
 
-/** Counts where members go from the home's links to the rewards programme. */
+/** Logs which links to the rewards programme members press on the home. */
 export const countRewards = (medc_name: string) =>
   sendEvent('link_click', {
     medc_platform: 'medicare',
@@ -24,11 +24,11 @@ export function useHomeEvents() {
   const { getState } = useStore<object>();
   const trackPress = useTrackPress();
   return {
-    /** Lets the back end know what the member did, if it counts that. */
+    /** Logs what the member did, if the back end has an event for it. */
     tell: (event?: EventRecord) => {
       if (event) trackPress(event);
     },
-    /** Counts the press of a link. */
+    /** Sends the event for pressing a link. */
     countLink: (event: EventRecord, text: string, spelling?: Parameters<typeof countLink>[3]) =>
       countLink(getState(), event, text, {
         medc_platform: getOrvStatus(getState()) ? 'medicare' : 'digital',

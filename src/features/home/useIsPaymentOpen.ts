@@ -5,7 +5,10 @@ import { getScheduledPayments } from '@/features/payments/selectors';
 import { dashboard } from '@/member/dashboard';
 import { unsettledOf } from '@/member/payments/heldPayments';
 
-/** Whether a premium may have been paid already, though no answer came. The page of payments finds out. */
+/**
+ * Whether the outcome of a payment is still unknown, so that the premium may already be paid. The payments page finds
+ * out.
+ */
 export function useIsPaymentOpen() {
   const plans = useSelector((root: object) => dashboard.read(root).accountBalanceSuccess?.planDetails);
   const planned = useSelector(getScheduledPayments);

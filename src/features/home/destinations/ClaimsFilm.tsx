@@ -16,7 +16,7 @@ const PRESS = {
   subSubCapability: 'CLAIMS_VIDEO_THUMBNAIL_CLICK',
 };
 
-/** A short film about the member's claims, for those who have one. */
+/** A short video about the member's claims, if there is one. */
 export function ClaimsFilm() {
   const { dispatch, getState } = useStore<object>();
   const { watchVideo } = useTexts('dashboard');

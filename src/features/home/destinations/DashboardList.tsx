@@ -20,13 +20,13 @@ import { exitOf } from './exitOf';
 import { showCLP } from './showCLP';
 import { useTellDestination } from './useTellDestination';
 
-/** "id-card", "Id card" and "IdCard" all become "idCard". */
+/** Turns "id-card", "Id card" and "IdCard" into "idCard". */
 const camelCase = (key: string) =>
   key
     .replace(/[^a-z0-9]+(.)?/gi, (_gap, next = '') => next.toUpperCase())
     .replace(/^./, first => first.toLowerCase());
 
-/** The pages behind a quick link of the home, a tab for each group of them. */
+/** The pages behind one of the home's quick links, with a tab for each group. */
 export default function DashboardList({ listData }: { listData: NavigationItem }) {
   const texts = useTexts('dashboard');
   const rewards = useTexts('rewards');

@@ -4,7 +4,7 @@ import { fetchEvent } from '@/member/links/medcNavEvents';
 import { useTexts } from '@/member/texts';
 import { useHomeEvents } from '../useHomeEvents';
 
-/** Whose site a link leads to, with the drawing that stands for them. */
+/** The logos of the companies to whose websites links lead. */
 const PARTNERS = { prime: 'PrimeLogo', ardevo: 'Ardevo', generic: undefined };
 
 export type Partner = keyof typeof PARTNERS;
@@ -12,11 +12,11 @@ export type Partner = keyof typeof PARTNERS;
 interface DisclaimerProps {
   link: string;
   partner?: Partner;
-  /** The key of what was pressed, for the statistics. */
+  /** The key of the link that was pressed, for logging. */
   navKey?: string;
 }
 
-/** Stands before links that leave the app. */
+/** A notice before links that leave the app. */
 export default function Disclaimer({ link, partner = 'generic', navKey = '' }: DisclaimerProps) {
   const goToPage = useGoToPage();
   const { tell } = useHomeEvents();

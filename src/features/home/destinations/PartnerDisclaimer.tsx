@@ -1,7 +1,7 @@
 import { PartnerNotice } from '@/features/rewards/parts';
 import { countRewards } from '../useHomeEvents';
 
-/** Stands before links to the partners of the rewards programme. */
+/** A notice before links to partners of the rewards programme. */
 export default function PartnerDisclaimer({ link }: { link?: string }) {
   return <PartnerNotice data={link ? { link } : undefined} onAnswer={countRewards} />;
 }

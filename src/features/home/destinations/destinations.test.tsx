@@ -19,12 +19,12 @@ test('a quick link leads to its groups, and a partner’s page opens only after 
   await tap('Your health');
   await tap('Discounts for members');
   await tap('No, go back');
-  // The member is where they were.
+  // The member is still on the same page.
   expect(screen.getByRole('tab', { name: 'Your health' })).toBeSelected();
 
   await tap('Discounts for members');
   await tap('Yes, open the page');
-  // The quick link, and twice the discounts with the answer.
+  // One event for the quick link, and two for each press on the discounts and its answer.
   expect(countTold() - toldBefore).toBe(5);
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   expect([name, params]).toEqual(['WebViewPage', { responseURL: expect.stringMatching(/vaska365$/) }]);

@@ -5,13 +5,13 @@ import type { Partner } from './Disclaimer';
 interface Facts {
   language: Language;
   isPellar: boolean;
-  /** The names of the rewards partners, as they stand in their links. */
+  /** The names of the rewards partners as they appear in links. */
   partners: readonly string[];
 }
 
-/** How a destination is reached. */
+/** The way in which a destination is opened. */
 type Exit =
-  /** The call-to-action router knows the way. */
+  /** The call-to-action router opens it. */
   | { by: 'router'; key: string; type?: string; screen?: string }
   | { by: 'webPage'; address: string }
   | { by: 'partnerDisclaimer'; link: string; partner: string }
@@ -30,7 +30,7 @@ function partnerOf(key: string): Partner {
 const linkIn = ({ link = '' }: NavigationItem, language: Language) =>
   typeof link === 'string' ? link : (link[language] ?? '');
 
-/** The way out of the list, by the first rule that fits the entry. */
+/** How an entry of the list is opened, according to the first rule that matches. */
 export function exitOf(entry: NavigationItem, { language, isPellar, partners }: Facts): Exit {
   const { key, type, disclaimer } = entry;
   const link = linkIn(entry, language);

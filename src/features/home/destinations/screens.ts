@@ -1,6 +1,6 @@
 import type { Screens } from '@/module/FeatureModule';
 
-/** The pages between the home and what its quick links lead to. */
+/** The pages between the home's quick links and their destinations. */
 export const destinationScreens = {
   DashboardList: () => import('./DashboardList'),
   Disclaimer: () => import('./Disclaimer'),

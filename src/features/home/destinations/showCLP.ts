@@ -7,7 +7,7 @@ import {
 import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { coversOnly } from '@/member/plan/planRules';
 
-/** Whether the member has a care plan to open: it is about health, and about a plan that has begun. */
+/** Whether the member has a care plan, which requires health cover that has started. */
 export function showCLP(root: object) {
   const plan = getCurrentSelectedContract(root);
   if (!plan || coversOnly(plan, 'Dental') || getPlanPhase(root) !== 'running') return false;

@@ -45,7 +45,7 @@ const GROUP_RECORDS = new Map<string, EventRecord>([
   ['Costos y finanzas', record('DASHBOARD', 'MY_PLAN', 'COST_AND_FINANCIALS')],
 ]);
 
-/** Counts where members go from the home's quick links. */
+/** Logs where members go from the home's quick links. */
 export function useTellDestination() {
   const rewards = useTexts('rewards');
   const isMedicare = useSelector(getOrvStatus);

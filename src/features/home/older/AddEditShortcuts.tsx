@@ -28,22 +28,22 @@ import { useFrogWords } from './useOlderWords';
 const { actions } = dashboard;
 const countEvent = (action: string, label: string) => sendEvent('dashboard scenario', action, label);
 
-/** Lets the member choose what stands on the home. */
+/** Lets the member choose the shortcuts on the home. */
 export default function AddEditShortcuts() {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('dashboard');
   const words = useFrogWords();
   const { pop } = useModule();
   const shortcuts = useSelector(getEditedShortcuts);
-  // Whoever leaves without saving finds everything as it was.
+  // Changes are discarded if the member leaves without saving.
   useEffect(() => () => void dispatch(actions.clearShortcutData()), [dispatch]);
 
-  // The home has the new shortcuts when the member comes back to it.
+  // Loads the new shortcuts before returning to the home.
   const leave = () => pop();
   const showOnHome = useOutcome(actions.getConfigRequest, { succeeded: leave, failed: leave });
   const tellFailure = () => showAlert({ title: words.notSaved, message: words.notSavedMessage });
   const changesNow = () => changesBetween(getSavedShortcuts(getState()), shortcuts);
-  // The answer may have been lost on its way, and not the choice.
+  // Perhaps only the answer was lost, so this checks whether the choice has been saved.
   const findOut = useOutcome(actions.getConfigRequest, {
     succeeded: () => (isChange(changesNow()) ? tellFailure() : leave()),
     failed: tellFailure,

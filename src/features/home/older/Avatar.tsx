@@ -13,7 +13,7 @@ import { useFrogWords } from './useOlderWords';
 
 const size = isTablet ? 65 : 40;
 
-/** The member's photo or initials, which lead to their account. Only the digital platform has photos. */
+/** The member's photo or initials, with a link to their account. Only the digital platform has photos. */
 export function Avatar() {
   const isDigital = useSelector(() => getRoute() === 'digital');
   const photo = useSelector((root: object) => dashboard.read(root).profileImage);

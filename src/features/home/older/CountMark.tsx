@@ -4,7 +4,7 @@ import { colors } from '@/themes/colors';
 
 const highest = 99;
 
-/** How much is new behind a tile. */
+/** The number of new items behind a tile. */
 export function CountMark({ count = 0 }: { count?: number }) {
   if (!count) return null;
   return (

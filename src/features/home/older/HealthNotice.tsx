@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useFrogWords } from './useOlderWords';
 
-/** Stays until the member closes it. */
+/** A notice that stays until the member closes it. */
 export function HealthNotice() {
   const words = useFrogWords();
   const [isOpen, setOpen] = useState(true);

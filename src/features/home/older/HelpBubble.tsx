@@ -9,7 +9,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 
-/** Leads to the assistant. It speaks English: others get a page of answers, where their plan has one. */
+/**
+ * Opens the assistant, which is only available in English. In other languages, opens a page with answers, if the plan
+ * has one.
+ */
 export function HelpBubble() {
   const { help } = useTexts('dashboard');
   const language = useLanguage();

@@ -29,15 +29,15 @@ const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
   { section: FirstLinks, shownWhen: hasFirstLinks },
   { section: Premium, shownWhen: concernsPremium },
-  // Their place is kept.
+  // Their space is reserved.
   { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
-  // It may come late.
+  // May load late.
   { section: NurseCall, shownWhen: hasCallBelow },
 ];
 
-/** The home of members whom the older platform serves. Its tab bar leads to most of what the newer home shows. */
+/** The home for members on the older platform. Its tab bar opens most of what the newer home shows. */
 export default function OlderHome() {
   return <HomeScreen sections={SECTIONS} top={<ColorStrip thickness={3} />} />;
 }

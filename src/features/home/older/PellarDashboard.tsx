@@ -15,7 +15,7 @@ const SECTIONS: readonly HomeSection[] = [
   { section: MoreCards, shownWhen: hasDoneCards },
 ];
 
-/** The second brand's home: all shortcuts at a glance, and help at hand. */
+/** The second brand's home, with all shortcuts and a help button. */
 export default function PellarDashboard() {
   return <HomeScreen sections={SECTIONS} floating={<HelpBubble />} />;
 }

@@ -10,7 +10,7 @@ import { textColumn } from '@/themes/metrics';
 const hasNews = (root: object) =>
   getRoute() === 'digital' && getLanguageContent(root).dashboard.orvBannerFlag === 'Y';
 
-/** A sentence that the plan has for everybody, under the header. */
+/** A one-sentence announcement by the plan, below the header. */
 export function PlanNews() {
   const isShown = useSelector(hasNews);
   const texts = useTexts('dashboard');

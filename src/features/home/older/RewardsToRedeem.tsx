@@ -7,13 +7,13 @@ import { o65rewards } from '@/member/olderRewards';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** "$25.00"; nothing while there is nothing to redeem. */
+/** Such as "$25.00". Undefined if there is nothing to redeem. */
 export function getRewardsToRedeem(root: object) {
   const { totalEarned } = o65rewards.read(root).rewardsData ?? {};
   return parseMoney(totalEarned) ? totalEarned : undefined;
 }
 
-/** What the member has earned by staying healthy. */
+/** The rewards that the member can redeem. */
 export function RewardsToRedeem() {
   const texts = useTexts('rewards');
   const amount = useSelector(getRewardsToRedeem);

@@ -18,7 +18,7 @@ import { pagesOf } from './shortcutPages';
 import { useFrogWords } from './useOlderWords';
 import { usePerLine } from './usePerLine';
 
-/** The two older homes with shortcuts have one way to show them, and rules of their own. */
+/** The two older homes with shortcuts share these tiles, but with different options. */
 const RULES = {
   frog: { face: 'sign', onPhone: 3, narrowest: 95, isPaged: true, isDecorated: true, isEditable: true },
   pellar: { face: 'plain', onPhone: 4, narrowest: 80, isPaged: false, isDecorated: false, isEditable: false },

@@ -22,11 +22,11 @@ const SECTIONS: readonly HomeSection[] = [
   { section: () => <ShortcutTiles home="frog" />, shownWhen: has(getShortcuts) },
   { section: () => <CareCards home="frog" />, shownWhen: has(getCardsState), isOffer: true },
   { section: MoreCards, shownWhen: hasDoneCards },
-  // It may come late, so it moves nothing that members press.
+  // Loads late, so it is placed where it doesn't move anything that members press.
   { section: RewardsToRedeem, shownWhen: has(getRewardsToRedeem) },
 ];
 
-/** The home whose shortcuts members arrange themselves. */
+/** The home on which members arrange the shortcuts themselves. */
 export default function FrogHome() {
   return <HomeScreen sections={SECTIONS} header={<Avatar />} top={<PlanNews />} />;
 }

@@ -3,7 +3,7 @@ import type { OlderHomeTexts } from '@/texts/olderHomes';
 const noon = 12;
 const evening = 17;
 
-/** The text that greets at this hour of the day. */
+/** The greeting for this hour of the day. */
 export function greetingAt(hour: number): keyof OlderHomeTexts {
   if (hour < noon) return 'morningGreeting';
   return hour < evening ? 'afternoonGreeting' : 'eveningGreeting';

@@ -11,7 +11,7 @@ beforeEach(behaveWell);
 const tap = async (text: string) => press(await screen.findByText(text));
 const page = () => navigationRef.getCurrentRoute();
 
-/** The member presses a link in a mail while the home is open. */
+/** Opens a link from an email while the home is open. */
 async function follow(member: string, link: string) {
   const app = await signIn(member);
   act(() => void app.store.dispatch(login.actions.loginDeepLinkPage(deepLinks[link] ?? null)));
@@ -45,7 +45,7 @@ test('members choose what stands on their home, and keep their choice when it ca
   expect(await screen.findByText('Care team')).toBeOnTheScreen();
   expect(screen.queryByText('Benefits')).toBeNull();
 
-  // The current home shows the same.
+  // The current home has the same content.
   await press(screen.getByRole('tab', { name: 'Home' }));
   expect(await screen.findByText('Care team')).toBeOnTheScreen();
 });

@@ -8,7 +8,7 @@ const RINGS: readonly [color: string, ...keys: string[]][] = [
   [colors.systemNegativeDark, 'doctors&Pharmacies'],
 ];
 
-/** Shortcuts of one kind have one colour. */
+/** The colour of a shortcut's ring, which depends on its kind. */
 export function ringOf(key: string | null) {
   if (!key) return colors.neutral400;
   const [color] = RINGS.find(([, ...keys]) => keys.includes(key)) ?? [colors.core3Medium];

@@ -5,16 +5,16 @@ import { arrange } from './shortcutEditing';
 
 const NONE: readonly never[] = [];
 
-/** Everything that may stand on the home, as the back end has it. */
+/** All shortcuts that the home can show, as stored by the back end. */
 export const getSavedShortcuts = (root: object) => dashboard.read(root).config?.data?.springboard ?? NONE;
 
-/** The same as the member has it now, before it is saved. */
+/** The same list with the member's unsaved changes. */
 export const getEditedShortcuts = createSelector(
   [getSavedShortcuts, (root: object) => dashboard.read(root).dashboardItems],
   (saved, edited) => (edited.length ? edited : arrange(saved)),
 );
 
-/** Whose home a change is for. */
+/** Identifies whose home is changed. */
 export function getShortcutOwner(root: object) {
   const { partyId, dashboardPrefs } = dashboard.read(root);
   const standard = getMemberContractInfo(root)?.isHMO ? 'HMO_Default' : 'PPO_Default';

@@ -5,7 +5,7 @@ type Shortcuts = readonly Shortcut[];
 
 const isOnHome = ({ isMandatory, isShortcut }: Shortcut) => Boolean(isMandatory || isShortcut);
 
-/** First what always stays, then what the member has chosen, then everything else. */
+/** Sorts the mandatory shortcuts first, then those that the member has chosen, then the rest. */
 export const arrange = (shortcuts: Shortcuts): Shortcuts => [
   ...shortcuts.filter(({ isMandatory }) => isMandatory),
   ...shortcuts.filter(({ isMandatory, isShortcut }) => isShortcut && !isMandatory),
@@ -14,11 +14,11 @@ export const arrange = (shortcuts: Shortcuts): Shortcuts => [
 
 export const countOnHome = (shortcuts: Shortcuts) => shortcuts.filter(isOnHome).length;
 
-/** The list once a shortcut was added or removed. */
+/** The list after a shortcut has been added or removed. */
 export const toggle = (shortcuts: Shortcuts, changed: Shortcut) =>
   arrange(shortcuts.map(one => (one.key === changed.key ? { ...one, isShortcut: !one.isShortcut } : one)));
 
-/** What the back end has to put on the home, and what of its own records to take off. */
+/** The shortcuts to add to the home, and the back end's records to delete. */
 export function changesBetween(saved: Shortcuts, edited: Shortcuts): Pick<ShortcutChanges, 'add' | 'delete'> {
   const held = saved.filter(isOnHome);
   const chosen = edited.filter(isOnHome);

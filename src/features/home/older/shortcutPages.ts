@@ -1,9 +1,9 @@
 import type { MainShortcut } from '@/member/links/shortcuts';
 
-/** Somebody waits for it at a counter. */
+/** The ID card comes first, because somebody may be waiting for it at a counter. */
 const isIdCard = ({ key }: MainShortcut) => key === 'idCard';
 
-/** The ID card, then what the member chose, then what always stays, a few on each page. */
+/** Splits the shortcuts into pages: the ID card, then those that the member has chosen, then the mandatory ones. */
 export function pagesOf(shortcuts: readonly MainShortcut[], perPage: number) {
   const inOrder = [...shortcuts].sort(
     (a, b) => Number(isIdCard(b)) - Number(isIdCard(a)) || Number(a.isMandatory) - Number(b.isMandatory),

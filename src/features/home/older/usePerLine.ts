@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { isTablet } from '@/themes/metrics';
 
-/** How many tiles stand side by side: more on a tablet, most when it lies on its side. */
+/** The number of tiles per row, which is higher on tablets, and highest in landscape. */
 export function usePerLine(onPhone: number) {
   const { width, height } = useWindowDimensions();
   if (!isTablet) return onPhone;

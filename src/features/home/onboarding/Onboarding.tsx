@@ -7,7 +7,7 @@ import { OnboardingPrompt } from './OnboardingPrompt';
 import { TaskList } from './TaskList';
 import { UBYPUnavailable } from './UBYPUnavailable';
 
-/** The first steps of a new member. */
+/** The first tasks for new members. */
 export function Onboarding() {
   const { heading } = useTexts('unBoxYourPlan');
   const hasTasks = useSelector(hasOpenTasks);

@@ -11,7 +11,7 @@ import type { EventRecord } from '@/services/member/session';
 import { useHomeEvents } from '../useHomeEvents';
 import { TaskList } from './TaskList';
 
-/** Greets new members with their first steps, once until they say when to ask again. */
+/** Shows new members their first tasks. It appears until they choose when to be reminded. */
 export function OnboardingPrompt() {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('unBoxYourPlan');
@@ -20,7 +20,7 @@ export function OnboardingPrompt() {
   const isWanted = useSelector((root: object) => dashboard.read(root).showUbypPromptFlag) && isAtHome;
   const { tell, countLink } = useHomeEvents();
 
-  // The statistics know the prompt's links without their second name for the language.
+  // Events for the prompt's links don't include `language`.
   const count = (event: EventRecord, text: string) => countLink(event, text, { language: undefined });
   const close = () => dispatch(dashboard.actions.showUbypPrompt(false));
   const notNow = () => {

@@ -17,11 +17,11 @@ import { targetsOf } from './tasks';
 const FIRST_TASKS = 3;
 
 interface TaskListProps {
-  /** The list stands in the prompt, which has to go before a task opens. */
+  /** Closes the prompt that contains the list. Needed before a task can open. */
   leavePrompt?: () => void;
 }
 
-/** The tasks of a new member, the done ones ticked off. */
+/** The tasks for new members, with the completed ones ticked. */
 export function TaskList({ leavePrompt }: TaskListProps) {
   const texts = useTexts('unBoxYourPlan');
   const tasks = useSelector(getOnboardingTasks);
@@ -30,7 +30,7 @@ export function TaskList({ leavePrompt }: TaskListProps) {
   const record = useRecordStep(getDashboardPageItems, { isAtHome: true });
   const goToPage = useGoToPage();
   const [areAllShown, showAll] = useState(false);
-  /** The window is there for one thing: its button is the main one. */
+  /** In the prompt, the button of the next task is the main one. */
   const next = leavePrompt && tasks.find(({ isDone }) => !isDone);
 
   const textOf = (name: OnboardingTask) =>

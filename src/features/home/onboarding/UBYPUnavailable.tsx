@@ -6,7 +6,9 @@ import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** Tells a new member that the first steps will be here later, and what the plan's website offers until then. */
+/**
+ * Tells new members that their first tasks aren't available yet, and what they can do on the plan's website until then.
+ */
 export function UBYPUnavailable() {
   const texts = useTexts('unBoxYourPlan');
   const { ubypBeginAssessmentLink, ubypRegisterLink } = useTexts('dashboard');

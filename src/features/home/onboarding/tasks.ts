@@ -6,11 +6,11 @@ import type { OnboardingTask } from '@/texts/onboarding/tasks';
 interface TaskTarget {
   screen: OnboardingPress['screen'];
   subScreen?: string;
-  /** The part of the home that the task's button counts for. */
+  /** The part of the home that the button is logged under. */
   prefix?: UsageLabel['prefix'];
 }
 
-/** Where each task is done. That about health depends on the plan. */
+/** Where each task is done. For the health survey, this depends on the plan. */
 export const targetsOf = (
   survey: ReturnType<typeof getSurveyTarget>,
 ): Readonly<Record<OnboardingTask, TaskTarget>> => ({

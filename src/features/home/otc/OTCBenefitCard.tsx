@@ -14,7 +14,7 @@ import type { OtcCard } from '@/services/member/dashboard';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 
-/** By what the name of the editors' picture contains. */
+/** The drawing for each picture that the editors may choose, by part of its name. */
 const PICTURES: readonly (readonly [name: string, drawing: Drawing])[] = [
   ['hand-holding-vaska-dollars-card', WalletCards],
   ['woman-shopping-online-otc-benefits', ShoppingBasket],

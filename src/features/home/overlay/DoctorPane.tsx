@@ -12,7 +12,7 @@ import { useOverlayWords } from './useOverlayWords';
 
 const count = (label: string) => sendEvent('find care scenario', 'provider search', label);
 
-/** The doctor whom the member sees first. */
+/** The member's primary care physician. */
 export function DoctorPane() {
   const doctor = useSelector(getDoctor);
   return doctor ? <DoctorCard {...doctor} /> : null;

@@ -3,7 +3,7 @@ import { getCardsState, hasDoneCards } from '../partContents';
 import { CareCards } from '../sections/CareCards';
 import { MoreCards } from '../sections/MoreCards';
 
-/** The care plan, as on the homes of this generation. */
+/** The care plan, with the same cards as the homes of this generation. */
 export function HealthPane() {
   const hasCards = useSelector((root: object) => Boolean(getCardsState(root)));
   const isDoneWithSome = useSelector(hasDoneCards);

@@ -7,7 +7,7 @@ import { HealthPane } from './HealthPane';
 import { SearchPane } from './SearchPane';
 import { SpendingPane } from './SpendingPane';
 
-/** By the key of the tab. The older platform has no data for some of them. */
+/** The panes by the key of their tab. The older platform has no data for some of them. */
 const PANES = new Map<string, { Pane: ComponentType; isDigital?: boolean }>([
   ['myHealth', { Pane: HealthPane }],
   ['careTeam', { Pane: DoctorPane }],
@@ -15,7 +15,7 @@ const PANES = new Map<string, { Pane: ComponentType; isDigital?: boolean }>([
   ['findCare', { Pane: SearchPane, isDigital: true }],
 ]);
 
-/** What matters most behind a tab of the older tab bar, shown before the member opens anything. */
+/** A preview of the most important content behind a tab of the older tab bar. */
 export default function PreviewPane({ tab }: { tab: string }) {
   const route = useSelector(getRoute);
   const { Pane, isDigital } = PANES.get(tab) ?? {};

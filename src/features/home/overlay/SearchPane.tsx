@@ -5,7 +5,7 @@ import { clearAdvanceSearchFilters } from '@/member/changeLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useOverlayWords } from './useOverlayWords';
 
-/** Leads to a search that nothing from an earlier one narrows. */
+/** Opens a search without any filters from an earlier one. */
 export function SearchPane() {
   const dispatch = useDispatch();
   const words = useOverlayWords();

@@ -14,7 +14,7 @@ const getLimits = createSelector([(root: object) => accumulators.read(root).accu
   accumulatorRows(answer).filter(({ kind, limit }) => kind !== 'coinsurance' && limit),
 );
 
-/** The plan's limits one by one, as far as they are known. */
+/** The plan's limits, as far as they are known. */
 export function SpendingPane() {
   const limits = useSelector(getLimits);
   return limits.length ? (

@@ -11,19 +11,19 @@ export interface Doctor extends Place {
   displayName?: string;
   primarySpecialty?: string;
   telephoneNumber?: string;
-  /** Places where the doctor works. The doctor's own address counts only without them. */
+  /** The doctor's offices. Without any, the doctor's own address is used. */
   address?: (Place & { telephoneNumber?: string })[];
   effectiveDate?: string;
   expirationDate?: string;
 }
 
-/** Once the pages of the care team have asked for it. */
+/** Only available after the care team's pages have loaded it. */
 export const getDoctor = (root: object): Doctor | undefined =>
   readFeature(root, 'myCareTeam')?.careTeamSuccess?.data?.primaryCarePhysician?.[0];
 
 const weeksToTell = 2;
 
-/** What the member should know of the time that the doctor is theirs: a start that lies ahead, or an end that is near. */
+/** A change that the member should know about: the doctor will become theirs later, or will soon stop being theirs. */
 export function changeOf(
   { effectiveDate = '', expirationDate = '' }: Doctor,
   today = startOfDay(new Date()),

@@ -25,7 +25,7 @@ test('a tab of the older bar shows the care plan, and goes away with the page th
 const row = { key: 'deductible.individualDeductibleINN', deductibleAmount: '1500.00', amountSpent: '500.00' };
 const amounts = { deductibles: [{ key: 'deductible.individualDeductible', data: [row] }] };
 
-/** Pages side by side are drawn once they know their width. */
+/** Pages side by side are only rendered once their width is known. */
 const layOut = () =>
   act(() => {
     for (const { props } of screen.UNSAFE_root.findAll(({ type, props }) => type === View && props.onLayout))

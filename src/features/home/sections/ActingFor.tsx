@@ -13,10 +13,10 @@ import { switchAccount } from '@/member/plan/switchAccount';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 
-/** Back ends may write names in capitals. */
+/** Some back ends send names in capital letters. */
 const nameOf = (name = '') => capital(name.toLowerCase());
 
-/** Says whose plan is open, while it is not the member's own. */
+/** Says whose plan is open, if it isn't the member's own. */
 export function ActingFor() {
   const texts = useTexts('dashboard');
   const { firstName, lastName } = useSelector(getMemberInfo) ?? {};

@@ -6,7 +6,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
 import { getAlerts } from '../partContents';
 
-/** What everybody in the plan should know these days. */
+/** Current announcements for all members of the plan. */
 export function Alerts() {
   const { learnMore } = useTexts('dashboard');
   const alerts = useSelector(getAlerts);

@@ -13,7 +13,7 @@ import { useHomeEvents } from '../useHomeEvents';
 
 const { getBehavioralHealthSuccess, postBehavioralHealthRequest } = dashboard.actions;
 
-/** An offer of help with mental health. */
+/** An offer of mental health support. */
 export function BehavioralHealth() {
   const dispatch = useDispatch();
   const { behavioralHealthCta2: later } = useTexts('dashboard');

@@ -17,7 +17,7 @@ import { getCardsState } from '../partContents';
 import { getCards } from '../selectors';
 import { useFollowLink } from '../useFollowLink';
 
-/** What the member can do for their health, a card at a time or all together. */
+/** Suggestions for the member's health, one card at a time or all together. */
 export function CareCards({ home = 'current' }: { home?: CardHome }) {
   const texts = useTexts('dashboard');
   const state = useSelector(getCardsState);
@@ -69,7 +69,7 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
 }
 
 const styles = StyleSheet.create({
-  /** Heading, card and dots: what follows them stays where it is. */
+  /** The height of the heading, card and dots, so that the content below doesn't move. */
   room: { minHeight: 211 },
   section: { gap: 10 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },

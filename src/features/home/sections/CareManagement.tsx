@@ -3,7 +3,7 @@ import { ActionCard } from '@/components/cards/ActionCard';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
 
-/** Leads to the nurses who look after members. */
+/** A link to the nurses who support members. */
 export function CareManagement() {
   const texts = useTexts('dashboard');
   const goToPage = useGoToPage();

@@ -10,7 +10,7 @@ import { sendEvent } from '@/services/analytics';
 import { getFilms } from '../partContents';
 import { useHomeEvents } from '../useHomeEvents';
 
-/** Short films made for this member. */
+/** Short videos made for this member. */
 export function Films() {
   const { watchVideo } = useTexts('dashboard');
   const films = useSelector(getFilms);

@@ -14,7 +14,7 @@ const hasIdCard = (root: object) => getNavigationKey(getNavigationData(root), 'i
 
 export const hasFirstLinks = (root: object) => hasIdCard(root) || getClaimsShortcut(root) !== undefined;
 
-/** What members open the older home for: its tab bar leads to everything else. */
+/** The most common reasons for opening the older home. Its tab bar has everything else. */
 export function FirstLinks() {
   const { linkIDCard, linkClaims } = useTexts('dashboard');
   const showsIdCard = useSelector(hasIdCard);

@@ -7,18 +7,18 @@ import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { pause } from '@/native/pause';
 import { QuickLinks } from './QuickLinks';
 
-/** In milliseconds: much of the code for care comes with it, which would hold up the home itself. */
+/** In milliseconds. This part loads much of the code for finding care, which would otherwise delay the home. */
 const UNTIL_DOCTOR = 300;
 const DoctorLeaves = later(async () => {
   await pause(UNTIL_DOCTOR);
   return import('@/care/physician/DoctorLeaves');
 });
 
-/** Only an HMO plan depends on one doctor. */
+/** Only HMO plans depend on one particular doctor. */
 const dependsOnDoctor = (root: object) =>
   Boolean(getMemberContractPlanName(root).isHMO) && !getCaregiverStatus(root) && !hasPlanEnded(root);
 
-/** The links, and under them what may come later than they do: that the member's own doctor leaves the network. */
+/** The links, followed by a notice that may load later: that the member's own doctor is leaving the network. */
 export function LinksAndDoctor() {
   const asksForDoctor = useSelector(dependsOnDoctor);
   return (

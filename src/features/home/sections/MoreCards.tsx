@@ -8,7 +8,7 @@ import { carouselRequest } from '../homeRequests';
 
 const { getCarouselRequest, changeLimitedDeleteArr } = dashboard.actions;
 
-/** Asks for the care plan anew, once the member is done with some of its cards. */
+/** Reloads the care plan after the member has removed some of its cards. */
 export function MoreCards() {
   const dispatch = useDispatch();
   const { getState } = useStore<object>();

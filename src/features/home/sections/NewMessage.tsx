@@ -10,14 +10,14 @@ import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
 
-/** The plan's newest word to the member: a row of a card. It leads to the letter box before anything is known. */
+/** A row with the plan's latest message. The link to the messages works even before this has loaded. */
 export function NewMessage() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
   const message = useSelector(getNewMessage);
   const date = formatDate(message?.createtimestamp, 'dayOfYear', { language, zone: PLAN_ZONE }) ?? '';
   const hasNews = useSelector(countNews) > 0;
-  // Whoever answers before they have read everything is no news to themselves.
+  // If members reply before reading everything, their own message isn't news to them.
   const sender = message?.from === 'Member' ? '' : message?.from;
   const news = message && (sender && date ? fill(texts.newMessage, { sender, date }) : texts.newMessageAlone);
   const read = hasNews ? texts.planNews : texts.noNewMessages;
@@ -35,7 +35,7 @@ export function NewMessage() {
       inLines
       icon={MessageSquare}
       title={message?.subject || texts.messages}
-      // Its line is there before it is. Browsers give a usual blank no height.
+      // Reserves the line while loading. Browsers give a normal space no height.
       note={news || (message === null ? read : '\u00A0')}
       onPress={open}
     />

@@ -9,7 +9,7 @@ interface NextCallProps {
   isRow?: boolean;
 }
 
-/** A nurse's call, wherever the home tells it. */
+/** A nurse's call, for all places on the home that show it. */
 export function NextCall({ call, isRow }: NextCallProps) {
   const isLooking = useSelector(mayOnlyLook);
   const goToPage = useGoToPage();

@@ -5,7 +5,7 @@ import { HomePart } from '../HomePart';
 import { getCallState, getNextCall } from '../partContents';
 import { NextCall } from './NextCall';
 
-/** The next call that a nurse makes to the member, unless the first card tells it already. */
+/** The next call from a nurse, unless it's already at the top. */
 export function NurseCall() {
   const { missingCall } = useTexts('dashboard');
   const state = useSelector(getCallState);

@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 
-/** Leads to the allowance for health products. */
+/** A link to the allowance for health products. */
 export function OtcBenefit() {
   const texts = useTexts('dashboard');
   const { navigate } = useModule<typeof layouts.navredesign>();

@@ -14,13 +14,13 @@ import { getPayer, getPremium } from '../premium';
 import { useHomeEvents } from '../useHomeEvents';
 import { SumDue } from './SumDue';
 
-/** How somebody pays for the member whose bill it is. */
+/** The ways to pay another member's premium. */
 const WAYS = {
   spouse: {
     pay: () => NavigationService.navigate('chatView'),
     explanation: 'learnMoreSpouse',
     events: { capability: 'CHATBOT', subCapability: 'DASHBOARD_CHATBOT' },
-    // The statistics know the two links by different spellings.
+    // The events for the two links are spelt differently.
     spellings: { pay: {}, learn: {} },
   },
   caregiver: {
@@ -31,7 +31,7 @@ const WAYS = {
   },
 } as const;
 
-/** For partners and caregivers who pay the member's premium. */
+/** For spouses and caregivers who pay the member's premium. */
 export function PaymentPrompt({ isRow }: { isRow?: boolean }) {
   const texts = useTexts('dashboard');
   const language = useLanguage();
@@ -62,7 +62,7 @@ export function PaymentPrompt({ isRow }: { isRow?: boolean }) {
         action={{ title: texts.makePayment, onPress: startPayment }}
         secondAction={{ title: texts.learnMore, onPress: learnMore }}
       >
-        {/* Without an answer from the plan there is no sum to name. */}
+        {/* If the plan hasn't answered, no amount is shown. */}
         {kind === 'due' ? (
           <SumDue />
         ) : (

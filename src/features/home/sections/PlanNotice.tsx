@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 import { getNotice } from '../partContents';
 import { useFollowLink } from '../useFollowLink';
 
-/** The last word on the home belongs to the plan. */
+/** The plan's own notice at the end of the home. */
 export function PlanNotice() {
   const { staticLink } = useTexts('dashboard');
   const notice = useSelector(getNotice);

@@ -25,7 +25,7 @@ import { NextCall } from './NextCall';
 import { PaymentPrompt } from './PaymentPrompt';
 import { SumDue } from './SumDue';
 
-/** What is to pay, or who sees to it: a row of a card. */
+/** A row with the premium that is due, or who pays it. */
 export function PremiumDue() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
@@ -34,7 +34,7 @@ export function PremiumDue() {
   const { kind, amount, dueOn, isPastDue } = useSelector(getPremium);
   const isSpouse = useSelector(getPayer) === 'spouse';
   const goToPage = useGoToPage();
-  // Where nothing is due any more, the payment has arrived.
+  // If nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
   const bills = useSelector(getBillsToPay);
 
@@ -86,10 +86,10 @@ export function PremiumDue() {
 }
 
 const styles = StyleSheet.create({
-  /** As much as any answer needs on a phone, so that the tiles below stay where they are. */
+  /** The height that any answer needs on a phone, so that the tiles below don't move. */
   room: { minHeight: 88, justifyContent: 'center' },
-  /** Where each takes a line. */
+  /** The height if each text takes one line. */
   roomForLines: { minHeight: 68 },
-  /** With a second button under the first line. */
+  /** The height with a second button below the first line. */
   roomForTwo: { minHeight: 138 },
 });

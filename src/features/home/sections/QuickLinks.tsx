@@ -11,7 +11,7 @@ import { getQuickLinks, OWN_TITLES, ZEROZUZ } from '../partContents';
 import type { layouts } from '../screens';
 import { useHomeEvents } from '../useHomeEvents';
 
-/** Everything that the plan offers, behind a few names. */
+/** Everything that the plan offers, grouped under a few names. */
 export function QuickLinks() {
   const texts = useTexts('dashboard');
   const items = useSelector(getQuickLinks);

@@ -9,7 +9,7 @@ import { sendEvent } from '@/services/analytics';
 import { getRenewal } from '../partContents';
 import { eventLanguage, useHomeEvents } from '../useHomeEvents';
 
-/** Asks members whose plan ends with the year to keep it. */
+/** Asks members whose plan ends this year to renew it. */
 export function Renewal() {
   const { dispatch, getState } = useStore<object>();
   const { makePayment } = useTexts('dashboard');

@@ -9,7 +9,7 @@ import { getShortcuts } from '../partContents';
 import { shortcutTitle } from '../shortcutNames';
 import { useFollowLink } from '../useFollowLink';
 
-/** What members open most, one press away. */
+/** Links to the pages that members open most. */
 export function Shortcuts() {
   const texts = useTexts('dashboard');
   const shortcuts = useSelector(getShortcuts);

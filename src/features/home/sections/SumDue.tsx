@@ -8,7 +8,7 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { getPremium } from '../premium';
 
-/** What is to pay, and until when: on a band. */
+/** A band with the amount due and its due date. */
 export function SumDue() {
   const texts = useTexts('dashboard');
   const language = useLanguage();

@@ -5,7 +5,7 @@ import { concernsPremium } from '../premium';
 import { NewMessage } from './NewMessage';
 import { PremiumDue } from './PremiumDue';
 
-/** What waits for the member, each line a press away. */
+/** A card with everything that needs the member's attention. Each line opens the right page. */
 export function Waiting() {
   const hasPremium = Boolean(useSelector(concernsPremium));
   const signUpDay = useSignUpDay();
