@@ -5,10 +5,10 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { useTexts } from '@/member/texts';
 import { useDocument } from './useDocument';
 
-/** Saving again replaces the file that an earlier visit left. */
+/** Always the same name, so that saving again replaces the earlier file. */
 const FILE = 'IdCard';
 
-/** The cards of everybody on the plan, to save, to hand on and to print. */
+/** The cards of everybody on the plan as a document, which can be saved, shared and printed. */
 export default function CardDocument() {
   const { documentTitle: title, share } = useTexts('idCard');
   const download = useDownload();

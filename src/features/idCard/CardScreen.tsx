@@ -13,18 +13,18 @@ import { useCards } from './useCards';
 import { useDocument } from './useDocument';
 import { CardPapers } from './uses/CardPapers';
 
-/** What a link can ask of the page. */
+/** The options that a link can set. */
 export interface CardParams extends FaceParams {
-  /** Without the card there are only the ways to one on paper. */
+  /** False hides the card and only shows the ways to get one on paper. */
   enableCard?: boolean;
-  /** Nothing but the card, for a phone that is handed over a counter. */
+  /** Shows only the card, for handing the phone over a counter. */
   virtualOnly?: boolean;
   enableDownloadAndPrint?: boolean;
-  /** A page that shows this one inside has a header of its own. */
+  /** False for pages that contain this one and have their own header. */
   enableHeader?: boolean;
 }
 
-/** The page that people open at a counter. */
+/** The page with the member's ID card, which is often opened at a counter. */
 export function CardScreen({ generation, ...params }: CardParams & { generation: Generation }) {
   const {
     enableCard = true,

@@ -8,10 +8,10 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { CardFrame } from './face/CardFrame';
 
-/** After so many milliseconds a member at a counter wants to know more than that something is on its way. */
+/** In milliseconds. After this time, a member at a counter needs more than a placeholder. */
 const SLOW = 4000;
 
-/** The shape of a card that is on its way, and on a slow connection what the member can say instead. */
+/** A placeholder for a card that is loading. On a slow connection, it also suggests what the member can say instead. */
 export function CardWaiting() {
   const { loading } = useTexts('general');
   const { slow } = useTexts('idCard');
@@ -41,7 +41,7 @@ export function CardWaiting() {
   );
 }
 
-/** The member ID that the sign-in has brought: enough for most counters while there is no card to show. */
+/** The member ID, which is known from signing in. If the card is missing, it's enough for most counters. */
 export function KnownNumber() {
   const { knownNumber } = useTexts('idCard');
   const { hccId } = useSelector(getCurrentSelectedContract) ?? {};

@@ -11,7 +11,7 @@ import { getCards, getIdCardLayout, getOwnPosition } from './selectors';
 import { idCard } from './state';
 import { loadPieces } from './useCards';
 
-/** What somebody at a counter needs although their plan doesn't open: their card, or at least its number. */
+/** The ID card, or at least the member ID, for members at a counter whose plan doesn't open. */
 export function CardWithoutPlan() {
   const store = useStore<object>();
   const { memberName } = useTexts('idCard');
@@ -19,10 +19,10 @@ export function CardWithoutPlan() {
   const known = useSelector((root: object) => getCards(root)[getOwnPosition(root)]);
   const isDrawn = useSelector(getIdCardLayout) === 'virtualcard';
   const { hccId } = useSelector(getCurrentSelectedContract) ?? {};
-  // Another try to open the plan forgets what is known of it.
+  // Keeps the card, because trying to open the plan again clears the store.
   const [card, setCard] = useState(known);
   if (known && known !== card) setCard(known);
-  // Those who no longer help somebody have lost their card, too.
+  // If the request is refused, the signed-in person may no longer help this member, so the card is removed.
   const isRefused = useSelector((root: object) => idCard.read(root).error !== null);
   if (card && !known && isRefused) setCard(undefined);
   const [isTurned, setTurned] = useState(false);
@@ -30,7 +30,7 @@ export function CardWithoutPlan() {
     void loadPieces(store, ['idCards', 'virtualCard']);
   }, [store]);
 
-  // Without its words nobody could read the card.
+  // Without its texts, the card would be useless.
   if (card && memberName)
     return (
       <View style={styles.card}>

@@ -14,17 +14,17 @@ import { getCards, getHasDrawnBack, getOwnPosition } from './selectors';
 import { CardPapers } from './uses/CardPapers';
 import { WalletButton } from './uses/WalletButton';
 
-/** From this width on, and on every lying phone, the card has its uses beside it. */
+/** From this width on, and on all phones in landscape, the buttons are next to the card. */
 const wide = 600;
 
 interface CardsProps {
   generation: Generation;
   hasDocument: boolean;
-  /** On phones there is nothing beside the card. */
+  /** Shows the card without anything next to it, on phones. */
   isAlone: boolean;
 }
 
-/** The card of one person on the plan, and what can be done with it. */
+/** The card of one person on the plan, with its buttons. */
 export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
   const texts = useTexts('idCard');
   const { width, height } = useWindowDimensions();
@@ -38,7 +38,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
 
   const isUpright = height > width;
   const isWide = width >= wide || !isUpright;
-  /** A phone that lies on its side has no room below the card. */
+  /** A phone in landscape has no room below the card. */
   const isBelow = isWide && isTablet;
   const look = generation.isDrawn ? 'drawn' : lookOf(card);
   const hasBack = { drawn: hasDrawnBack, picture: Boolean(card.back), document: false }[look];
@@ -57,7 +57,8 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     />
   ) : null;
   const controls = (
-    // The way to the back of a drawn card comes with its costs. A lying phone has no room for a header.
+    // Reserves space for the button that turns a drawn card, because it only appears once the costs have loaded. A
+    // phone in landscape has no room for a header.
     <View style={[styles.controls, generation.isDrawn && styles.room]}>
       {isUpright || isTablet ? null : <BackButton />}
       {cards.length > 1 ? (
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
   controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
   room: { minHeight: touchSize },
   people: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
-  /** Beside the card there is room for the names alone. */
+  /** Only the names fit next to the card. */
   ownLine: { flexBasis: '100%' },
   turn: { marginLeft: 'auto' },
   below: { alignSelf: 'center' },

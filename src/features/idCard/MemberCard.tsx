@@ -11,7 +11,7 @@ import { PictureCard } from './pictures/PictureCard';
 
 type Look = 'drawn' | 'picture' | 'document';
 
-/** A card that the plan keeps no picture of is drawn, too. */
+/** If the plan has no picture of the card, it is drawn from its data. */
 export function lookOf({ frontImage, fileType }: IdCardRecord): Look {
   if (!frontImage) return 'drawn';
   return fileType === 'PDF' ? 'document' : 'picture';
@@ -25,7 +25,7 @@ interface MemberCardProps extends PropsWithChildren {
   isLast?: boolean;
 }
 
-/** The card, and below it what else is given. A `PlanPhaseNotice` above it says whether it holds. */
+/** The card with further content below. A `PlanPhaseNotice` above it must say whether the card is valid. */
 export function MemberCard(props: MemberCardProps) {
   const { card, look, isTurned, isLast, children } = props;
   return (
@@ -42,7 +42,10 @@ export function MemberCard(props: MemberCardProps) {
   );
 }
 
-/** Under a printed card its numbers unfold: pictures neither grow with the text size nor can be read out. */
+/**
+ * The numbers on a printed card can also be opened as text, because pictures don't follow the text size and can't be
+ * read out.
+ */
 function PrintedCard({ card, look, isTurned, onTurn, children }: MemberCardProps) {
   const { largePrint } = useTexts('idCard');
   return (

@@ -4,7 +4,7 @@ import { useReducedMotion } from '@/native/device/useReducedMotion';
 
 const DURATION = 200;
 
-/** Holds the side of a card that is up. A new side comes round from its edge. */
+/** Shows one side of the card, with an animation when it turns. */
 export function Turning({ isTurned, children }: PropsWithChildren<{ isTurned: boolean }>) {
   const isStill = useReducedMotion();
   const [angle] = useState(() => new Animated.Value(0));

@@ -1,6 +1,6 @@
 import { colors } from '@/themes/colors';
 
-/** The one thing in the app that is round and lifted: a card to hold. */
+/** The only element in the app with round corners and a shadow, because it represents a real card. */
 export const cardSurface = {
   borderRadius: 14,
   backgroundColor: colors.cardBackgroundPrimary,

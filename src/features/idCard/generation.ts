@@ -2,18 +2,18 @@ import type { MemberAddress } from '@/services/member/account';
 import type { IdCardRecord, WalletPassRequest } from '@/services/member/idCard';
 import type { Piece } from './useCards';
 
-/** In what the generations of the ID card differ. */
+/** The differences between the generations of the ID card. */
 export interface Generation {
-  /** Cards are always drawn from data, even where the plan keeps pictures of them. */
+  /** Cards are always drawn from data, even if the plan has pictures of them. */
   isDrawn?: boolean;
-  /** Each group is asked for once the one before it is answered. */
+  /** The data to load, in groups. Each group is requested after the previous one has been answered. */
   asksFor: readonly (readonly Piece[])[];
-  /** Health plans get their document without asking, so that it opens at once. */
+  /** Loads the document for health plans in advance, so that it opens immediately. */
   loadsDocument?: boolean;
   passRequest: (root: object, card: IdCardRecord) => WalletPassRequest;
   offersMail?: (card?: IdCardRecord) => boolean;
-  /** Where a card by mail goes; nothing while the account that names it is not loaded. */
+  /** The address to which a card is sent. Undefined until the account has loaded. */
   addressOf: (account: readonly MemberAddress[], card?: IdCardRecord) => MemberAddress | undefined;
-  /** Whether the word about a card by mail goes by itself. */
+  /** Whether the message about ordering a card disappears automatically. */
   closesNotice?: (root: object) => boolean;
 }

@@ -77,7 +77,7 @@ test('nobody finds the card of somebody else, or of another plan', async () => {
   await pageIs('home');
   openCard();
   await shown('KX1014');
-  // Large groups agree on prices of their own.
+  // Large groups negotiate their own prices.
   expect(screen.queryByText(/^Prices are for care/)).toBeNull();
   await pressText('Show back');
   await shown('Show front');
@@ -108,7 +108,7 @@ test('a card by mail is confirmed once, and a second one is refused with the day
   expect(idCard.read(store.getState()).idCardByMail).not.toBeNull();
   expect(screen.queryByText('Your new card is on its way')).toBeNull();
 
-  // Another device may have changed the address since.
+  // Another device may have changed the address in the meantime.
   const ada = memberOf('ada');
   for (const address of ada ? accountOf(ada).addresses : []) address.addressLine1 = '14 Harbor Street';
   await pressText('Send me a new card by mail');
@@ -204,7 +204,7 @@ test('the cards of a family are one document, loaded once, to save and to hand o
   expect(cardRequests(asked).filter(call => call.includes('idCardBytes'))).toHaveLength(1);
 });
 
-/** What the phone's system does about its wallet. */
+/** Replaces the phone's native module for the wallet. */
 const systemHas = (module: string, functions: object) =>
   Object.assign(globalThis.expo.modules as object, { [module]: functions });
 

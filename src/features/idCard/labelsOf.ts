@@ -2,7 +2,7 @@ import { labelsApart } from '@/format/namesApart';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { holderOf } from './selectors';
 
-/** What tells the cards apart: whose they are, with the kind of plan where that isn't enough. */
+/** The labels that distinguish the cards: the person's name and, if that isn't unique, the kind of plan. */
 export const labelsOf = (cards: readonly IdCardRecord[], kinds: Readonly<Record<string, string>>) =>
   labelsApart(cards.map(holderOf), (place, name) => {
     const type = cards[place]?.contractType ?? '';

@@ -5,11 +5,11 @@ import { layouts } from './screens';
 import { getIdCardLayout } from './selectors';
 import { loadPieces } from './useCards';
 
-/** Brings the pages of the card. Most members get the drawn one. */
+/** Loads the code for the card's pages. Most members have the drawn card. */
 export const loadPages = (layout: keyof typeof layouts = 'virtualcard') =>
   Promise.all([routes.idCard(), ...Object.values(layouts[layout]).map(load => load())]);
 
-/** Brings the card and its page before anybody asks for them: at a counter there may be no connection. */
+/** Loads the card and its page in advance, because there may be no connection at a counter. */
 export function loadAhead(store: Store<object>, options?: SendOptions) {
   const layout = getIdCardLayout(store.getState());
   const pieces = layout === 'virtualcard' ? (['idCards', 'virtualCard'] as const) : (['idCards'] as const);

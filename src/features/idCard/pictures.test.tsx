@@ -46,7 +46,7 @@ test('one tap turns a printed card over, two enlarge it on a phone that is held 
   screen.getByRole('img', { name: 'Front of the ID card of Emil Sample' });
   await pressText('Close');
   expect(screen.queryByText('Close')).toBeNull();
-  // Still its front.
+  // The front is still visible.
   await front();
 
   hold(812, 375);

@@ -13,7 +13,9 @@ import type {
 import type { IdCardTexts } from '@/texts/idCard';
 import { getCards } from './selectors';
 
-/** The document holds the cards of everybody on the plan: it is asked for by who the plan belongs to. */
+/**
+ * The document contains the cards of everybody on the plan, so the request names the member to whom the plan belongs.
+ */
 export function pdfRequest(root: object): IdCardPdfRequest {
   const { hccId, planEffectiveDate } = getCurrentSelectedContract(root) ?? {};
   const { firstName, lastName, dob } = getMemberInfo(root) ?? {};
@@ -47,7 +49,7 @@ const COST_FIELDS = [
   'healthOopOon',
 ] as const;
 
-/** The pass of a drawn card shows what visits cost, too. */
+/** The wallet pass for a drawn card also includes the costs of visits. */
 export function virtualPassRequest(
   card: IdCardRecord,
   costs: VirtualCard | null,

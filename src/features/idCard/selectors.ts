@@ -10,7 +10,7 @@ const NO_CARDS: readonly IdCardRecord[] = [];
 
 export const getCards = (root: object) => idCard.read(root).idCards ?? NO_CARDS;
 
-/** Plans of the digital platform and those of large groups have drawn cards, all others pictures. */
+/** Plans on the digital platform and those of large groups have drawn cards. All others have pictures. */
 export function getIdCardLayout(root: object): 'virtualcard' | 'frog' {
   const { isDigitalPlatform = false, app } = getCurrentSelectedContract(root) ?? {};
   const { isASOGroup, isMPPorASOGroup } = getMemberContractPlanName(root);
@@ -25,11 +25,14 @@ export const holderOf = ({ memberFirstName: firstName, memberLastName: lastName 
 });
 export const nameOf = (card: Holder) => fullName(holderOf(card));
 
-/** Where the card of the person stands whom this session is about: whoever is in a hurry sees it first. */
+/** The position of the card for the person whom this session is about, which is shown first. */
 export const getOwnPosition = (root: object) =>
   Math.max(0, placeAmong(getCards(root).map(holderOf), getMemberInfo(root)));
 
-/** Some have a card for their health and one for their teeth. Another one of the same kind is a namesake's. */
+/**
+ * Whether a card belongs to the person whom this session is about. They may have one for health and one for dental
+ * care. A second card of the same kind belongs to somebody with the same name.
+ */
 function isOwn(root: object, card: IdCardRecord) {
   const own = getCards(root)[getOwnPosition(root)];
   if (!own || own === card) return true;
@@ -37,8 +40,8 @@ function isOwn(root: object, card: IdCardRecord) {
 }
 
 /**
- * Nobody orders a card for a plan that has ended, nor for somebody whose plan they may only look at. An order names no
- * relative: beside their cards there is only the way to print one.
+ * Cards can't be ordered for a plan that has ended, or by people who may only look at the plan. Orders can't name a
+ * relative, so for their cards there is only the option to print one.
  */
 export function getMayOrderCard(root: object, card?: IdCardRecord): boolean {
   if (card && !isOwn(root, card)) return false;
@@ -47,7 +50,7 @@ export function getMayOrderCard(root: object, card?: IdCardRecord): boolean {
   return mayOrder && !mayOnlyLook(root) && !hasPlanEnded(root);
 }
 
-/** Some plans print one card for everybody. A dependent's own name comes with the prices then. */
+/** Some plans have one card for everybody. In that case, a dependent's own name comes with the prices. */
 export function getNameOn(root: object, card: IdCardRecord): string {
   const role = getMemberRole(root);
   const isDependent = role !== undefined && role !== 'MEM' && getCards(root).length === 1;
@@ -55,7 +58,7 @@ export function getNameOn(root: object, card: IdCardRecord): string {
   return (own && (own.memberName || nameOf(own))) || nameOf(card);
 }
 
-/** The doctor who stands on the card, else the one whom the plan knows for the member themselves. */
+/** The doctor on the card or, for the member's own card, the one whom the plan has on file. */
 export function getPhysicianOn(root: object, card: IdCardRecord): string {
   const { firstName, lastNameOrBusinessName: lastName } = idCard.read(root).pcp ?? {};
   return card.primaryCareProvider || (isOwn(root, card) ? fullName({ firstName, lastName }) : '');
@@ -69,7 +72,7 @@ const BACK_FIELDS = [
   'virtualVisitSpecialist',
 ] as const;
 
-/** Dental plans have nothing to say on the back of a drawn card, nor has any while its costs are missing. */
+/** False for dental plans, which have nothing to show on the back, and until the costs have loaded. */
 export function getHasDrawnBack(root: object, card?: IdCardRecord): boolean {
   const costs = idCard.read(root).virtualCard;
   return BACK_FIELDS.some(field => costs?.[field]) || Boolean(card && getPhysicianOn(root, card));

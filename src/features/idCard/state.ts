@@ -7,29 +7,29 @@ import { makeSlice } from '@/slices/makeSlice';
 
 const withoutWords = (response: ServiceResponse) => standardFailure(response, '');
 
-/** A card by mail can be refused in an answer that is fine otherwise. */
+/** An order can be refused in an otherwise successful response. */
 const isRefusal = ({ data }: ServiceResponse<CardByMailAnswer>) =>
   data?.responseCode === -1 || data?.responseCode === -2;
 
 type Account = AnswerOf<typeof accountOperations.getMyAccount> | null;
 const addressesIn = (account: Account) => JSON.stringify(account?.data?.addresses);
 
-/** The account tells of a new address. Some cards carry it too: they are read anew. */
+/** If the account has a new address, the cards are loaded again, because some contain it. */
 function withAccount(account: Account, held: { addressResponse: Account; moves: number }) {
   const { addressResponse: before, moves } = held;
   const hasMoved = before !== null && addressesIn(before) !== addressesIn(account);
   return { addressResponse: account, ...(hasMoved && { idCards: null, moves: moves + 1 }) };
 }
 
-/** Nobody at a counter waits for a newer card than the one that they had last time. */
+/** At a counter, nobody should have to wait for a newer version of a card that is already stored. */
 const AT_ONCE = { patience: 0 };
 
-/** The member's ID cards, and what can be done with them. */
+/** The member's ID cards, and the calls for them. */
 export const idCard = makeSlice(
   'idCard',
   {
     state: {
-      /** How often the member has moved since their cards were read. */
+      /** How often the address has changed since the cards were loaded. */
       moves: 0,
     },
     calls: {

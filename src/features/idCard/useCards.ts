@@ -18,12 +18,12 @@ const REQUESTS = {
 
 export type Piece = keyof typeof REQUESTS;
 
-/** What only a page with a card needs. */
+/** Data that is only needed on pages that show a card. */
 const CARD: readonly Piece[] = ['idCards', 'virtualCard'];
 
 const isHeld = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value !== null);
 
-/** Asks for those pieces that are neither held nor on their way. */
+/** Loads the data that is neither stored nor already loading. */
 export function loadPieces(
   store: Pick<Store<object>, 'getState' | 'dispatch'>,
   pieces: readonly Piece[],
@@ -33,14 +33,15 @@ export function loadPieces(
   const missing = pieces
     .filter(piece => !isHeld(held[piece]))
     .map((piece): UnknownAction => REQUESTS[piece]())
-    // What was asked ahead may still be giving way to others. Whoever waits for the card doesn't wait for that.
+    // A request that was sent in advance may still be waiting behind others. If the member is waiting for the card, it
+    // is sent again without that delay.
     .filter(request => !options?.canWait || !isRunning(store.getState(), request));
   return Promise.all(missing.map(request => ask(store, request, { isQuestion: true, ...options })));
 }
 
 /**
- * Asks for what this session has not brought yet, one group after the other. The card shows as soon as it is there,
- * whatever becomes of the rest.
+ * Loads what this session doesn't have yet, one group after the other. The card is shown as soon as it has loaded,
+ * whatever happens to the rest.
  */
 export function useCards(groups: readonly (readonly Piece[])[], { withCard }: { withCard: boolean }) {
   const store = useStore<object>();
@@ -48,13 +49,13 @@ export function useCards(groups: readonly (readonly Piece[])[], { withCard }: { 
     for (const pieces of groups) {
       const wanted = pieces.filter(piece => withCard || !CARD.includes(piece));
       const outcomes = await loadPieces(store, wanted);
-      // The rest would be somebody else's.
+      // The session has ended, so the remaining data would belong to somebody else.
       if (outcomes.some(({ ended }) => ended === 'void')) return;
     }
   };
   const loadFirst = useEffectEvent(() => void load());
   const moves = useSelector((root: object) => idCard.read(root).moves);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: cards with an old address were forgotten
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new address removes the stored cards
   useEffect(() => loadFirst(), [moves]);
 
   const { cards, isFetching, error } = useSelector((root: object) => {

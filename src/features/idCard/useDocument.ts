@@ -6,7 +6,7 @@ import { idCard } from './state';
 
 const { downloadIDRequest } = idCard.actions;
 
-/** The cards as a PDF. It is asked for once it `isWanted`, and only when this session does not hold it yet. */
+/** The cards as a PDF. It is loaded when `isWanted` is true, unless this session already has it. */
 export function useDocument({ isWanted }: { isWanted: boolean }) {
   const { dispatch, getState } = useStore<object>();
   const { isFetching, held, failure } = useSelector((root: object) => {

@@ -5,7 +5,10 @@ import { letPhoneTurn } from '@/native/device/orientation';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { isTablet } from '@/themes/metrics';
 
-/** A phone can be turned while the card is open. Lying down, it has no room for header and tab bar: tells when. */
+/**
+ * Lets the phone be turned while the card is open. True in landscape, where there is no room for the header and tab
+ * bar.
+ */
 export function useRoomToTurn() {
   const isOpen = useIsFocused();
   const { width, height } = useWindowDimensions();

@@ -8,7 +8,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { useDeviceOptions } from './useDeviceOptions';
 
-/** Who signs in here, and what the device may keep for the next time. Without a sensor it keeps nothing. */
+/** The user id, and what the device remembers for the next sign-in. Devices without a sensor remember nothing. */
 export function DeviceOptions() {
   const texts = useTexts('login');
   const username = useSelector((root: object) => login.read(root).username);

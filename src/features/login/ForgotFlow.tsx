@@ -10,7 +10,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 
-/** For members who can't sign in: which of the two is missing, and whom to call. */
+/** For members who can't sign in: recovers the user id or password, and says whom to call. */
 export default function ForgotFlow() {
   const texts = useTexts('login');
   const recoverUserId = () => {

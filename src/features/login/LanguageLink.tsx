@@ -9,7 +9,7 @@ import { buildLocales } from '@/texts/locales';
 
 const { changeStoredLanguage, contentManagementRequest } = settings.actions;
 
-/** Turns the sign-in to the other language, in words that its readers know. */
+/** Switches the sign-in page to the other language. The label is in that language. */
 export function LanguageLink() {
   const dispatch = useDispatch();
   const spoken = useLanguage();
@@ -19,16 +19,17 @@ export function LanguageLink() {
     return !contentSuccess && !contentError;
   });
   const other = Object.values(buildLocales('languages', true)).find(({ value }) => value !== spoken);
-  // Who reaches for their language just as it comes by itself would press the other one.
+  // Hidden while the language is about to change automatically, because the label would change as the member presses
+  // it.
   if (!other || (isNew && wanted !== spoken)) return null;
   const { label, value: language } = other;
-  // One whose texts didn't come is chosen already.
+  // If a language has already been chosen but its texts failed to load, loads them again.
   const turn = () =>
     dispatch(wanted === language ? contentManagementRequest({ language }) : changeStoredLanguage(language));
   return <AppButton kind="smallLink" title={label} language={language} onPress={turn} />;
 }
 
-/** Says that the texts of the chosen language didn't come. */
+/** Says that the texts in the chosen language couldn't be loaded. */
 export function LanguageNotice() {
   const spoken = useLanguage();
   const wanted = useSelector(getLanguageOfSignIn);

@@ -7,10 +7,10 @@ import LoginScreen from './LoginScreen';
 import { layouts } from './screens';
 import type { Visit } from './useVisit';
 
-// It comes with the app itself.
+// This screen is part of the app's main code.
 atHand(LoginScreen, layouts.frog.login);
 
-/** The sign-in. It speaks the language that was chosen on this device, and the device's own before. */
+/** The sign-in page. Its language is the one that was chosen on this device, or else the device's own. */
 export default function LoginContainer(visit: Visit) {
   const dispatch = useDispatch();
   const language = useSelector(getLanguageOfSignIn);

@@ -11,8 +11,8 @@ import type { LoginTexts } from '@/texts/login';
 import type { Drawing } from '@/themes/drawings';
 
 /**
- * `passwordNeeded`: the sign-in that the device kept has ended. `biometricsChanged`: the phone knows other faces or
- * fingers than when it was kept. `waiting`: the sign-in goes on by itself once the line is back.
+ * `passwordNeeded`: the sign-in stored on the device has expired. `biometricsChanged`: faces or fingerprints on the
+ * phone have changed since it was stored. `waiting`: the sign-in continues automatically when the connection is back.
  */
 export type LoginError =
   Exclude<SignInFailure, 'closed'> | 'passwordNeeded' | 'biometricsChanged' | 'waiting';
@@ -21,9 +21,9 @@ interface Content {
   icon: Drawing;
   title: keyof LoginTexts;
   description: keyof LoginTexts;
-  /** Whom to call when it stays like this. */
+  /** Shows whom to call if the problem persists. */
   offersCall?: boolean;
-  /** Another press is all that it takes. */
+  /** The member can continue with one more press. */
   goesOn?: boolean;
 }
 
@@ -67,7 +67,7 @@ interface LoginErrorModalProps {
   onSignIn: () => void;
 }
 
-/** Why the sign-in did not go through, and what to do now. */
+/** Explains why the sign-in failed, and what to do now. */
 export function LoginErrorModal({ error, onClose, onSignIn }: LoginErrorModalProps) {
   const texts = useTexts('login');
   const { cancel } = useTexts('general');

@@ -32,7 +32,7 @@ import { useAppUpgrade } from './useAppUpgrade';
 import { useSignIn } from './useSignIn';
 import { useVisit, type Visit } from './useVisit';
 
-/** The texts and much else come into these settings while the page stands. */
+/** Selects only these settings, because the texts and others change while the page is open. */
 function getDevice(root: object) {
   const { touchEnabled, credentialStored, faceIdStatus } = settings.read(root);
   return { touchEnabled, credentialStored, faceIdStatus };
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   },
   greeting: { gap: 10, marginTop: 50 },
   ways: { gap: 15, marginVertical: 'auto' },
-  // On a large screen no thumb waits halfway down.
+  // On large screens, there's no need to place this within reach of the thumb.
   near: { marginTop: 25 },
   line: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
 });

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
 import { isPellar } from '@/themes/brand';
 
-/** Tells of a newer version that members may get when they like. */
+/** Says that a newer version is available, which members can install when they like. */
 export function SoftUpdateBanner() {
   const { softUpdateMsg } = useTexts('general');
   const update = useSelector((root: object) => login.read(root).postUpdate);

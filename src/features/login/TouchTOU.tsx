@@ -7,7 +7,9 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useDeviceTerms } from './useDeviceTerms';
 
-/** The terms for signing in with face or finger and for a saved user id, before the device keeps anything. */
+/**
+ * The terms for biometric sign-in and for a saved user id. Members must accept them before the device stores anything.
+ */
 export default function TouchTOU() {
   const { step, accept, decline, start } = useDeviceTerms();
   const { agree, disagree } = useTexts('login');

@@ -1,12 +1,15 @@
 /**
- * One for the whole app: another page, or the next press, ends it. An Android that draws its pages anew behind the
- * provider's doesn't.
+ * There is one attempt for the whole app. Opening another page or pressing again ends it, but an Android device that
+ * recreates the pages behind the provider's page doesn't.
  */
 let endLast = () => {};
 
 export const endAttempt = () => endLast();
 
-/** `giveUp` is called when it ends before `finish`: whoever is at the screen by then must not be let in. */
+/**
+ * `giveUp` is called if the attempt ends before `finish`. After that, nobody may be signed in, because somebody else
+ * may be using the device.
+ */
 export function beginAttempt(giveUp: () => void) {
   endLast();
   let isOver = false;

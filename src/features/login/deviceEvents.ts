@@ -1,6 +1,6 @@
 import { sendEvent } from '@/services/analytics';
 
-/** Action and label of each event. In [brackets] stands what a face is called, then what a finger is called. */
+/** The action and label of each event. In [brackets] is a word that differs between face and fingerprint. */
 const EVENTS = {
   enabled: ['[auth] enabled', '[auth] enabled on this device'],
   disabled: ['[auth] disabled', '[auth] not enabled on this device'],
@@ -62,7 +62,7 @@ const NAMES: Readonly<Record<string, readonly [face: string, finger: string]>> =
   box: ['face Id', 'touch Id'],
 };
 
-/** Counts what members do with the conveniences of their device. */
+/** Sends events about signing in with the help of the device. */
 export function sendDeviceEvent(event: DeviceEvent, hasFaceId: boolean, scenario = 'login scenario') {
   const [action, label] = EVENTS[event].map(text =>
     text.replace(/\[(.+?)\]/g, (_place, name: string) => NAMES[name]?.[hasFaceId ? 0 : 1] ?? ''),

@@ -30,7 +30,10 @@ export function turnOffSavedUserId(store: AppStore) {
   return forgetUserId(store);
 }
 
-/** Whether biometric sign-in is on in the app from now on. A locked sensor will open again: that changes nothing. */
+/**
+ * Whether biometric sign-in is on after checking the sensor. A locked sensor changes nothing, because it will work
+ * again later.
+ */
 const ON_VISIT: Record<BiometricStatus, { isOn?: boolean; event?: DeviceEvent }> = {
   AUTHENTICATED: { isOn: true },
   ENABLED: { isOn: true, event: 'enabled' },
@@ -48,7 +51,7 @@ const USER_ID_EVENTS: Record<SaveUserIdStatus, DeviceEvent> = {
   UNAVAILABLE: 'userIdUnavailable',
 };
 
-/** Learns what this device offers and keeps: the member may have changed its settings since the last visit. */
+/** Reads what the device supports and stores. The member may have changed its settings since the last visit. */
 export async function readDevice(store: AppStore): Promise<BiometricStatus> {
   const { dispatch } = store;
   dispatch(actions.updateFaceIdStatus(await hasFaceId()));
@@ -68,7 +71,7 @@ export async function readDevice(store: AppStore): Promise<BiometricStatus> {
     dispatch(login.actions.changeUserName(maskUserId(await readUserId())));
   } else await turnOffSavedUserId(store);
   tellOfDevice(store, USER_ID_EVENTS[userIdStatus]);
-  // Now that the choices are known, the member may change them.
+  // From now on, the member can change the settings.
   dispatch(actions.changeTouchAvailable(status !== 'UNAVAILABLE'));
   return status;
 }

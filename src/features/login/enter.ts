@@ -17,7 +17,7 @@ import { ask } from '@/slices/flowMiddleware';
 
 type AppStore = Store<object>;
 
-/** Nobody is signed in, and answers that are still on their way let nobody in. */
+/** Signs out, and makes sure that pending answers can't sign anybody in. */
 export function forgetTokens({ dispatch }: AppStore) {
   clearTokens();
   dispatch(flowEnded(login.actions.requestUserInterstitial.type));
@@ -30,7 +30,7 @@ export interface Attempt {
   isOver: () => boolean;
 }
 
-/** Asks for the member's plans. Without them nobody is signed in. */
+/** Loads the member's plans. If that fails, nobody is signed in. */
 async function enter(
   store: AppStore,
   request: { type: string },
@@ -46,32 +46,35 @@ async function enter(
   const end = isLost ? await untilReached() : 'refused';
   if (!end) return enter(store, request, untilReached);
   forgetTokens(store);
-  // Nobody has refused the sign-in that the device keeps: it stays for the next try.
+  // If the sign-in stored on the device wasn't refused, it is kept for another attempt.
   if (end !== 'refused') throw new SignInError(end);
   return false;
 }
 
-/** Signs in on the provider's page, unless the member has left the app's own by then. */
+/** Signs in on the provider's page, unless the member has left the app's sign-in page in the meantime. */
 export async function enterWithPassword(store: AppStore, { untilReached, isOver }: Attempt, userId?: string) {
   const { authorise } = await loadIdentityProvider();
   const visitor = { userId, language: getLanguage(store.getState()) };
-  // The answer may be on its way for long. Whoever has signed out in another tab meanwhile is gone.
+  // The answer may take a long time. If the member has signed out in another tab since, they must stay signed out.
   const left = new Set<string>();
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
   const tokens = await authorise(urlConfig.config, visitor, untilReached).finally(stopListening);
   if (isOver() || left.has(userIdIn(tokens.accessToken))) throw new SignInError('closed');
-  // What the device keeps must not open to the face or finger of another member.
+  // The stored sign-in must not become accessible to another member's face or fingerprint.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
   const isIn = await enter(store, login.actions.requestUserInterstitial(), untilReached);
   if (!isIn) throw new SignInError('refused');
 }
 
-/** Signs in with the token that the device keeps, once the member has shown face or finger. Tells whether it did. */
+/**
+ * Signs in with the token stored on the device, after the member's face or fingerprint has been recognised. Resolves to
+ * whether that worked.
+ */
 export const enterWithBiometrics = (store: AppStore, { untilReached }: Attempt) =>
   enter(store, login.actions.checkRefreshToken('biometricsLogin'), untilReached);
 
-/** What the member has ticked but not agreed to yet. */
+/** Whether the member has ticked options for which they haven't accepted the terms yet. */
 export async function lacksDeviceTerms(store: AppStore) {
   const { touchEnabled, saveUserIdEnabled } = settings.read(store.getState());
   const userId = userIdIn(login.read(store.getState()).accessToken);

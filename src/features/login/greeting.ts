@@ -3,7 +3,7 @@ import type { LoginTexts } from '@/texts/login';
 
 type Greeting = keyof Pick<LoginTexts, 'morningGreeting' | 'afternoonGreeting' | 'eveningGreeting'>;
 
-/** Each part of the day lies strictly between its bounds; at a bound itself it is "evening". */
+/** Exactly at a boundary, the result is "evening". */
 export function greetingAt(now: Date): Greeting {
   const at = (hours: number, minutes = 0, seconds = 0) =>
     set(now, { hours, minutes, seconds, milliseconds: 0 });

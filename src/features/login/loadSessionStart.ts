@@ -1,6 +1,6 @@
 import { SignInError } from '@/native/signIn/SignInError';
 
-/** What opens a plan. Its code comes once the first screen stands. */
+/** Loads the code that opens a plan. It isn't needed until the first screen is visible. */
 export const loadSessionStart = () =>
   import('./startSession').catch(() => {
     throw new SignInError('offline');

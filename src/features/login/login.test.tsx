@@ -33,7 +33,7 @@ jest.mock('@/native/signIn/sensor', () => ({
   hasFaceId: async () => true,
   authenticateUser: async () => mockSensor.answer,
 }));
-// The phone's own lock has its own test.
+// The phone's own lock has a separate test.
 jest.mock('@/native/signIn/lockedToken', () => jest.requireActual('@/native/signIn/lockedToken.web'));
 jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 
@@ -41,7 +41,7 @@ const providerPage = jest.mocked(openAuthSessionAsync);
 const tokenEndpoint = jest.fn<Promise<Response>, []>();
 globalThis.fetch = tokenEndpoint;
 
-/** The provider's page lets this member in. */
+/** Makes the provider's page sign this member in. */
 function letIn(member: string) {
   providerPage.mockImplementation(async address => {
     const url = `${RETURNS_TO}?code=1&state=${new URL(address).searchParams.get('state')}`;
@@ -61,7 +61,7 @@ beforeEach(async () => {
   letIn('ada');
 });
 
-/** A back end that answers the check for updates with this. */
+/** A back end with this answer to the check for updates. */
 function withUpdate(update: object) {
   const backEnd = startBackEnd();
   const send: typeof backEnd.send = async (operation, request) =>
@@ -73,7 +73,7 @@ function withUpdate(update: object) {
 
 async function press(text: string) {
   const button = await screen.findByText(text);
-  // Without waiting for what the press starts.
+  // Doesn't wait for what the press starts.
   await act(async () => void fireEvent.press(button));
 }
 
@@ -159,7 +159,7 @@ test('after a new face or finger was added to the phone, one password brings the
   await press('Use Face ID');
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(2);
-  // The kept token has to stay good.
+  // The stored token must remain valid.
   expect(asked).not.toContain('POST /auth/oauth2/revoke');
 });
 
@@ -179,7 +179,7 @@ test('the provider learns whose user ID is saved', async () => {
 const SILENCE = new Promise<never>(() => {});
 const failures: [string, () => unknown, notice: string | null, button?: string][] = [
   ['the page is closed', () => providerPage.mockResolvedValue({ type: 'cancel' } as never), null],
-  // Phones and browsers have errors of their own for it.
+  // Phones and browsers report this differently.
   ['there is no connection', () => tokenEndpoint.mockRejectedValue(new Error()), 'No connection', 'Cancel'],
   [
     'the provider refuses',
@@ -209,7 +209,7 @@ test.each(failures)(
   },
 );
 
-/** Resolves to what mends the line again. */
+/** Resolves to a function that restores the connection. */
 async function signInOnCutLine() {
   jest.useFakeTimers();
   openApp();
@@ -447,7 +447,7 @@ test('whoever looks for their code in another app is still let in by the page th
     act(async () => {
       for (const [, hear] of listen.mock.calls) hear({ url } as never);
     });
-  // The end of an earlier sign-out lets nobody in, and is no refusal.
+  // The return from an earlier sign-out neither signs anybody in nor counts as a refusal.
   await comeBack(RETURNS_TO);
   expect(screen.getByText('Sign in')).toBeOnTheScreen();
   await comeBack(`${RETURNS_TO}?code=1&state=${new URL(address).searchParams.get('state')}`);
@@ -476,7 +476,7 @@ test('whoever comes back from the provider’s page to an app that was ended mea
   const { store } = openApp();
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
-  // The address stays, but lets nobody in again.
+  // The address stays the same, but can't be used to sign in again.
   act(() => signOut(store.dispatch));
   await screen.findByText('Sign in');
   expect(NavigationService.getRouteName()).toBe('login');
@@ -486,7 +486,7 @@ test('whoever comes back from the provider’s page to an app that was ended mea
 });
 
 test('who asks for Spanish and doesn’t get it reads why, and can ask again', async () => {
-  // Nor does this device know the Spanish words of an earlier visit.
+  // The device hasn't stored the Spanish texts from an earlier visit either.
   const { getItem } = AsyncStorage;
   AsyncStorage.getItem = async () => null;
   openApp();

@@ -7,23 +7,23 @@ type DeviceFlags = Pick<
 >;
 
 interface KnownUsers {
-  /** On the screen, maybe masked. */
+  /** The user id on the screen, possibly masked. */
   shown: string;
-  /** Whose face or finger opens the app. */
+  /** The user id of the stored sign-in. */
   credentials: string;
   saved: string;
 }
 
-/** What a way to sign in takes from the device. The member is asked before. */
+/** What a way of signing in would remove from the device. The member is asked first. */
 export type Loss = 'biometrics' | 'savedUserId' | 'everything';
 
-/** The first two characters, and an asterisk for each further one. */
+/** The first two characters, followed by asterisks. */
 export const maskUserId = (userId: string) => userId.slice(0, 2).padEnd(userId.length, '*');
 
 const isShown = (userId: string, shown: string) =>
   [userId, maskUserId(userId)].some(form => form.toLowerCase() === shown.toLowerCase());
 
-/** The password lets anybody in, so what the device keeps for somebody else has to go. */
+/** Anybody can sign in with a password, so what the device has stored for somebody else must be removed. */
 export function lossByPassword(flags: DeviceFlags, { shown, credentials, saved }: KnownUsers) {
   const { credentialStored, touchEnabled, saveUserIdStored, saveUserIdEnabled } = flags;
   if (credentialStored && touchEnabled) return 'biometrics';

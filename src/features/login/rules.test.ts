@@ -12,7 +12,7 @@ test.each([
   expect(greetingAt(new Date(`2026-05-04T${time}`))).toBe(greeting);
 });
 
-/** C: a sign-in is kept, T: for face or finger. S: a user id is kept, E: as the member wants. */
+/** C: a sign-in is stored. T: biometrics are on. S: a user id is stored. E: saving it is on. */
 const flags = (on: string) => ({
   credentialStored: on.includes('C'),
   touchEnabled: on.includes('T'),

@@ -3,7 +3,7 @@ import { getCurrentSelectedContract, getNavigationRoute } from '@/member/plan/co
 import { openPlan } from '@/member/plan/openPlan';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** After sign-in: opens the member's plan, or lets them choose when there is a choice or nothing to open. */
+/** After the sign-in, opens the member's plan, or the choice of plans if there are several or none can be opened. */
 export async function startSession(store: Store<object>) {
   const root = store.getState();
   const goesOn = ['digital', 'legacy'].includes(getNavigationRoute(root));

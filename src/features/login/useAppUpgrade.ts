@@ -10,7 +10,7 @@ import { login } from '@/session/login';
 import { updateCheck } from '@/session/updateCheck';
 import { ask } from '@/slices/flowMiddleware';
 
-/** Asks whether this version still works, and says so again whenever the member comes back to the app. */
+/** Checks whether this version still works, and shows the result again whenever the member returns to the app. */
 export function useAppUpgrade() {
   const store = useStore<object>();
   const texts = useTexts('general');
@@ -32,7 +32,7 @@ export function useAppUpgrade() {
       notify(texts.forceUpdateHeader, texts.forceUpdateMsg, async () => {
         if (await openStore(appStoreURL)) await check();
       });
-    // Whoever reads a public page meanwhile is left to it.
+    // Members who are reading a public page aren't interrupted.
     if (downtime && NavigationService.getRouteName() === 'login')
       notify(texts.downtimeMsgHeader, texts.downtimeMsg);
   };
@@ -43,7 +43,7 @@ export function useAppUpgrade() {
     if (outcome.ended === 'succeeded' && answer) tell(answer);
   };
 
-  /** Whether members can sign in at the moment. Says why not. */
+  /** Whether members can currently sign in. If not, shows the reason. */
   const isServing = async () => {
     if (!lastAnswer()) await check();
     const answer = lastAnswer();

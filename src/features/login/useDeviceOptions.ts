@@ -11,14 +11,14 @@ import type { DeviceEvent } from './deviceEvents';
 import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
 import { useDeviceQuestions } from './useDeviceQuestions';
 
-/** What keeps face or finger from being used. A locked sensor opens again, so the choice stays. */
+/** Problems with the sensor. If it is only locked, the member's choice stays, because it will work again later. */
 const OBSTACLES: Partial<Record<BiometricStatus, { event: DeviceEvent; problem: 'notSetUp' | 'locked' }>> = {
   'NOT ENROLLED': { event: 'notEnrolled', problem: 'notSetUp' },
   'NO PASSCODE': { event: 'promptWithoutPasscode', problem: 'notSetUp' },
   LOCKED: { event: 'promptLocked', problem: 'locked' },
 };
 
-/** The member's choices for the next sign-in. The device keeps nothing before its terms are agreed to. */
+/** The member's choices for the next sign-in. The device stores nothing until its terms have been accepted. */
 export function useDeviceOptions() {
   const store = useStore<object>();
   const { error } = useTexts('login');
@@ -51,7 +51,7 @@ export function useDeviceOptions() {
     await turnOffSavedUserId(store);
     tellOfDevice(store, 'turnedOff');
     tellOfDevice(store, 'userIdTurnedOff');
-    // Ends what may still be open at the provider.
+    // Ends any session that is still open at the provider.
     store.dispatch(login.actions.logoutRequest());
   };
 

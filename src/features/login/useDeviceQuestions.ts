@@ -22,12 +22,15 @@ const ANSWERS: Record<UnlockAnswer, { event: DeviceEvent; problem?: Problem }> =
   FORGOTTEN: { event: 'credentialsNotRetrieved' },
 };
 
-/** What the app says and asks around the conveniences of the device. */
+/** Messages and questions about signing in with the help of the device. */
 export function useDeviceQuestions() {
   const store = useStore<object>();
   const texts = useTexts('login');
   const { ok } = useTexts('general');
-  /** The wording for a face or for a finger. Read late: the device answers after the screen has opened. */
+  /**
+   * Chooses the text for a face or a fingerprint. This is only known after the screen has opened, so it is read each
+   * time.
+   */
   const worded = (face: string, finger: string) =>
     settings.read(store.getState()).faceIdStatus ? face : finger;
 
@@ -40,7 +43,7 @@ export function useDeviceQuestions() {
     showAlert({ title, message: messages[problem], dismissable: false });
   };
 
-  /** Asks for face or finger. */
+  /** Asks for the member's face or fingerprint. */
   const askWith = (ask: typeof unlockRefreshToken) => async (scenario?: string) => {
     tellOfDevice(store, 'prompted', scenario);
     const answer = await ask(texts.biometricsPrompt, texts.cancel);
@@ -50,7 +53,7 @@ export function useDeviceQuestions() {
     return answer;
   };
 
-  /** Says what signing in takes from this device, and takes it when the member agrees. */
+  /** Says what signing in will remove from this device, and removes it if the member agrees. */
   const accepts = async (loss?: Loss) => {
     if (!loss) return true;
     const onlyUserId = loss === 'savedUserId';
@@ -77,10 +80,13 @@ export function useDeviceQuestions() {
   };
 
   const lock = askWith(setUpLock);
-  /** Has the device keep the sign-in for the member's face or finger. Whoever shows neither goes on without it. */
+  /**
+   * Stores the sign-in behind the member's face or fingerprint. If the member cancels, the sign-in continues without
+   * it.
+   */
   const keepSignIn = async (scenario?: string) =>
     (await lock(scenario)) === 'AUTHENTICATED' ? turnOnDeviceSignIn(store) : turnOffBiometrics(store);
-  /** Asks for the sign-in that the device keeps. */
+  /** Reads the sign-in that the device has stored. */
   const unlock = askWith(unlockRefreshToken);
 
   return { explain, keepSignIn, unlock, accepts };

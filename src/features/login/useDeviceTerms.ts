@@ -13,10 +13,13 @@ import { useDeviceQuestions } from './useDeviceQuestions';
 
 const SCENARIO = 'touch tou scenario';
 
-/** `stopped`: the answer is kept, but the session did not start. */
+/** `stopped`: the answer has been stored, but the session didn't start. */
 type Step = 'asked' | 'saving' | 'starting' | 'stopped';
 
-/** Keeps on the device what the member has ticked and agrees to, or none of it, and goes on either way. */
+/**
+ * Stores the options that the member has ticked if they accept the terms, and nothing otherwise. In both cases, the
+ * sign-in continues.
+ */
 export function useDeviceTerms() {
   const store = useStore<object>();
   const { error, signInFailedHeader } = useTexts('login');
@@ -27,7 +30,7 @@ export function useDeviceTerms() {
 
   const start = async () => {
     setStep('starting');
-    // Where its code doesn't come, the member may try again.
+    // If the code can't be loaded, the member can try again.
     await loadSessionStart().then(
       ({ startSession }) => startSession(store),
       () => {},

@@ -3,10 +3,10 @@ import type { SignInFailure } from '@/native/signIn/SignInError';
 import { lostLine } from '@/services/lostLine';
 import { noteReach } from '@/services/reach';
 
-/** In milliseconds. After that, somebody else may sit at the screen. */
+/** In milliseconds. After this time, somebody else may be using the device. */
 const PATIENCE = 5 * 60_000;
 
-/** Lets a sign-in go on by itself when the line that has lost a part of it is good again. */
+/** Continues a sign-in automatically when a lost connection is back. */
 export function useLostLine() {
   const [isWaiting, setWaiting] = useState(false);
   const giveUp = useRef(() => {});
@@ -15,7 +15,7 @@ export function useLostLine() {
     const line = lostLine();
     giveUp.current = line.giveUp;
     return async (): Promise<SignInFailure | undefined> => {
-      // The provider's own answers tell nobody else of the line.
+      // Requests to the provider aren't monitored, so the lost connection is reported here.
       noteReach('NETWORK_ERROR');
       setWaiting(true);
       const since = Date.now();

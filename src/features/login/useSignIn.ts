@@ -27,12 +27,15 @@ import type { layouts } from './screens';
 import { useDeviceQuestions } from './useDeviceQuestions';
 import { useLostLine } from './useLostLine';
 
-/** The provider's window comes first. Then the member types a password, and the app has time for the home's code. */
+/**
+ * In milliseconds. The provider's window opens first. While the member types a password, there is time to load the
+ * home's code.
+ */
 const WINDOW_OPENS = 1000;
 
 type Way = 'password' | 'biometrics';
 
-/** The roads from the sign-in screen to the first page behind it. `isServing`: the service is open to this app. */
+/** The ways to sign in. `isServing` says whether members can currently sign in. */
 export function useSignIn(isServing: () => Promise<boolean>) {
   const store = useStore<object>();
   const { navigate } = useModule<typeof layouts.frog>();
@@ -42,12 +45,13 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
   const { isWaiting, newLine, giveUp } = useLostLine();
-  // Somebody else may be at the screen when the answer comes.
+  // Ends the attempt when the member leaves the page, because somebody else may be using the device when the answer
+  // arrives.
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('blur', endAttempt), [navigation]);
   const goOn = useEffectEvent(() => void signIn('password'));
   useEffect(() => {
-    // Without a connection the press tries again.
+    // If this fails without a connection, pressing the button tries again.
     const listening = loadIdentityProvider().then(
       ({ prepareSignIn, onLateReturn }) => {
         prepareSignIn(urlConfig.config);
@@ -65,14 +69,14 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     return { credentials, saved, shown: login.read(store.getState()).username ?? '' };
   };
 
-  /** The kept sign-in has ended. The next one with a password takes its place. */
+  /** The stored sign-in is no longer valid. It is replaced at the next sign-in with a password. */
   const askForPassword = (reason: LoginError) => {
     store.dispatch(settings.actions.changeCredentialStored(false));
     setError(reason);
     return false;
   };
 
-  /** Each tells whether the member is in. */
+  /** Each resolves to whether the member is signed in. */
   const ways: Record<Way, (attempt: Attempt) => Promise<boolean>> = {
     async password(attempt) {
       sendEvent('login scenario', 'sign in', 'user clicked on sign in button ');
@@ -122,7 +126,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       loadHomeAhead();
       if (await lacksDeviceTerms(store)) return navigate('touchTOU');
       const { touchEnabled, credentialStored } = readFlags();
-      // A device that can't keep the sign-in costs the member no more than that.
+      // If the device can't store the sign-in, the member is signed in all the same.
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
       const { startSession } = await loadSessionStart();
       await startSession(store);

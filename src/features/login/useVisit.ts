@@ -7,15 +7,15 @@ import { isPellar } from '@/themes/brand';
 import { readDevice } from './deviceSwitches';
 
 export interface Visit {
-  /** Why a session ended. Nobody is then asked for face or finger at once. */
+  /** The reason why a session ended. In this case, biometric sign-in doesn't start automatically. */
   origin?: 'logout' | 'loginExpired' | 'tokenExpired';
-  /** Somebody comes back from creating an account or from recovery, and not to open the plan of another person. */
+  /** The member returns from registration or recovery, and isn't trying to open another person's plan. */
   routeReset?: boolean;
-  /** Of an account that was just made or found again. */
+  /** The user id of an account that has just been created or recovered. */
   userId?: string;
 }
 
-/** Learns what the device keeps, and lets a member whose sign-in it keeps enter at once. */
+/** Checks what the device has stored, and signs the member in immediately if possible. */
 export function useVisit({ origin, routeReset, userId }: Visit, enter: () => void) {
   const store = useStore<object>();
   const [hasBegun, keepBegun] = useKeptState('hasBegun', false);
@@ -26,7 +26,7 @@ export function useVisit({ origin, routeReset, userId }: Visit, enter: () => voi
     const isSignedIn = Boolean(login.read(store.getState()).accessToken);
     if (hasBegun && !isSignedIn) return;
     keepBegun(true);
-    // Whoever turns back from what follows the sign-in does not want to be signed in.
+    // Members who go back after signing in want to be signed out.
     if (hasBegun) store.dispatch(login.actions.logoutRequest());
 
     const status = await readDevice(store).catch(() => undefined);

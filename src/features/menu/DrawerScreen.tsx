@@ -20,11 +20,11 @@ import { MenuSection } from './MenuSection';
 import { NeedHelpCard } from './NeedHelpCard';
 import { useOpenedFromTray } from './useOpenedFromTray';
 
-/** Always at the end of the menu, whatever the back end says. */
+/** Always last in the menu, whatever the back end sends. */
 const SIGN_OUT = 'logOut';
 const NOTIFICATIONS = 'notifications';
 
-/** What sections have below the back end's entries. */
+/** Content below the back end's entries, by section. */
 const BELOW = new Map([
   [
     'settings',
@@ -35,7 +35,10 @@ const BELOW = new Map([
   ],
 ]);
 
-/** What the menu knows by itself: a member who gets no answer may need help, or another language, all the more. */
+/**
+ * The menu if the back end doesn't answer, because that's when members are most likely to need help or another
+ * language.
+ */
 const AT_HAND: readonly SideMenuSection[] = [
   { id: NOTIFICATIONS },
   { id: 'support', subMenus: [{ id: 'contactUs', screen: 'SupportScreen' }] },
@@ -47,11 +50,11 @@ export interface DrawerScreenProps {
   state: 'loading' | 'failed' | 'shown';
   onRetry: Press;
   close: () => void;
-  /** The list of what the plan has sent to the member's phone. */
+  /** The notifications that the plan has sent to the member's phone. */
   notifications: ReactNode;
 }
 
-/** The menu's sections, one of them open, and the way out. */
+/** The menu's sections, of which one is open at a time, and the button to sign out. */
 export function DrawerScreen(props: DrawerScreenProps) {
   const { sections: received, state, onRetry, close, notifications } = props;
   const sections = state === 'failed' ? AT_HAND : received;

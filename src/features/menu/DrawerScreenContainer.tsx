@@ -13,12 +13,12 @@ interface DrawerScreenContainerProps extends Pick<DrawerScreenProps, 'close' | '
   isOpen: boolean;
 }
 
-/** The side menu. Its sections come when it opens without any. */
+/** The side menu. If its sections are missing, they are loaded when it opens. */
 export default function DrawerScreenContainer({ isOpen, close, notifications }: DrawerScreenContainerProps) {
   const dispatch = useDispatch();
   const { top, bottom, right } = useSafeAreaInsets();
   const sections = useSelector(getMenuItems);
-  // An answer in which nothing leads anywhere is none.
+  // An answer without any usable entries counts as a failure.
   const hasFailed = useSelector((root: object) => {
     const { sideMenu, sideMenuError } = settings.read(root);
     return sideMenuError !== null || sideMenu !== null;

@@ -20,7 +20,7 @@ interface LanguageRowProps {
   onChanged: () => void;
 }
 
-/** One of the app's languages, in its own words. A press turns the whole app to it. */
+/** One of the app's languages, in its own words. Pressing it switches the whole app. */
 export function LanguageRow({ language, onChanged }: LanguageRowProps) {
   const store = useStore<object>();
   const texts = useTexts('hamburgerMenu');

@@ -12,12 +12,12 @@ import { LanguageRow } from './LanguageRow';
 
 export interface MenuEntryProps {
   entry: SideMenuEntry;
-  /** Closes the menu, once the member has chosen where to go. */
+  /** Closes the menu when the member has chosen a page. */
   close: () => void;
   askForTerms: (entry: SideMenuEntry) => void;
 }
 
-/** A row of the menu. What the app has no words for is not shown. */
+/** A row in the menu. Entries without a text in the app are hidden. */
 export function MenuEntry({ entry, close, askForTerms }: MenuEntryProps) {
   const goToPage = useGoToPage();
   const title = textByKey(useTexts('hamburgerMenu'), entry.id);

@@ -11,7 +11,7 @@ import { switchAccount } from '@/member/plan/switchAccount';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 
-/** Whose plan is open, and the way to another one. */
+/** The name of the open plan's member, with a link to switch plans. */
 export function MenuHeader({ close }: { close: () => void }) {
   const texts = useTexts('hamburgerMenu');
   const general = useTexts('general');

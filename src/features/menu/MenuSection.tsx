@@ -9,18 +9,18 @@ import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
 import { MenuEntry, type MenuEntryProps } from './MenuEntry';
 
-/** The menu shows this page's list itself. */
+/** The menu itself contains this page's list. */
 const SHOWN_HERE = 'pushNotifications';
 
 interface MenuSectionProps extends Omit<MenuEntryProps, 'entry'> {
   section: SideMenuSection;
   panel: { isOpen: boolean; onToggle: () => void };
-  /** What the section has beside the back end's entries. */
+  /** Content in addition to the back end's entries. */
   above?: ReactNode;
   below?: ReactNode;
 }
 
-/** A part of the menu that opens what is in it, or a page. */
+/** A section of the menu, which expands or opens a page. */
 export function MenuSection({ section, panel, above, below, ...entryProps }: MenuSectionProps) {
   const { id, name = '', screen, subMenus = [] } = section;
   const title = textByKey(useTexts('hamburgerMenu'), id) || name;

@@ -9,14 +9,14 @@ import { useTexts } from '@/member/texts';
 import { HelpContext } from '@/navigation/HelpContext';
 import { getAppId } from './selectors';
 
-/** Whom to call, when somebody answers, and the other ways to get help. */
+/** The plan's phone number and hours, and other ways to get help. */
 export function NeedHelpCard({ close }: { close: () => void }) {
   const texts = useTexts('hamburgerMenu');
   const openHelp = useContext(HelpContext);
   const { isDentalOnly } = useSelector(getMemberContractPlanName);
   const numbers = ['nuv', 'delegate'].includes(useSelector(getAppId))
     ? [texts.needHelpMedicareNumber, texts.needHelpMedicare2Number]
-    : // Nurses answer members of health plans.
+    : // Nurses are only available to members of health plans.
       [texts.needHelpDesc1, isDentalOnly ? '' : texts.needHelpDesc2];
   return (
     <Card>

@@ -2,7 +2,7 @@ import type { SettingsPage } from '@/native/device/deviceSettings';
 import type { Language } from '@/services/member/session';
 import type { SideMenuEntry } from '@/services/member/sideMenu';
 
-/** Parts of ids: the back end has several names for each. */
+/** Parts of ids, because the back end has several names for each. */
 const SETTINGS_PAGES: readonly [part: string, page: SettingsPage][] = [
   ['pushNotification', 'notifications'],
   ['geoLocation', 'location'],
@@ -20,10 +20,10 @@ type EntryKind =
   | { kind: 'list'; entries: readonly SideMenuEntry[] }
   | { kind: 'site'; address: string; needsTerms: boolean }
   | { kind: 'page'; key: string }
-  /** Leads nowhere, so nobody needs to see it. */
+  /** Leads nowhere, so it is hidden. */
   | { kind: 'none' };
 
-/** What an entry of the menu is, by the first thing that it names. */
+/** The kind of a menu entry, according to the first field that is set. */
 export function kindOf({ id, type, screen, disclaimer, subMenus }: SideMenuEntry): EntryKind {
   const settingsPage = SETTINGS_PAGES.find(([part]) => id.includes(part));
   if (settingsPage) return { kind: 'deviceSettings', page: settingsPage[1] };

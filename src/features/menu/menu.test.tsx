@@ -8,7 +8,7 @@ import { NavigationService, navigationRef } from '@/navigation/NavigationService
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 
-// The menu that slides, as on a phone.
+// Uses the real sliding menu, as on a phone.
 jest.unmock('react-native-drawer-layout');
 jest.unmock('react-native-reanimated');
 jest.mock('@/native/signIn/sensor', () => ({
@@ -17,7 +17,7 @@ jest.mock('@/native/signIn/sensor', () => ({
   authenticateUser: async () => 'AUTHENTICATED',
 }));
 
-// The phone's own lock has its own test.
+// The phone's own lock has a separate test.
 jest.mock('@/native/signIn/lockedToken', () => jest.requireActual('@/native/signIn/lockedToken.web'));
 jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 
@@ -25,9 +25,9 @@ const SIDE_MENU = 'POST /dashboard/sideMenu';
 
 type Element = ReturnType<typeof screen.getByText>;
 
-/** Under test the menu never slides all the way in, so it counts as hidden. */
+/** In tests, the menu never finishes opening, so its content counts as hidden. */
 const inMenu = { includeHiddenElements: true };
-/** What stands over everything else comes last. */
+/** Elements on top of others come last. */
 const topmost = (found: Element[]) => found[found.length - 1] as Element;
 const find = async (text: string | RegExp) => topmost(await screen.findAllByText(text, inMenu));
 const press = async (text: string) => pressElement(await find(text));

@@ -43,7 +43,7 @@ function menuOf({ route, segment, preferences, navigation, role, sections = SECT
   store.dispatch(dashboard.actions.getDashboardPreferencesSuccess({ data: keys(preferences) }));
   store.dispatch(settings.actions.sideMenuSuccess({ data: sections }));
   const items = getMenuItems(store.getState());
-  // A new list at each reading would redraw the menu without end.
+  // The selector must return the same list each time, or the menu would render endlessly.
   expect(getMenuItems({ ...store.getState() })).toBe(items);
   return items?.map(({ id, subMenus }) => `${id}: ${subMenus?.map(entry => entry.id).join(' ')}`) ?? null;
 }

@@ -6,7 +6,7 @@ import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import { createSelector } from '@/slices/createSelector';
 
-/** Whom the menu speaks to. Members with Medicare are "nuv", and "delegate" is who helps one of them. */
+/** The back end's name for the kind of member. Members with Medicare are "nuv", and their caregivers are "delegate". */
 export function getAppId(root: object): 'legacy' | 'delegate' | 'caregiver' | 'nuv' | 'digital' {
   if (getRoute() !== 'digital') return 'legacy';
   const isMedicare = getOrvStatus(root);
@@ -18,7 +18,7 @@ type Entries = readonly SideMenuEntry[];
 
 const CHAT: SideMenuEntry = { id: 'chat', active: false, screen: 'chatView', icon: 'headset', chevron: true };
 
-/** One without an id is none: nothing says what it is. */
+/** Leaves out entries without an id, because it's unknown what they are. */
 const known = <Entry extends SideMenuEntry | SideMenuSection>(entries: readonly Entry[]): Entry[] =>
   entries
     .filter(({ id }) => id)
@@ -31,11 +31,11 @@ const withEntries =
   (section: SideMenuSection): SideMenuSection =>
     section.id === id ? { ...section, subMenus: [...change(section.subMenus ?? [])] } : section;
 
-/** The entries that the member has chosen as shortcuts, in the order of these. */
+/** Sorts and filters the entries by the shortcuts that the member has chosen. */
 const inOrderOf = (preferences: readonly { key: string }[]) => (entries: Entries) =>
   preferences.length ? preferences.flatMap(({ key }) => entries.find(({ id }) => id === key) ?? []) : entries;
 
-/** The sections of the side menu, as the platform of the member's plan has them; null while there are none. */
+/** The sections of the side menu, which depend on the plan's platform. Null if there are none. */
 export const getMenuItems = createSelector(
   [
     (root: object) => settings.read(root).sideMenu?.data,
@@ -48,7 +48,7 @@ export const getMenuItems = createSelector(
   (received, preferences = [], navigation = [], segment = '', route, isRepresentative) => {
     const offered = known(received ?? []);
     if (!offered.some(leadsOn)) return null;
-    // Whoever speaks for a member by law has no pages of the plan, here as on the home.
+    // Legal representatives can't open the plan's pages. The home does the same.
     const sections = isRepresentative ? offered.filter(({ id }) => id !== 'menu') : offered;
     if (route === 'digital') {
       const isSmallGroup = segment.includes('Small Group');

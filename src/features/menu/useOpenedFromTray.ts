@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { pushDevice } from '@/features/notifications/state';
 
-/** Opens the notifications for a member who came by one of them. */
+/** Opens the notifications if the member has pressed one of them. */
 export function useOpenedFromTray({ isOpen, onToggle }: { isOpen: boolean; onToggle: () => void }) {
   const dispatch = useDispatch();
   const isPressed = useSelector((root: object) => pushDevice.read(root).openedFromTray);

@@ -8,10 +8,10 @@ import { getPhysicianOn } from '../selectors';
 import { idCard } from '../state';
 import { Facts, FactText } from './Facts';
 
-/** Cards of these brands say what the member's own doctor does for them. */
+/** On cards of these brands, the back explains what the member's own doctor does. */
 const DOCTOR_ARRANGES_CARE = /VaskaCare|SimplyVaska/;
 
-/** What the front has no room for: whom the member sees first, and when the plan pays. */
+/** The back of the card: the primary care physician, and the conditions under which the plan pays. */
 export function CardBack({ card }: { card: IdCardRecord }) {
   const texts = useTexts('idCard');
   const costs = useSelector((root: object) => idCard.read(root).virtualCard);

@@ -14,10 +14,10 @@ import { CardNumbers } from './CardNumbers';
 import { FaceOptions } from './FaceOptions';
 import { FactText } from './Facts';
 
-/** Large groups with these plans agree on prices of their own. */
+/** Large groups with these plans negotiate their own prices. */
 const GROUP_PLANS = [2126, 2146];
 
-/** Two lines, as most plans have: what is under them stays in its place when they come. */
+/** Two lines, which most plans need, so that the content below doesn't move when the prices appear. */
 const ROOM_FOR_PRICES = ' \n ';
 
 function hasUsualPrices({ planNumber = 0, contractType }: IdCardRecord, segment = '') {
@@ -25,7 +25,7 @@ function hasUsualPrices({ planNumber = 0, contractType }: IdCardRecord, segment 
   return contractType !== 'DENTAL' && !isLargeGroup;
 }
 
-/** What they ask for at a counter. */
+/** The front of the card, with everything needed at a counter. */
 export function CardFace({ card }: { card: IdCardRecord }) {
   const texts = useTexts('idCard');
   const { enableDisclaimers = true } = useContext(FaceOptions);

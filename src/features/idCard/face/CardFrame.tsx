@@ -12,12 +12,12 @@ import { FaceOptions } from './FaceOptions';
 
 interface CardFrameProps extends PropsWithChildren {
   title?: string;
-  /** The other side's, so that turning the card moves nothing below it. */
+  /** The height of the other side, so that turning the card doesn't move the content below. */
   minHeight?: number;
   onHeight?: (height: number) => void;
 }
 
-/** The plastic of a drawn card: the one round and lifted thing of the app. */
+/** The frame of a drawn card, which looks like plastic. */
 export function CardFrame({ title, minHeight, onHeight, children }: CardFrameProps) {
   const { hideColorStrip = false, enableSpanichLogo = true } = useContext(FaceOptions);
   const ownLogo = useLogo();
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.backgroundSecondary,
   },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  /** A name in a logo does not grow: the room is for the numbers. */
+  /** Like a logo, the name doesn't grow with the text size, because the numbers need the space. */
   name: { fontFamily: fonts.type.title, fontSize: 16, lineHeight: 22, color: colors.labelTertiary },
   shrinks: { flexShrink: 1 },
   body: { flexGrow: 1, padding: 16, gap: 12 },

@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { Facts, FactText } from './Facts';
 
-/** The numbers of a card, the member's own largest. */
+/** The numbers on the card, of which the member's own is the largest. */
 export function CardNumbers({ card }: { card: IdCardRecord }) {
   const texts = useTexts('idCard');
   const { planEffectiveDate } = useSelector(getCurrentSelectedContract) ?? {};

@@ -9,11 +9,11 @@ import { CardFrame } from './CardFrame';
 interface DrawnCardProps {
   card: IdCardRecord;
   isTurned: boolean;
-  /** Nothing stands below it that would move as it is turned. */
+  /** There is no content below that would move when the card is turned. */
   isLast?: boolean;
 }
 
-/** A card made of what the plan knows, so that its numbers grow with the member's text size. */
+/** A card drawn from the plan's data, so that its numbers follow the member's text size. */
 export function DrawnCard({ card, isTurned, isLast }: DrawnCardProps) {
   const { backTitle } = useTexts('idCard');
   const [height, setHeight] = useState<number>();

@@ -1,12 +1,12 @@
 import { createContext } from 'react';
 
-/** What a page can leave out of the drawn cards on it. */
+/** Elements of the drawn cards that a page can hide. */
 export interface FaceParams {
-  /** No coloured line under the plan's name. */
+  /** Hides the coloured line below the plan's name. */
   hideColorStrip?: boolean;
-  /** Whether a page in Spanish has the logo of its language. The name is the links' own. */
+  /** Whether pages in Spanish show the Spanish logo. Links use this spelling. */
   enableSpanichLogo?: boolean;
-  /** Whether a word under the prices says when they hold. */
+  /** Whether a note below the prices says when they apply. */
   enableDisclaimers?: boolean;
 }
 

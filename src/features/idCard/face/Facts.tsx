@@ -12,10 +12,10 @@ interface FactProps {
   variant?: TextVariant;
 }
 
-/** Such as "KX1001". Names and days have something between their parts. */
+/** Matches numbers such as "KX1001", but not names and dates, which contain other characters. */
 const NUMBER = /^[A-Z\d]+$/;
 
-/** A label over its value. The value can be copied. */
+/** A label with its value below. The value can be copied. */
 export function FactText({ fact: [label, value], variant = 'amount' }: FactProps) {
   return (
     <View>
@@ -31,7 +31,7 @@ export function FactText({ fact: [label, value], variant = 'amount' }: FactProps
   );
 }
 
-/** What is known, in two columns, or in one where the text is large. */
+/** All known facts in two columns, or in one if the text is large. */
 export function Facts({ facts, variant }: { facts: readonly Fact[]; variant?: TextVariant }) {
   const { fontScale } = useWindowDimensions();
   const known = facts.filter(([, value]) => value);
@@ -43,7 +43,7 @@ export function Facts({ facts, variant }: { facts: readonly Fact[]; variant?: Te
           key={fact[0]}
           style={[
             styles.fact,
-            // A phone number has no room beside another fact.
+            // Phone numbers need the whole width.
             isValidElement(fact[1]) && styles.alone,
             { minWidth: fontPoints(112) * fontScale },
           ]}
@@ -56,7 +56,7 @@ export function Facts({ facts, variant }: { facts: readonly Fact[]; variant?: Te
 }
 
 const styles = StyleSheet.create({
-  /** Values stand side by side, also where a label takes two lines. */
+  /** Aligned at the bottom, so that the values line up even if a label takes two lines. */
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', rowGap: 8 },
   fact: { flexGrow: 1, flexBasis: '50%', paddingRight: 8 },
   alone: { flexBasis: '100%' },

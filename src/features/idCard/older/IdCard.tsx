@@ -8,7 +8,7 @@ const generation: Generation = {
   passRequest: (root, card) =>
     walletPassRequest(card, { isOrv: getOrvStatus(root), vk: card.vk || '', tl: card.tl || '' }),
   addressOf: account => {
-    // Some members have told the plan only where their mail goes.
+    // Some members have only given the plan a mailing address.
     const address = account.findLast(({ type }) => type?.includes('permanent')) ?? account[0];
     return address && { ...address, type: undefined };
   },

@@ -9,7 +9,7 @@ import { DrawnCard } from '../face/DrawnCard';
 import { nameOf } from '../selectors';
 import { CARD_SHAPE } from './shape';
 
-/** A card that the plan keeps as a document. One that can't be shown is drawn from its data. */
+/** A card that the plan stores as a document. If it can't be displayed, it is drawn from its data. */
 export function DocumentCard({ card }: { card: IdCardRecord }) {
   const { pictureOfFront } = useTexts('idCard');
   const [isBroken, setBroken] = useState(false);

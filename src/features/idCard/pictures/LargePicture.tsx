@@ -14,7 +14,7 @@ interface LargePictureProps {
   onClose: () => void;
 }
 
-/** The card over the whole screen, along its longer side. */
+/** Shows the card on the whole screen, along its longer side. */
 export function LargePicture({ uri, label, onClose }: LargePictureProps) {
   const { width, height } = useWindowDimensions();
   const { close } = useTexts('general');
@@ -44,7 +44,7 @@ export function LargePicture({ uri, label, onClose }: LargePictureProps) {
   );
 }
 
-/** A turned picture keeps the place of the lying one: this puts its middle back. */
+/** A rotated picture still has the layout of the unrotated one, so this centres it. */
 const turnedAt = (along: number, across: number) => ({
   left: (across - along) / 2,
   top: (along - across) / 2,

@@ -21,7 +21,7 @@ interface PictureCardProps {
   onTurn: () => void;
 }
 
-/** The card as it was printed: a tap turns it over, two enlarge it on a phone that is held upright. */
+/** The card as it was printed. A tap turns it over, and on a phone held upright, a double tap enlarges it. */
 export function PictureCard({ card, isTurned, onTurn }: PictureCardProps) {
   const texts = useTexts('idCard');
   const { width, height } = useWindowDimensions();

@@ -1,2 +1,2 @@
-/** A card's length by its height, as every purse knows it. */
+/** The width of a card divided by its height. */
 export const CARD_SHAPE = 243 / 153;

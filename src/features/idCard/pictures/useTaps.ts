@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-/** A second tap within this time belongs to the first. */
+/** In milliseconds. A second tap within this time makes a double tap. */
 const DOUBLE = 200;
 
-/** Tells one tap from two: a single one counts once no second has come. */
+/** Distinguishes single and double taps. A single tap only counts after the time for a second one is over. */
 export function useTaps({ once, twice }: { once: () => void; twice: () => void }) {
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(waiting.current), []);

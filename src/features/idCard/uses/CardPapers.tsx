@@ -8,12 +8,12 @@ import { MailRow } from './MailRow';
 
 interface CardPapersProps {
   generation: Generation;
-  /** Left out where the page shows no card. */
+  /** Omitted if the page shows no card. */
   card?: IdCardRecord;
   hasDocument: boolean;
 }
 
-/** The ways to a card on paper: to print one, or to get one by mail. */
+/** The ways to get a card on paper: printing it, or ordering it by mail. */
 export function CardPapers({ generation, card, hasDocument }: CardPapersProps) {
   const mayOrder = useSelector((root: object) => getMayOrderCard(root, card));
   const offersMail = mayOrder && generation.offersMail?.(card) !== false;

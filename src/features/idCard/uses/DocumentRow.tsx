@@ -11,7 +11,7 @@ import type { layouts } from '../screens';
 
 const VIEWED = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'VIEW_CARD' };
 
-/** Leads to the cards as a document. */
+/** Opens the cards as a document. */
 export function DocumentRow({ card }: { card?: IdCardRecord }) {
   const texts = useTexts('idCard');
   const trackPress = useTrackPress();

@@ -15,17 +15,17 @@ import { useMailAddress } from './useMailAddress';
 interface MailQuestionProps {
   card?: IdCardRecord;
   addressOf: Generation['addressOf'];
-  /** An order is under way, perhaps since before this window opened. */
+  /** An order is being sent, perhaps since before this dialog opened. */
   isSending: boolean;
   onSend: (address: MemberAddress) => unknown;
   onClose: () => void;
 }
 
-/** Nobody orders a card by a slip of the finger, nor to an old address. */
+/** Asks for confirmation and shows the address, so that nobody orders a card by accident or to an old address. */
 export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: MailQuestionProps) {
   const texts = useTexts('idCard');
   const { cancel, close } = useTexts('general');
-  // Who helps a member never decides where their mail goes.
+  // Caregivers can't change the member's address.
   const isCaregiver = useSelector(getCaregiverStatus);
   const { address, state, load } = useMailAddress(addressOf, card);
   const send = {
@@ -33,7 +33,7 @@ export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: Ma
     busy: isSending,
     onPress: () => address && onSend(address),
   };
-  // Closing the window calls nothing back.
+  // Closing the dialog doesn't cancel an order that is being sent.
   const leave = { title: isSending ? close : cancel, kind: 'outlined', onPress: onClose } as const;
   const changeAddress = () => {
     onClose();

@@ -23,7 +23,7 @@ interface MailRowProps {
   generation: Generation;
 }
 
-/** Orders a new card by mail. How an order ended is told once, to whoever has sent it. */
+/** Orders a new card by mail. The result is shown once, to the person who sent the order. */
 export function MailRow({ card, generation }: MailRowProps) {
   const texts = useTexts('idCard');
   const { ok } = useTexts('general');

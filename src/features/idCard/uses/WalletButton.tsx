@@ -17,7 +17,7 @@ interface WalletButtonProps {
   passRequest: Generation['passRequest'];
 }
 
-/** Puts the card into the phone's wallet, once the member knows who can see it there. */
+/** Adds the card to the phone's wallet, after telling the member who can see it there. */
 export function WalletButton({ card, passRequest }: WalletButtonProps) {
   const texts = useTexts('idCard');
   const { getState } = useStore<object>();
@@ -30,7 +30,7 @@ export function WalletButton({ card, passRequest }: WalletButtonProps) {
   });
   const [isAdding, setAdding] = useState(false);
   const phase = useSelector(getPlanPhase);
-  // Nobody should come upon it there years later.
+  // An expired card must not stay in the wallet for years.
   if (!addToWallet || phase === 'ended') return null;
   const accept = async () => {
     setAdding(true);

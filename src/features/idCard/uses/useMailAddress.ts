@@ -5,7 +5,7 @@ import { ask } from '@/slices/flowMiddleware';
 import type { Generation } from '../generation';
 import { idCard } from '../state';
 
-/** Where a new card would go. It may have changed on another device, so the account is asked each time. */
+/** The address to which a new card would be sent. It may have changed on another device, so it is loaded each time. */
 export function useMailAddress(addressOf: Generation['addressOf'], card?: IdCardRecord) {
   const store = useStore<object>();
   const { addressResponse, mailingAddressFetching, mailingAddressError } = useSelector(idCard.read);

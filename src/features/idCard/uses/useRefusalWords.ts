@@ -3,7 +3,7 @@ import type { CardByMailAnswer } from '@/services/member/idCard';
 
 const daysToWait = (failure: unknown) => (failure as CardByMailAnswer | undefined)?.daysUntilNewRequest;
 
-/** Why no card comes by mail: because one is on its way already, or because the order never arrived. */
+/** The reason why no card will be sent: either one is already on its way, or the order never arrived. */
 export function useRefusalWords() {
   const texts = useTexts('idCard');
   const { serviceError } = useTexts('general');
