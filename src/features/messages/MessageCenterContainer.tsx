@@ -12,19 +12,19 @@ import { layouts } from './screens';
 import { messages } from './state';
 
 interface MessageCenterParams extends LinkedLayout {
-  /** What a new message is about. */
+  /** The topic of a new message. */
   topicKey?: string;
-  /** Its claim. */
+  /** The claim that the message is about. */
   claimNumber?: string;
-  /** Whom it is about, by first and last name. */
+  /** The first and last name of the person whom it is about. */
   person?: string;
   /** The message asks for a tax form, in the older message centre. */
   taxStatementsScenario?: boolean | string;
-  /** The conversation that a notification tells of. */
+  /** The conversation that a notification is about. */
   caseId?: string;
-  /** The folder to begin with, by its index. */
+  /** The folder to open first, by its index. */
   folder?: number;
-  /** Where the older message centre leads on to, and with which topic. */
+  /** The page that the older message centre opens next, and its topic. */
   deeplinkPage?: string;
   deepLinkTag?: string;
 }
@@ -33,10 +33,10 @@ const { actionMessageTopicsRequest, actionPlanInfoRequest, actionSelectedIndexPr
 
 function LetterBox({ folder = INBOX, ...params }: MessageCenterParams) {
   const dispatch = useDispatch();
-  // Before the folders ask for theirs: whoever comes in looks for what is new.
+  // Must run before the folders load. Without a given folder, the inbox opens, because members come for new messages.
   useLayoutEffect(() => void dispatch(actionSelectedIndexProp(folder)), [dispatch, folder]);
   useEffect(() => {
-    // Whoever writes chooses from these.
+    // The options for new messages.
     dispatch(actionMessageTopicsRequest({}));
     dispatch(actionPlanInfoRequest({}));
   }, [dispatch]);
@@ -65,7 +65,7 @@ function OnlyForMember() {
   );
 }
 
-/** Messages are between the plan and its member: who helps them reads why there are none here. */
+/** Messages are only for the member. Caregivers see an explanation instead. */
 export default function MessageCenterContainer(params: MessageCenterParams) {
   return useSelector(getCaregiverStatus) ? <OnlyForMember /> : <LetterBox {...params} />;
 }

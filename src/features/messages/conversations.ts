@@ -9,7 +9,7 @@ import type {
 type Entries = readonly ConversationEntry[];
 export type Range = readonly [first: number, last: number];
 
-/** By the index that the message centre gives them: inbox, sent, drafts, archive. */
+/** The folders by their index in the message centre: inbox, sent, drafts, archive. */
 export const FOLDERS = [
   { convMode: 'inbox', deleteIndicator: 'No' },
   { convMode: 'sent', deleteIndicator: 'No' },
@@ -17,7 +17,7 @@ export const FOLDERS = [
   { convMode: 'archive', deleteIndicator: 'Yes' },
 ] as const;
 
-/** As texts and reports name them, in the same order. */
+/** Their names in texts and reports, in the same order. */
 export const FOLDER_NAMES = ['inbox', 'sent', 'drafts', 'archive'] as const;
 
 export const INBOX = 0;
@@ -28,10 +28,10 @@ export const ARCHIVE = 3;
 const PAGE = 10;
 export const FIRST_RANGE: Range = [0, PAGE - 1];
 
-/** The next page begins where the list ends: nothing is skipped after a conversation has left it. */
+/** The next page starts where the list ends, so that nothing is skipped after a conversation has left the list. */
 export const nextRange = ({ length }: Entries): Range => [length, length + PAGE - 1];
 
-/** New drafts belong to no case yet. */
+/** New drafts have no case yet. */
 export const keyOf = ({ draftid, caseId, conversationId }: ConversationRecord) =>
   draftid || caseId || conversationId;
 
@@ -39,8 +39,8 @@ const entriesIn = (page?: Partial<ConversationPage> | null): Entries =>
   (page?.conversations ?? []).filter(({ message }) => message);
 
 /**
- * The list after a page has come: each conversation once, in the back end's order, whatever has arrived or left since
- * the pages before.
+ * Adds a page to the list. Each conversation appears once, in the back end's order, even if some have arrived or left
+ * since the earlier pages.
  */
 export function withPage(
   list: Entries,
@@ -55,8 +55,8 @@ export function withPage(
       ({ message: held }) =>
         keyOf(held) === keyOf(message) && held.createtimestamp === message.createtimestamp,
     );
-  // One that a new letter has brought up tells nothing of the others. What stood above the last that stayed, and isn't on
-  // this page, has left the folder.
+  // Finds the last conversation on this page that hasn't changed. Those with new letters have moved up, so their old
+  // position says nothing. Whatever was above it in the list and isn't on this page has left the folder.
   const known = page.map(placeOf).findLast(place => place >= 0);
   const isEnd = page.length <= last - first;
   const below = isEnd || known === undefined ? [] : list.slice(Math.max(first, known + 1));
@@ -83,7 +83,7 @@ export const withReadMark = (list: Entries, marked: ConversationRecord, isRead: 
     };
   });
 
-/** With a draft as it was saved last. */
+/** Updates a draft in the list to its latest saved version. */
 export function withDraft(
   list: Entries,
   { subject, message, claimnumber, plantype, ...draft }: Draft,
@@ -106,7 +106,7 @@ export const without = (list: Entries, left: ConversationRecord): Entries =>
 
 type Change = { readIndicator: boolean } | { deleteIndicator: 'Yes' | 'No' };
 
-/** Marks, archives or moves back. */
+/** The request to mark, archive or move back a conversation. */
 export const updateOf = (
   { category, caseId, conversationId, taskId }: ConversationRecord,
   change: Change,

@@ -19,7 +19,7 @@ import { dayOfAlert, narrowedAlerts } from '../filter/narrowed';
 import type { layouts } from '../screens';
 import { getAlertContent } from '../selectors';
 
-/** What the plan tells all its members. */
+/** The plan's announcements for all members. */
 export function Alerts({ above }: { above: ReactNode }) {
   const texts = useTexts('messageCenter');
   const language = useLanguage();

@@ -8,7 +8,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { Alert } from '@/services/member/dashboard';
 import { LetterText } from '../letters/LetterText';
 
-/** One piece of the plan's news. */
+/** One of the plan's announcements. */
 export default function NotificationAlertDetail({ alert }: { alert: Alert }) {
   const texts = useTexts('messageCenter');
   const language = useLanguage();

@@ -1,10 +1,10 @@
 import type { MessageTopic } from '@/services/member/compose';
 import type { ConversationRecord, StoredFile, ThreadDetails } from '@/services/member/messages';
 
-/** A conversation with the fields that its thread repeats in another spelling. */
+/** A conversation with additional fields, which its thread has in another spelling. */
 export type HeldConversation = ConversationRecord & Pick<ThreadDetails, 'taskid' | 'tasktypeid' | 'caseid'>;
 
-/** The message that is being written, and what it looked like when the member began. */
+/** The message that is being written, and its initial state. */
 export const NOTHING_WRITTEN = {
   composeMessageData: null as string | null,
   composeSubjectData: null as string | null,
@@ -18,11 +18,11 @@ export const NOTHING_WRITTEN = {
   defaultMember: null as string | null,
   defaultClaimNumber: null as string | null,
   defaultSavedAttachments: [] as readonly StoredFile[],
-  /** What is answered, or the draft that is written on. */
+  /** The conversation being answered, or the draft being edited. */
   defaultMessageDetails: null as HeldConversation | null,
   defaultComposeMessageData: null as string | null,
   defaultComposeSubjectData: null as string | null,
-  /** It is on its way, or may have arrived: nobody knows before an answer comes. */
+  /** The message is being sent, or its outcome is unknown. */
   changeComposeFlow: null as 'sending' | null,
   comingFromReplyFlow: false,
   comingFromDraftFlow: false,
@@ -44,6 +44,6 @@ export const composeSetters = {
   actionDefaultMessageDetails: 'defaultMessageDetails',
   actionChangeComposeFlow: 'changeComposeFlow',
   actionClearCompose: () => NOTHING_WRITTEN,
-  /** A draft as it was left, to be written on. */
+  /** Restores a draft for further editing. */
   actionReopenDraft: (draft: Partial<Letter>) => draft,
 } as const;

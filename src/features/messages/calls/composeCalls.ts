@@ -3,10 +3,10 @@ import { type AttachmentUpload, composeOperations } from '@/services/member/comp
 import type { Call } from '@/slices/call';
 import { quiet } from './rules';
 
-/** A file for a message, as the current or the older message centre sends it. */
+/** A file for a message, in the format of the current or the older message centre. */
 export type Upload = AttachmentUpload | { profile: SentFile };
 
-/** What a message can be about, its drafts, and sending it. */
+/** Calls for the topics of messages, for drafts, and for sending. */
 export const composeCalls = {
   getMessageTopics: {
     request: 'actionMessageTopicsRequest',

@@ -4,8 +4,8 @@ import type { Call } from '@/slices/call';
 import { quiet, reporting } from './rules';
 
 /**
- * Files that the back end keeps. Their content goes to whoever asked and never into the store: the slice keeps what
- * is known about them.
+ * Calls for files that the back end stores. The content is only returned to the caller and never put in the store,
+ * which just has the files' details.
  */
 export const fileCalls = {
   postFile: {

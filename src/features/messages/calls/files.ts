@@ -3,7 +3,7 @@ import type { Upload } from './composeCalls';
 
 type About = Omit<AttachedFile, 'content'>;
 
-/** What is known of files that were sent or fetched: everything but their content. */
+/** The details of files that were sent or loaded, without their content. */
 export const aboutFiles = {
   addAttachmentRequest: null as { fileName: string; fileType: string } | null,
   getFileSuccess: null as About | null,

@@ -4,7 +4,7 @@ import { messageOperations } from '@/services/member/messages';
 import type { Call } from '@/slices/call';
 import { quiet } from './rules';
 
-/** The folders, what is in a conversation, and where it lies. */
+/** Calls for the folders, their conversations, and moving these. */
 export const folderCalls = {
   getMessageCenterInit: {
     request: 'actionInitCallRequest',
@@ -23,7 +23,7 @@ export const folderCalls = {
     gives: 'innerData',
     ...quiet,
   },
-  /** The same list for whoever looks for a draft. The open folder stays as it is. */
+  /** Loads the same list to look for a draft, without changing the open folder. */
   findDraft: {
     request: 'actionFindDraftRequest',
     success: 'actionFindDraftSuccess',
@@ -67,7 +67,7 @@ export const folderCalls = {
     ],
     service: messageOperations.putUpdateConversation,
     sideBySide: true,
-    // The tab and the home tell of the same news.
+    // Reloads the number of new messages, which the tab and the home also show.
     after: () => [dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)],
     ...quiet,
     passes: 'ok+body+accepted',
@@ -84,7 +84,7 @@ export const folderCalls = {
     ],
     service: messageOperations.putArchiveConversation,
     writes: 'sets',
-    // What is filed away is no longer news.
+    // Archived messages no longer count as new.
     after: () => [dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)],
     ...quiet,
     passes: 'ok+body+accepted',

@@ -1,6 +1,6 @@
 import type { MessageThread } from '@/services/member/mail';
 
-// What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
+// Names that the plan's other software uses, though no page of this app does. Add nothing new here.
 
 export const knownState = {
   selectedMessages: [] as readonly MessageThread[],

@@ -7,7 +7,7 @@ export interface OlderAttachment {
   rcvdDttm?: string;
 }
 
-/** What the older message centre shows, sorts and writes. */
+/** The state of the older message centre. */
 export const olderState = {
   totalMessages: [] as readonly MessageThread[],
   attachmentsList: [] as readonly OlderAttachment[],

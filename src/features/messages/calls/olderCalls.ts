@@ -10,7 +10,7 @@ interface Folder {
   threads?: readonly Partial<MessageThread>[];
 }
 
-/** Threads that tell something. Each has an id, also where only its case has one. */
+/** The threads that have content. If a message has no id, its case's id is used. */
 const threadsIn = ({ data }: ServiceResponse<Folder>) =>
   (data?.threads ?? []).flatMap(({ message }, place): MessageThread[] =>
     message
@@ -20,7 +20,7 @@ const threadsIn = ({ data }: ServiceResponse<Folder>) =>
 
 const updateTotalMessages = creatorOf<readonly MessageThread[]>('UPDATE_TOTAL_MESSAGES');
 
-/** The older message centre: whole folders, threads and replies. */
+/** Calls of the older message centre, which loads whole folders. */
 export const olderCalls = {
   getMessagesParent: {
     request: 'actionMessagesParentRequest',

@@ -16,14 +16,14 @@ import { useMessageActions } from './useMessageActions';
 import { useNewestLetter } from './useNewestLetter';
 
 interface LettersProps {
-  /** Tells the conversation from others. */
+  /** Identifies the conversation. */
   name: string;
   letters: readonly ThreadMessage[];
   head: ReactNode;
   end: ReactNode;
 }
 
-/** All of them, the oldest first, also for whoever goes through them by keyboard or ear. */
+/** All letters, oldest first. Screen readers and keyboards follow the same order. */
 function Letters({ name, letters, head, end }: LettersProps) {
   const { scrolling, all, newest } = useNewestLetter(name, letters.length);
   return (
@@ -31,7 +31,7 @@ function Letters({ name, letters, head, end }: LettersProps) {
       <View ref={all} style={styles.page}>
         {head}
         {letters.map((letter, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: letters are only ever added at the end
+          // biome-ignore lint/suspicious/noArrayIndexKey: new letters are only added at the end
           <View key={place} ref={place === letters.length - 1 ? newest : undefined} style={styles.letter}>
             <Letter letter={letter} />
           </View>
@@ -42,7 +42,9 @@ function Letters({ name, letters, head, end }: LettersProps) {
   );
 }
 
-/** What a conversation is about, its letters, and what stands after them. A long one opens at the newest. */
+/**
+ * The subject of a conversation, its letters, and the content below. A long conversation opens at its newest letter.
+ */
 export function Conversation(props: ReturnType<typeof useConversation> & PropsWithChildren) {
   const { state, retry, entry, letters, isDraft, children } = props;
   const texts = useTexts('messageCenter');
@@ -81,11 +83,11 @@ export function Conversation(props: ReturnType<typeof useConversation> & PropsWi
 
 interface MainActionProps {
   entry: ConversationEntry;
-  /** It was a draft, and is thrown away. */
+  /** Called when a draft has been deleted. */
   onGone?: () => void;
 }
 
-/** Answering, or writing on; a draft that nobody can send any more can only go. */
+/** A button to reply, or to continue a draft. If a draft can no longer be sent, the button deletes it. */
 export function MainAction({ entry, onGone }: MainActionProps) {
   const [first] = useMessageActions(entry, onGone);
   return first && (entry.message.draftid || takesReply(entry)) ? <AppButton {...first} /> : null;

@@ -9,7 +9,7 @@ import { Conversation, MainAction } from './Conversation';
 import { MessageMenu } from './MessageMenu';
 import { type ShownConversation, useConversation } from './useConversation';
 
-/** One conversation, from its first letter to the newest. A draft is shown as it was left. */
+/** One conversation, from the oldest letter to the newest. A draft is shown as it was saved. */
 export default function MessageDetails(shown: Omit<ShownConversation, 'isPreview'>) {
   const texts = useTexts('messageCenter');
   const [isMenuOpen, openMenu] = useState(false);

@@ -6,7 +6,7 @@ import { useMessageActions } from './useMessageActions';
 interface MessageMenuProps {
   entry: ConversationEntry;
   onClose: () => void;
-  /** The conversation has left its folder. */
+  /** Called when the conversation has left its folder. */
   onGone?: () => void;
 }
 
@@ -22,7 +22,7 @@ export function MessageMenu({ entry, onClose, onGone }: MessageMenuProps) {
       buttons={actions.map(({ title, onPress }) => ({
         title,
         kind: 'outlined',
-        // It stays until that is done, so that nobody presses twice.
+        // The menu stays open until the action has finished, so that nobody presses twice.
         onPress: async () => {
           await onPress();
           onClose();

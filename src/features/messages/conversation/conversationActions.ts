@@ -9,13 +9,13 @@ import { countUnread } from './readMarks';
 const { actions } = messages;
 
 interface Wanted {
-  /** Continues the list; else its beginning is brought up to date. */
+  /** Loads the next page. By default, the first page is updated. */
   more?: boolean;
-  /** Only conversations with these words. */
+  /** Only loads conversations that contain this text. */
   searchText?: string;
 }
 
-/** Brings conversations of the folder that is open into the list. */
+/** Loads conversations from the open folder into the list. */
 export async function loadConversations(store: Store, { more, searchText }: Wanted = {}): Promise<Outcome> {
   const { selectedIndexProp, conversationsRequest } = messages.read(store.getState());
   const folder = FOLDERS[selectedIndexProp] ?? FOLDERS[0];
@@ -35,7 +35,7 @@ export async function loadConversations(store: Store, { more, searchText }: Want
   };
   store.dispatch(actions.actionMessagesRange(messagesRange));
   const outcome = await ask(store, actions.actionGetConversationsRequest(request));
-  // The member may be in another folder by now.
+  // The member may have opened another folder in the meantime.
   const { conversationsSuccess, conversationsRequest: newest } = messages.read(store.getState());
   if (outcome.ended === 'succeeded' && newest === request) {
     const list = withPage(listIn(store), messagesRange, conversationsSuccess);
@@ -51,12 +51,12 @@ export function openFolder(store: Store, index: number) {
   return loadConversations(store);
 }
 
-/** Files a conversation away, or brings it back to where it was. It leaves the list once that is done. */
+/** Archives a conversation, or moves it back. It leaves the list once that has succeeded. */
 export async function archiveConversation(store: Store, record: ConversationRecord, isArchived: boolean) {
   const update = updateOf(record, { deleteIndicator: isArchived ? 'Yes' : 'No' });
   const file = () => ask(store, actions.actionArchiveConversationRequest(update));
   let outcome = await file();
-  // It may be done. Asked again, it stays so.
+  // The change may already have been made. Repeating it does no harm.
   if (outcome.ended === 'failed' && outcome.isUnanswered) outcome = await file();
   if (outcome.ended === 'succeeded') {
     store.dispatch(actions.actionSavedConversations(without(listIn(store), record)));

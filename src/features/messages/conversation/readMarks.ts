@@ -6,10 +6,10 @@ import { messages } from '../state';
 
 const { actions } = messages;
 
-/** What the back end holds of conversations whose mark is on its way, and what the member sees of them. */
+/** For conversations whose read mark is being saved: the back end's value, and the one that the member sees. */
 const underWay = new Map<string, { isRead: boolean; isShownRead: boolean; newest: object }>();
 
-/** Marks a conversation at once, wherever it is told of, and takes that back when it is refused. */
+/** Marks a conversation immediately in all places, and undoes this if the change is refused. */
 export async function markConversation(store: Store, record: ConversationRecord, isRead: boolean) {
   const key = keyOf(record);
   const own = {};
@@ -36,7 +36,7 @@ export async function markConversation(store: Store, record: ConversationRecord,
   if (ended === 'failed' || ended === 'refused') mark(held.isRead);
 }
 
-/** Brings the number of unread conversations up to date. Where the back end can't tell, those that are here count. */
+/** Updates the number of unread conversations. If the back end doesn't return it, those in the list are counted. */
 export async function countUnread(store: Store) {
   const { ended } = await ask(
     store,
@@ -44,7 +44,7 @@ export async function countUnread(store: Store) {
   );
   const { readUnreadCountSuccess, selectedIndexProp } = messages.read(store.getState());
   const told = ended === 'succeeded' ? readUnreadCountSuccess?.data?.unreadCount : undefined;
-  // A mark on its way knows better than an answer that may be older.
+  // While a mark is being saved, the answer may be outdated.
   if (ended === 'void' || underWay.size) return;
   if (Number.isInteger(told)) store.dispatch(actions.actionUnreadCountProp(told ?? 0));
   else if (selectedIndexProp === INBOX)

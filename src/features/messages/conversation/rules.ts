@@ -1,10 +1,10 @@
 import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
 
-/** Notices and mails from the plan take no answer, nor does what has ended. */
+/** Notices and emails from the plan can't be answered, and neither can closed conversations. */
 export const takesReply = ({ message }: ConversationEntry) =>
   message.status?.toUpperCase() === 'OPEN' &&
   !['Email Notification', 'Notification'].includes(message.category);
 
-/** A drafted reply to a conversation that has ended meanwhile: it can't be sent any more. */
+/** Whether this draft is a reply to a conversation that has since been closed. It can no longer be sent. */
 export const answersEnded = ({ originalThread }: ConversationRecord) =>
   originalThread?.replies?.[0]?.message?.status?.toLowerCase() === 'closed';

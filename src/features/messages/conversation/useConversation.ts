@@ -10,17 +10,19 @@ import { markConversation } from './readMarks';
 import { useNewLetters } from './useNewLetters';
 
 export interface ShownConversation {
-  /** As its folder lists it. */
+  /** The conversation's entry in the folder's list. */
   entry?: ConversationEntry;
-  /** All that a notification knows of it. */
+  /** The case's id, if the conversation was opened from a notification. */
   caseId?: string;
-  /** The member has not chosen it themselves: it stays as new as it is. */
+  /** The member hasn't opened the conversation themselves, so it stays unread. */
   isPreview?: boolean;
 }
 
 const UNKNOWN = { conversationId: '', taskId: '', category: '' };
 
-/** The letters of a conversation, the oldest first. What the plan answers meanwhile joins them, and counts as read. */
+/**
+ * The letters of a conversation, oldest first. New ones from the plan are added while it is open, and marked as read.
+ */
 export function useConversation({ entry, caseId = '', isPreview = false }: ShownConversation) {
   const store = useStore<object>();
   const known = entry?.message;
@@ -55,7 +57,7 @@ export function useConversation({ entry, caseId = '', isPreview = false }: Shown
   const read = useEffectEvent(() => {
     if (found && isUnread(found.message)) void markConversation(store, found.message, true).then(look);
   });
-  // Whoever marks it as unread themselves has that their way.
+  // Runs only for new letters, so that members can mark the conversation as unread.
   const count = letters.length;
   useEffect(() => {
     if (count && !isPreview) read();

@@ -11,7 +11,7 @@ import { answersEnded, takesReply } from './rules';
 import { useFolderEvents } from './useFolderEvents';
 import { useWritingActions } from './useWritingActions';
 
-/** What can be done with a conversation, or with a draft. `onGone` is told when it has left its folder. */
+/** The available actions for a conversation or a draft. `onGone` is called when it has left its folder. */
 export function useMessageActions(entry: ConversationEntry, onGone?: () => void) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
@@ -38,11 +38,11 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
     else if (outcome.ended !== 'void') settle(outcome.ended === 'succeeded');
   };
   const mark = (isRead: boolean) => {
-    // The conversation's own page has one name for both.
+    // On the conversation's own page, both actions have the same name.
     if (!isInFolder) report('MARK_AS_UNREAD');
     else if (!isRead) report('MARK_AS_UNREAD', 'INBOX');
     count(isRead ? 'msg_open_read' : 'msg_open_unread');
-    // It shows at once.
+    // Not awaited, because the new mark is visible immediately.
     void markConversation(store, message, isRead);
   };
   const marking = { title: isNew ? texts.markRead : texts.markUnread, onPress: () => mark(isNew) };
@@ -50,6 +50,6 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
     folder === ARCHIVE
       ? { title: texts.moveBack, onPress: () => file(false) }
       : { title: texts.archiveIt, onPress: () => file(true) };
-  // What the member has written themselves is no news.
+  // Members' own messages can't be unread.
   return [...(takesReply(entry) ? [reply] : []), ...(folder === SENT ? [] : [marking]), filing];
 }

@@ -5,14 +5,14 @@ import { useSelector } from 'react-redux';
 import { pushDevice } from '@/features/notifications/state';
 import { messages } from '../state';
 
-/** In milliseconds, for devices that no push message reaches. */
+/** In milliseconds, for devices that can't receive push messages. */
 const PAUSE = 60_000;
 
-/** Looks for what the plan has written while the page stays open. */
+/** Checks for new letters from the plan while the page is open. */
 export function useNewLetters(look: () => void) {
   const arrivals = useSelector((root: object) => pushDevice.read(root).arrivals);
   const isReached = useSelector((root: object) => pushDevice.read(root).FCMToken !== null);
-  /** Whoever leaves such a reply is told to look here whether it arrived. */
+  /** Members who leave before the outcome of a reply is known are told to check here whether it has arrived. */
   const lostReply = useSelector((root: object) => messages.read(root).replyConversationFailure);
   const isOpen = useIsFocused();
   const lookNow = useEffectEvent(() => {

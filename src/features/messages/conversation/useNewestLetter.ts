@@ -2,13 +2,13 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { useModule } from '@/navigation/useModule';
 
-/** For so long letters may still grow, in milliseconds: what draws their markup comes after their words. */
+/** In milliseconds, how long the letters may still grow, because the code that renders their markup loads later. */
 const GROWS = 2000;
 const ABOVE = 15;
 
 /**
- * Opens a conversation at its newest letter, and shows what joins it to whoever is near the end. Who comes back finds it
- * where they left it.
+ * Opens a conversation at its newest letter, and scrolls to new ones if the member is near the end. Members who return
+ * find it as they left it.
  */
 export function useNewestLetter(conversation: string, letters: number) {
   const { kept } = useModule();
@@ -19,7 +19,7 @@ export function useNewestLetter(conversation: string, letters: number) {
   const newest = useRef<View>(null);
   const isNearEnd = useRef(true);
   const followsUntil = useRef(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new letter is followed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows each new letter
   useLayoutEffect(() => {
     if (isNearEnd.current) followsUntil.current = Date.now() + GROWS;
   }, [letters]);

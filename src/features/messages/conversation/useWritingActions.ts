@@ -12,7 +12,7 @@ import { messages } from '../state';
 import { useReport } from '../useReport';
 import { useFolderEvents } from './useFolderEvents';
 
-/** Answering a conversation, writing on at a draft, or throwing it away. */
+/** Actions to answer a conversation, and to continue or delete a draft. */
 export function useWritingActions(
   { message, threadDetails }: ConversationEntry,
   settle: (isChanged: boolean) => void,
@@ -44,7 +44,7 @@ export function useWritingActions(
     report('EDIT');
     return begin(() => {
       store.dispatch(reopenDraft(written));
-      // Its own page shows it as it was: the way back leads to the folder.
+      // The draft's own page would show the old version, so the way back leads to the folder.
       popToTop();
       if (message.editdraftmode === 'reply') navigate('composeMessage', { answered: written });
       else navigate('composeFlow', { draft: written });

@@ -13,31 +13,31 @@ async function askToSave(store: Store, draft: Draft, transactionId?: string) {
   const request = draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft);
   const save = () => ask(store, request, { transactionId });
   const outcome = await save();
-  // It may be done. Asked again, it isn't there twice.
+  // The draft may already have been saved. Repeating the request doesn't create a second one.
   return outcome.ended === 'failed' && outcome.isUnanswered ? save() : outcome;
 }
 
 const endOf = ({ ended }: Outcome) => (ended === 'void' ? undefined : ended === 'succeeded');
 
 /**
- * Puts a letter among the drafts, also on the list that is open. Resolves to whether it is there, and to nothing once the
- * member has signed out.
+ * Saves a letter as a draft, and updates the open list. Resolves to whether that worked, or to undefined if the member
+ * has signed out.
  */
 export async function saveDraft(store: Store, draft: Draft, transactionId?: string) {
   const outcome = await askToSave(store, draft, transactionId);
   if (outcome.ended === 'succeeded')
     store.dispatch(actionSavedConversations(withDraft(listIn(store), draft)));
   const isRefused = outcome.ended === 'failed' && !outcome.isUnanswered;
-  // Sent or thrown away elsewhere: what is written here becomes a draft of its own.
+  // The draft has been sent or deleted elsewhere, so the text is saved as a new draft.
   if (isRefused && draft.draftid && (await isAmongDrafts(store, draft.draftid)) === false)
     return endOf(await askToSave(store, { ...draft, draftid: undefined }, transactionId));
   return endOf(outcome);
 }
 
-/** More drafts than anybody has. */
+/** More drafts than any member has. */
 const ALL = [0, 199] as const;
 
-/** Whether a draft is still there: another window or device may have sent it. Nothing where the plan doesn't tell. */
+/** Whether a draft still exists. Another window or device may have sent it. Undefined if that can't be found out. */
 export async function isAmongDrafts(store: Store, draftId: string): Promise<boolean | undefined> {
   const drafts = {
     ...FOLDERS[DRAFTS],
@@ -53,7 +53,7 @@ export async function isAmongDrafts(store: Store, draftId: string): Promise<bool
   return isThere || (Number(totalListCount) <= conversations.length ? false : undefined);
 }
 
-/** Takes a draft out of its folder: it was sent, or thrown away. Elsewhere that may have happened already. */
+/** Removes a draft that has been sent or deleted. This may already have happened on another device. */
 export async function closeDraft(store: Store, draft: ConversationRecord) {
   const isDone = endOf(await askToSave(store, closedDraft(draft)));
   const isGone = isDone === false && (await isAmongDrafts(store, keyOf(draft))) === false;

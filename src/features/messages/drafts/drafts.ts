@@ -24,10 +24,10 @@ export const newDraft = (
   status,
 });
 
-/** A draft's record together with what belongs to it: each may hold the fields that are sent back. */
+/** A draft's record with its additional fields. Either may contain the values to send back. */
 export type DraftInEdit = HeldConversation;
 
-/** The draft of a new message with what is written now. What was not chosen anew stays as it was. */
+/** The draft of a new message with the current text. Fields that haven't been chosen again keep their values. */
 export const changedDraft = (draft: DraftInEdit, { topic, ...written }: Written): Draft => ({
   attachmentsdata: [...written.files],
   draftid: draft.draftid,
@@ -45,7 +45,7 @@ export const changedDraft = (draft: DraftInEdit, { topic, ...written }: Written)
   editdraftmode: 'compose',
 });
 
-/** Takes a draft out of its folder: it was sent, or the member has thrown it away. */
+/** The request that removes a draft, because it has been sent or the member has deleted it. */
 export const closedDraft = (draft: ConversationRecord): Draft => ({
   draftid: draft.draftid,
   message: draft.message,
@@ -57,7 +57,7 @@ export const closedDraft = (draft: ConversationRecord): Draft => ({
   status: 'closed',
 });
 
-/** A reply that is not sent yet: a new draft, or the one that is being written on. */
+/** An unsent reply, as a new draft or as an update of the one being edited. */
 export function replyDraft(answered: Partial<Answered>, { message, files }: Answer): Draft {
   const { draftid, subject, topic, topicid, planName, plantype } = answered;
   const shared = {
@@ -72,11 +72,11 @@ export function replyDraft(answered: Partial<Answered>, { message, files }: Answ
   return draftid ? { ...shared, draftid, topicid, plantype: plantype ?? planName } : shared;
 }
 
-/** Whether a draft holds something that its writer would miss. */
+/** Whether a draft has any content that would be missed. */
 export const hasWords = ({ subject, message, attachmentsdata }: Draft) =>
   Boolean(message?.trim() || subject?.trim() || attachmentsdata?.length);
 
-/** A letter as a draft, whichever it is: a new message, an answer, or the draft of either. */
+/** Turns any letter into a draft: a new message, a reply, or a draft of either. */
 export const draftOf = (written: Written, held: HeldConversation | null): Draft => {
   if (!held) return newDraft(written);
   const isReply = !held.draftid || held.editdraftmode === 'reply';

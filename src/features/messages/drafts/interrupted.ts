@@ -5,15 +5,17 @@ import { getSession } from '@/session/tokens';
 import type { Store } from '../openFolder';
 import { saveDraft } from './draftActions';
 
-/** A letter on its way, to the plan or among the drafts: until it is there, the device has a copy for this member. */
+/**
+ * A copy of a letter on the device, which is kept for this member until the letter has been sent or saved as a draft.
+ */
 interface Interrupted {
   draft: Draft;
   transactionId: string;
-  /** It was sent before, and no answer came. */
+  /** The letter was sent, but there was no answer. */
   mayHaveArrived: boolean;
 }
 
-/** Copies whose letters somebody cares for, or cared for until they were safe, by the session in which they do. */
+/** The copies that are being taken care of, or already were, with the session in which that happened. */
 const living = new Map<string, number>();
 
 export function keepCopy({ getState }: Store, place: string, copy: Interrupted) {
@@ -24,25 +26,25 @@ export function keepCopy({ getState }: Store, place: string, copy: Interrupted) 
 const readCopy = ({ getState }: Store, place: string) =>
   readForm(place, getState()) as Promise<Interrupted | null>;
 
-/** Another letter may have taken its place meanwhile. */
+/** Checks the id, because the place may contain another letter by now. */
 export async function dropCopy(store: Store, place: string, transactionId: string) {
   if ((await readCopy(store, place))?.transactionId === transactionId)
     await keepForm(place, null, store.getState());
 }
 
-/** Whoever wrote it has left, and it could not be saved. */
+/** The writer has left the page and the letter couldn't be saved, so the copy can be rescued. */
 export const leaveCopy = (transactionId: string) => living.delete(transactionId);
 
 /**
- * Saves a letter to this plan that was left unsaved. Under the number of its last try it isn't there twice. Resolves to
- * what became of it.
+ * Saves an unsaved letter to this plan as a draft. It keeps its transaction id, so that it can't be saved twice.
+ * Resolves to the result.
  */
 export async function rescueDraft(store: Store): Promise<'none' | 'kept' | 'perhapsSent' | 'taken'> {
   const place = placeOfLetter(store.getState());
   const copy = await readCopy(store, place);
   if (!copy || living.get(copy.transactionId) === getSession()) return 'none';
   const { draft, transactionId, mayHaveArrived } = copy;
-  // Several places may look at once: only one of them saves it and says so.
+  // This may run in several places at once, but only one of them must save the letter and report it.
   living.set(transactionId, getSession());
   if (!(await saveDraft(store, draft, transactionId))) {
     leaveCopy(transactionId);

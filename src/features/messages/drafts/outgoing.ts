@@ -5,13 +5,13 @@ import type { Written } from './written';
 
 type Named = Pick<NewMessage, 'memberfirstname' | 'memberlastname'>;
 
-/** The plan takes the first two words of a name. */
+/** The plan uses only the first two words of a name. */
 export function nameOf(member: string | null): Named {
   const [memberfirstname, memberlastname] = (member ?? '').split(' ').filter(Boolean);
   return { memberfirstname, memberlastname };
 }
 
-/** Whom a letter is about, as the plan gives it back. */
+/** The name of the person whom a letter is about, from the plan's fields. */
 export const personIn = ({ memberfirstname, memberlastname }: Named) =>
   [memberfirstname, memberlastname].filter(Boolean).join(' ');
 
@@ -27,7 +27,7 @@ export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
   uploadFileMetadata: written.files.map(referenceOf),
 });
 
-/** What the member answers: the conversation, or the drafted reply to it. */
+/** The conversation being answered, or the drafted reply to it. */
 export type Answered = HeldConversation & { taskTypeId?: string };
 
 export type Answer = Pick<Written, 'files'> & { message: string };

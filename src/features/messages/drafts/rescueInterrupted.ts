@@ -2,7 +2,7 @@ import type { Store } from '../openFolder';
 import { rescueDraft } from './interrupted';
 import { tellKept } from './tellKept';
 
-/** Once a plan is open: says where the words are that the last session's end has interrupted. */
+/** When a plan opens, saves the letter that was interrupted by the end of the last session, and says where it is. */
 export async function rescueInterrupted(store: Store) {
   const end = await rescueDraft(store);
   if (end === 'kept') tellKept(store, 'interruptedKept');

@@ -8,15 +8,16 @@ import { draftOf, hasWords } from './drafts';
 import { hasUnfinishedMessage } from './unfinishedMessage';
 import { getWritten } from './written';
 
-/** What a letter holds that nobody has sent, saved or thrown away. */
+/** The content of a letter that hasn't been sent, saved or deleted. */
 export function draftLeft(root: object): Draft | undefined {
   const draft = draftOf(getWritten(root), messages.read(root).defaultMessageDetails);
   return hasWords(draft) && hasUnfinishedMessage(root) ? draft : undefined;
 }
 
 /**
- * Only one letter is written at a time. One that is still here, because another page covers it or its own has failed, goes
- * to the drafts first. Resolves to what became of it; `taken`: it could not be saved and is still here.
+ * Only one letter can be written at a time. If there is an unfinished one, because another page covers it or its own
+ * page has failed, it is first saved as a draft. Resolves to the result. `taken` means that it couldn't be saved and is
+ * still there.
  */
 export async function makeRoom(store: Store): Promise<'free' | 'kept' | 'perhapsSent' | 'taken'> {
   const root = store.getState();
@@ -25,7 +26,7 @@ export async function makeRoom(store: Store): Promise<'free' | 'kept' | 'perhaps
   if (left && !(await saveDraft(store, left))) return 'taken';
   store.dispatch(messages.actions.actionClearCompose());
   if (!left) return 'free';
-  // Nobody has to rescue it a second time.
+  // The letter is safe, so its copy isn't needed any more.
   await keepForm(placeOfLetter(root), null, root);
   return changeComposeFlow === 'sending' ? 'perhapsSent' : 'kept';
 }

@@ -13,7 +13,7 @@ function openDrafts() {
   else NavigationService.navigate('messageCenter', params);
 }
 
-/** Says that a letter is among the drafts, and why, and offers the way there to whoever is in their plan. */
+/** Says that a letter has been saved as a draft, and why. If a plan is open, offers a link to the drafts. */
 export function tellKept(
   { getState }: Pick<Store, 'getState'>,
   why: 'keptAsDraft' | 'otherKept' | 'perhapsSent' | 'interruptedKept',
@@ -23,6 +23,6 @@ export function tellKept(
     { title: general.ok, cancels: true },
     { title: texts.openDrafts, onPress: openDrafts },
   ];
-  // Another one may be opening, which first has something to ask.
+  // The link is left out while a plan is still opening, because that may first ask the member something.
   showAlert({ message: texts[why], buttons: isPlanEntered(getState()) ? way : undefined });
 }

@@ -9,7 +9,7 @@ const areSame = (some: readonly StoredFile[], others: readonly StoredFile[]) =>
   some.map(idOf).join() === others.map(idOf).join();
 const nameOf = (topic: MessageTopic | null) => topic?.gnInkeTskTypeName;
 
-/** Whether leaving the page would lose something that the member has written or chosen. */
+/** Whether leaving the page would lose the member's text or choices. */
 export function hasUnfinishedMessage(root: object): boolean {
   const letter = messages.read(root);
   const isUnchanged =

@@ -4,15 +4,15 @@ import { hasWords } from './drafts';
 import type { useDraftKeeping } from './useDraftKeeping';
 
 interface Written {
-  /** As it stands on the page now. */
+  /** The letter's current content. */
   draft: Draft;
-  /** Whether there is something that nobody has saved. */
+  /** Whether there are unsaved changes. */
   isWritten: boolean;
-  /** It is on its way, or has arrived. */
+  /** The letter is being sent, or has been sent. */
   isSent?: boolean;
 }
 
-/** Keeps a copy on the device of what a member is writing to the plan, for when the app or the session ends. */
+/** Stores a copy of the member's letter on the device, in case the app or the session ends. */
 export function useCopy(
   { hold, forget }: Pick<ReturnType<typeof useDraftKeeping>, 'hold' | 'forget'>,
   { draft, isWritten, isSent = false }: Written,
