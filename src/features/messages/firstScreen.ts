@@ -3,6 +3,6 @@ interface Opened {
   caseId?: string;
 }
 
-/** What the route opens instead of the folders: "composeMail" begins a new message. */
+/** The screen that the route opens instead of the folders. "composeMail" starts a new message. */
 export const firstScreen = ({ screen, caseId }: Opened) =>
   caseId ? 'messageDetails' : screen === 'composeMail' ? 'composeFlow' : undefined;

@@ -154,7 +154,7 @@ test('a draft with a file is sent, confirmed at once, answered after a moment, a
   const sent = await ask(store, actions.actionSendMessageRequest(messageOf(getWritten(store.getState()))));
   expect(sent.ended).toBe('succeeded');
   await ask(store, actions.actionUpdateDraftRequest(closedDraft(draft)));
-  // Another window still has it open.
+  // The draft is still open in another window.
   expect(await closeDraft(store, draft)).toBe(true);
   expect(await saveDraft(store, { ...closedDraft(draft), status: 'open' })).toBe(true);
   await loadConversations(store);

@@ -32,7 +32,7 @@ beforeEach(behaveWell);
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
-/** As a member does who looks up from what they write. */
+/** Waits like a member who pauses while writing. */
 const rest = () => act(() => new Promise(resolve => setTimeout(resolve, 500)));
 const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
@@ -353,7 +353,7 @@ test('the words of a new message are among the drafts once, however suddenly the
   await rest();
   const saved = { messages: toRemember(messages, store.getState()) };
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
-  // Somebody else's visit takes nothing away.
+  // Another member's visit must not remove anything.
   await enter(store, 'jo');
   await act(async () => signOut(store.dispatch));
   act(() => void store.dispatch(remembered.actions.stateRestored(saved)));

@@ -6,5 +6,5 @@ export interface Store {
   getState: () => object;
 }
 
-/** The open folder's conversations that are here. */
+/** The loaded conversations of the open folder. */
 export const listIn = (store: Store) => messages.read(store.getState()).savedConversations;

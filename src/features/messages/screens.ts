@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** The letter box, by generation. */
+/** The screens of the message centre, by generation. */
 export const layouts = {
   redesign: {
     messageHome: () => import('./folders/MessageCenter'),

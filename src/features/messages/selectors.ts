@@ -6,7 +6,7 @@ import { createSelector } from '@/slices/createSelector';
 import { isUnread } from './conversations';
 import { messages } from './state';
 
-/** Records as a picker takes them. */
+/** Records in the format for pickers. */
 const named = <Item extends object>(items: readonly Item[] = [], nameOf: (item: Item) => string) =>
   items.map(item => ({ ...item, title: nameOf(item), value: nameOf(item), label: nameOf(item) }));
 
@@ -25,7 +25,7 @@ export const getTopics = createSelector([topics], found =>
   named(found?.data, ({ gnInkeTskTypeName }) => gnInkeTskTypeName),
 );
 
-/** How many conversations of the inbox are unread; until the back end has told, as many as are here. */
+/** The number of unread conversations in the inbox. Until the back end has sent it, the loaded ones are counted. */
 export const getUnreadCount = (root: object) => {
   const { unreadCountProp, savedConversations } = messages.read(root);
   return unreadCountProp ?? savedConversations.filter(({ message }) => isUnread(message)).length;
@@ -33,23 +33,23 @@ export const getUnreadCount = (root: object) => {
 
 type Plan = ReturnType<typeof getPlanInfor>[number];
 
-/** Whom a message about this plan can be about. */
+/** The people on a plan whom a message can be about. */
 export const peopleOn = (plan?: Pick<Plan, 'relationships'>) =>
   named(plan?.relationships, shortName).map(person => ({
     ...person,
     label: fullName(person),
   }));
 
-/** What a message asking for the tax form is about. */
+/** The topic for requesting the tax form. */
 export const getTaxStatementsTopic = (root: object) =>
   topics(root)?.topics?.find(({ gnInkeTskTypeName }) => gnInkeTskTypeName === 'Request My 1095-B Tax Form');
 
-/** The plan's news, without what concerns other phones. */
+/** The plan's announcements, without those for other phones. */
 export const getAlertContent = createSelector(
   [(root: object) => dashboard.read(root).dashboardContentSuccess?.data?.alerts],
   alerts =>
     deviceRecord.os === 'ios' ? alerts?.filter(({ id }) => !id?.startsWith('android-specific-')) : alerts,
 );
 
-/** How much of it was written in the last 90 days. */
+/** How many of them are from the last 90 days. */
 export const countRecentAlerts = (root: object) => getAlertContent(root)?.filter(isNews).length ?? 0;

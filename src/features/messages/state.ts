@@ -10,21 +10,23 @@ import { knownSetters, knownState } from './calls/knownByName';
 import { olderSetters, olderState } from './calls/older';
 import { olderCalls } from './calls/olderCalls';
 
-/** The folders as the member left them. */
+/** The state of the folders, as the member left them. */
 const shownFolder = {
-  /** 0 inbox, 1 sent, 2 drafts, 3 archive. */
+  /** 0 is the inbox, 1 sent, 2 drafts, and 3 the archive. */
   selectedIndexProp: 0,
   messagesTabActive: true,
   messagesRange: [0, 9] as readonly [first: number, last: number],
   savedConversations: [] as readonly ConversationEntry[],
-  /** In the inbox: what the folder, the tab and the phone's badge tell alike. */
+  /** For the inbox. The folder, the tab and the phone's badge all show this number. */
   unreadCountProp: null as number | null,
   unreadAlertsCountProp: null as number | null,
   selectedMessageDetails: null as ConversationRecord | null,
   discardClickStatus: false,
 };
 
-/** The letter box: its folders, the message that is being written, and what another page has chosen for it already. */
+/**
+ * The message centre: its folders, the message being written, and choices that other pages have already made for it.
+ */
 export const messages = makeSlice(
   'messages',
   {
@@ -51,7 +53,7 @@ export const messages = makeSlice(
     actionUnreadCountProp: 'unreadCountProp',
     actionUnreadAlertsCountProp: 'unreadAlertsCountProp',
     actionMessagesTabActive: 'messagesTabActive',
-    /** So that no earlier outcome is told twice. */
+    /** Prevents earlier results from being shown again. */
     clearMessageNotification: () => ({
       sendMessageSuccess: null,
       sendMessageError: null,

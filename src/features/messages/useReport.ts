@@ -7,7 +7,10 @@ import { countedLanguage } from '@/services/analytics';
 import { FOLDER_NAMES } from './conversations';
 import { messages } from './state';
 
-/** `report('REPLY')` tells what the member pressed, on the page of the open folder unless it has one of its own. */
+/**
+ * Logs what the member pressed, for example `report('REPLY')`. The event names the open folder, unless the page has a
+ * name of its own.
+ */
 export function useReport() {
   const trackPress = useTrackPress();
   const platform = useSelector((root: object) => {

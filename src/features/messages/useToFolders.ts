@@ -4,7 +4,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { firstScreen } from './firstScreen';
 
-/** Leads whoever is still on the page to the folders, and leaves nothing behind that was sent or filed away. */
+/**
+ * Returns to the folders, if the member is still on the page. Pages for conversations that were sent or archived are
+ * closed.
+ */
 export function useToFolders() {
   const { popToTop } = useModule();
   const { params = {} } = useRoute();

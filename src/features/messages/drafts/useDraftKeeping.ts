@@ -11,19 +11,19 @@ import { saveDraft } from './draftActions';
 import { dropCopy, keepCopy, leaveCopy } from './interrupted';
 import { tellKept } from './tellKept';
 
-/** Saves what is written among the drafts, and says so. For `useUnsent` and `useSending`. */
+/** Saves the current text as a draft and tells the member. For `useUnsent` and `useSending`. */
 export function useDraftKeeping(toDraft: () => Draft) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const report = useReport();
-  /** Of the plan that the letter goes to, whichever is open later. */
+  /** Belongs to the plan that the letter goes to, even if another one is opened later. */
   const [place] = useState(() => placeOfLetter(store.getState()));
   const lastTry = useRef({ text: '', transactionId: '', mayHaveArrived: false });
 
   const forget = () => void dropCopy(store, place, lastTry.current.transactionId);
   /**
-   * Keeps a copy on the device, whatever becomes of the session meanwhile. The answer to the last try may have been lost:
-   * the same draft is not there twice, and may have arrived until somebody knows better.
+   * Stores a copy on the device, in case the session ends. If the draft hasn't changed since the last attempt, it keeps
+   * its transaction id, so that it can't be saved twice, and the information that it may already have been sent.
    */
   const hold = (mayHaveArrived?: boolean, draft = toDraft()) => {
     const text = JSON.stringify(draft);
@@ -60,17 +60,17 @@ export function useDraftKeeping(toDraft: () => Draft) {
   return {
     hold,
     save,
-    /** Once the letter is sent or given up. */
+    /** Called when the letter has been sent or discarded. */
     forget,
-    /** What was not sent, and its writer has left: it goes to the drafts, and they learn so. */
+    /** For a letter that wasn't sent, after its writer has left the page: saves it as a draft and tells them. */
     async settle(draft: Draft, end: 'refused' | 'unknown') {
       const isElsewhere = place !== placeOfLetter(store.getState());
       if (isElsewhere) hold(true, draft);
       const isKept = !isElsewhere && (await save(draft, end === 'unknown'));
       if (isKept) return tellKept(store, end === 'refused' ? 'keptAsDraft' : 'perhapsSent');
-      // The folders of its plan try again.
+      // The letter's own plan tries again the next time its folders open.
       leaveCopy(lastTry.current.transactionId);
-      // Its writer has signed out meanwhile: it is nobody else's business.
+      // The writer has signed out in the meantime, and nobody else must see this.
       if (isKept === undefined) return;
       showAlert({ message: isElsewhere ? texts.waitsInItsPlan : texts.sentNorKept });
     },

@@ -8,7 +8,7 @@ import { rescueDraft } from './interrupted';
 import { draftLeft, makeRoom } from './room';
 import { tellKept } from './tellKept';
 
-/** Begins a letter. Another one that is still here goes to the drafts, and the member learns of it. */
+/** Starts a letter. If another one is unfinished, saves it as a draft and tells the member. */
 export function useRoom() {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
@@ -21,7 +21,7 @@ export function useRoom() {
   };
 }
 
-/** Looks for letters that nobody could finish, because their page or the session ended meanwhile, and keeps them. */
+/** Checks for letters that were interrupted because their page or the session ended, and saves them as drafts. */
 export function useLetterLeft() {
   const store = useStore<object>();
   const look = useEffectEvent(async () => {

@@ -4,7 +4,7 @@ import type { HeldConversation } from '../calls/compose';
 import { messages } from '../state';
 import { personIn } from './outgoing';
 
-/** A message as the member has written it so far. */
+/** The member's unfinished message. */
 export interface Written {
   subject: string | null;
   message: string | null;
@@ -12,7 +12,7 @@ export interface Written {
   topic: MessageTopic | null;
   plan: string | null;
   claimNumber: string | null;
-  /** First and last name. */
+  /** The first and last name. */
   member: string | null;
 }
 
@@ -29,7 +29,7 @@ export function getWritten(root: object): Written {
   };
 }
 
-/** Puts a draft back on the page where it is written on. */
+/** Restores a draft on the page for writing it. */
 export const reopenDraft = (draft: HeldConversation) => {
   const topic = {
     gnInkeBusinessId: draft.topicid ?? '',

@@ -20,11 +20,11 @@ const { actionGetFileMetadataRequest, actionGetMetaDataRequest } = messages.acti
 
 interface AttachedFileProps {
   file: StoredFile;
-  /** How its content is asked for. */
+  /** The request that loads the content. */
   call?: typeof actionGetFileMetadataRequest | typeof actionGetMetaDataRequest;
 }
 
-/** A file that came with a letter. */
+/** A file attached to a letter. */
 export function AttachedFile({ file, call = actionGetFileMetadataRequest }: AttachedFileProps) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
@@ -69,8 +69,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.listSeparatorPrimary,
   },
-  /** Of two lines, none touches the line above. */
+  /** Keeps the second line of a name clear of the first. */
   name: { paddingVertical: 8 },
-  /** Under a long name in large text the button has a line of its own. */
+  /** If the name is long and the text is large, the button moves to its own line. */
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
 });

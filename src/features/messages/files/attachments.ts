@@ -3,7 +3,7 @@ import type { AcceptedAttachment, AttachmentUpload } from '@/services/member/com
 import type { StoredFile } from '@/services/member/messages';
 import { idOf } from '@/services/member/storedFile';
 
-/** No message takes more. */
+/** The maximum for a message. */
 export const MOST_ATTACHMENTS = 3;
 
 export const uploadOf = ({ content, fileName }: PickedFile): AttachmentUpload => ({
@@ -12,7 +12,7 @@ export const uploadOf = ({ content, fileName }: PickedFile): AttachmentUpload =>
   fileType: fileName.slice(fileName.lastIndexOf('.') + 1),
 });
 
-/** The stored file that the back end answers with, or nothing when it did not take it. */
+/** The file as stored by the back end, or undefined if it wasn't accepted. */
 export function acceptedFile(
   answer: unknown,
   { readableSize }: Pick<PickedFile, 'readableSize'>,

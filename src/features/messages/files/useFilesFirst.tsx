@@ -7,8 +7,8 @@ import type { useMessageFiles } from './useMessageFiles';
 type Files = Pick<ReturnType<typeof useMessageFiles>, 'isUploading' | 'hasFailed'>;
 
 /**
- * Goes on once the files of a letter have arrived. One that doesn't arrive stops it, and so does whoever changes the
- * words meanwhile. The `note` belongs beside the button: it says why nothing happens.
+ * Continues once the letter's files have been uploaded. This is cancelled if an upload fails, or if the member changes
+ * the text. Show the `note` next to the button: it says why nothing is happening yet.
  */
 export function useFilesFirst({ isUploading, hasFailed }: Files, words: string, next: () => unknown) {
   const { filesFirst, waitForFiles } = useTexts('messageCenter');

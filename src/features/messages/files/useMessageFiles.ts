@@ -9,7 +9,7 @@ import { useUploads } from './useUploads';
 
 const { actionAddAttachmentRequest, actionSavedAttachments } = messages.actions;
 
-/** The files of the message that is being written, and those on their way. */
+/** The files of the message being written, including those that are still being uploaded. */
 export function useMessageFiles() {
   const store = useStore<object>();
   const files = useSelector((root: object) => messages.read(root).savedAttachments);

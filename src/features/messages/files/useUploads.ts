@@ -9,19 +9,22 @@ import { MOST_ATTACHMENTS } from './attachments';
 interface RunningUpload {
   id: number;
   file: PickedFile;
-  /** How much of it is on its way: 0 to 1. */
+  /** How much has been uploaded, from 0 to 1. */
   progress?: number;
   hasFailed?: true;
 }
 
 interface Uploads extends FileRules {
-  /** How many files have arrived already. */
+  /** The number of files that have already been uploaded. */
   arrived: number;
-  /** Sends a file. Resolves to what keeps it, and to nothing when the back end did not take it. */
+  /** Uploads a file. Resolves to a function that adds it, or to undefined if the back end didn't accept it. */
   send: (file: PickedFile, options: SendOptions) => Promise<(() => void) | undefined>;
 }
 
-/** Files on their way. Each is sent as soon as it is chosen; leaving the page gives up what has not arrived. */
+/**
+ * Files that are being uploaded. Each upload starts as soon as the file is chosen, and is cancelled if the member
+ * leaves the page.
+ */
 export function useUploads({ arrived, send, ...rules }: Uploads) {
   const { notUploaded } = useTexts('messageCenter');
   const { uploading } = useTexts('general');
@@ -54,7 +57,8 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
     const keep = await send(file, { signal, onProgress: progress => note(id, { progress }) });
     if (signal.aborted) return;
     if (!keep) return note(id, { hasFailed: true });
-    // In one go: a file that counts twice leaves no room for a moment, and the ways to add more would lose the focus.
+    // Both updates must happen together. Otherwise the file would briefly count twice, which could hide the buttons for
+    // adding files and make them lose the focus.
     keep();
     drop(id);
   };
@@ -62,7 +66,7 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
     const file = await pick();
     if (file) await begin(file);
   };
-  /** For a `FileList`: how far each has come, and a way to give it up. */
+  /** For a `FileList`, with the progress of each file and a button to cancel it. */
   const rows = uploads.map(({ id, file, progress = 0, hasFailed }) => ({
     key: id,
     name: file.fileName,

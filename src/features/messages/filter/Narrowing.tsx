@@ -8,12 +8,12 @@ interface NarrowingProps {
   sections: readonly FilterSource[];
   choices: FilterChoices;
   onChoose: (choices: FilterChoices) => void;
-  /** The member is choosing. */
+  /** The dialog for choosing filters is open. */
   isOpen: boolean;
   onClose: () => void;
 }
 
-/** What narrows a list: the choices in force, and where they are made. */
+/** The active filters of a list, and the dialog for choosing them. */
 export function Narrowing({ sections, choices, onChoose, isOpen, onClose }: NarrowingProps) {
   const chips = useFilterChips(choices, sections);
   return (

@@ -3,7 +3,7 @@ import type { ConversationRecord } from '@/services/member/messages';
 import { getDay } from '../letters/times';
 import { narrowed, narrowedAlerts, withKind } from './narrowed';
 
-// Messages carry the plan's time. Where the member is, it may be the next day already.
+// Messages have the plan's time, so for the member it may already be the next day.
 const [FIRST, LAST] = ['2023-03-05 12:00:00.000', '2024-03-05 12:00:00.000'];
 
 const record = (caseId: string, more: Partial<ConversationRecord>): ConversationRecord => ({

@@ -10,13 +10,13 @@ export const isNarrowed = ({ chosen, dates }: FilterChoices) =>
 
 export const isNotice = ({ category }: Pick<ConversationRecord, 'category'>) => category === 'Notification';
 
-/** Where a folder has both, whoever filters it without a choice means the messages. */
+/** If a folder has both kinds and the member hasn't chosen one, the filters apply to messages. */
 export const withKind = (choices: FilterChoices, sections: readonly FilterSource[]): FilterChoices =>
   choices.chosen.kind?.length || !sections.some(({ key }) => key === 'kind')
     ? choices
     : { ...choices, chosen: { ...choices.chosen, kind: ['messages'] } };
 
-/** Whether a day is of the chosen years and between the chosen days. One of them alone leaves the other end open. */
+/** Whether a day matches the chosen years and range. Without a start or an end, the range is open on that side. */
 const isDayChosen = (day: string, { chosen, dates }: FilterChoices) =>
   (!chosen.year?.length || chosen.year.includes(day.slice(0, 4))) &&
   (!dates.from || day >= dates.from) &&
@@ -27,7 +27,7 @@ export const dayOfAlert = ({ lastModified }: Alert) => formatDate(lastModified, 
 export const narrowedAlerts = (alerts: readonly Alert[], choices: FilterChoices) =>
   alerts.filter(alert => isDayChosen(dayOfAlert(alert), choices));
 
-/** The conversations that the member's choices leave: messages or notices to everybody, never both. */
+/** The conversations that match the member's filters. These are either messages or announcements, never both. */
 export function narrowed(list: readonly ConversationEntry[], choices: FilterChoices) {
   const { chosen } = choices;
   const fits = (section: string, value = '') => !chosen[section]?.length || chosen[section].includes(value);

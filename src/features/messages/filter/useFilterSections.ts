@@ -6,8 +6,8 @@ import { useTopicName } from '../letters/useTopicName';
 import { isNotice } from './narrowed';
 
 /**
- * What a folder can be narrowed by: what its messages have in common. Where older ones are still to come, only the dates
- * reach all its years.
+ * The filters for a folder, based on its messages. If older ones haven't been loaded yet, only dates are offered,
+ * because only these cover all years.
  */
 export function useFilterSections(list: readonly ConversationEntry[], hasMore: boolean): FilterSource[] {
   const texts = useTexts('messageCenter');

@@ -7,11 +7,11 @@ import { useConversation } from '../conversation/useConversation';
 
 interface ChosenConversationProps {
   entry: ConversationEntry;
-  /** It is only the first of its folder. */
+  /** Shown only because it is the first in the folder. */
   isPreview: boolean;
 }
 
-/** The conversation beside its folder. */
+/** The selected conversation next to its folder. */
 export function ChosenConversation(props: ChosenConversationProps) {
   const conversation = useConversation(props);
   const { entry, state } = conversation;

@@ -8,7 +8,7 @@ import { colors } from '@/themes/colors';
 import { INBOX, isUnread } from '../conversations';
 import { getUnreadCount } from '../selectors';
 
-/** Shorter words count as the beginning of a search. */
+/** Shorter texts don't count as a search yet. */
 const SEARCH = 3;
 
 interface CountRowProps {
@@ -17,17 +17,17 @@ interface CountRowProps {
   folder: number;
   total: number;
   searched: string;
-  /** Only some of those that are here show. */
+  /** Some of the loaded messages are hidden. */
   isFiltered: boolean;
 }
 
-/** How many of the folder's messages are here, and how many of them are new. */
+/** The number of messages in the folder, and how many of them are unread. */
 export function CountRow({ state, list, folder, total, searched, isFiltered }: CountRowProps) {
   const texts = useTexts('messageCenter');
   const first = searched.length >= SEARCH ? texts.totalFound : texts.totalMessages1;
   const all = useSelector(getUnreadCount);
   const unread = isFiltered || searched ? list.filter(({ message }) => isUnread(message)).length : all;
-  // The page says it in words, or nobody knows yet how many there are.
+  // Either the page already says that there are none, or the number is still unknown.
   if (!total || (!list.length && state !== 'shown')) return <View style={styles.row} />;
   return (
     <View style={styles.row}>

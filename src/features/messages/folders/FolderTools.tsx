@@ -18,21 +18,21 @@ interface FolderToolsProps {
   folder: ReturnType<typeof useFolder>;
   choices: FilterChoices;
   onChoose: (choices: FilterChoices) => void;
-  /** The window in which the member chooses is open. */
+  /** The dialog for choosing filters is open. */
   isFiltering: boolean;
   setFiltering: (isFiltering: boolean) => void;
 }
 
-/** Above a folder: what to look for, and in which one. */
+/** The tools above a folder: the search field, the choice of folder, and the filters. */
 export function FolderTools(props: FolderToolsProps) {
   const { folder, choices, onChoose, isFiltering, setFiltering } = props;
   const texts = useTexts('messageCenter');
   const report = useReport();
-  // Here, so that a key draws the field alone and not the list below it.
+  // Stored here, so that typing only renders the field again, and not the list below.
   const [{ typed, searched }, setTyped] = useState({ typed: folder.searched, searched: folder.searched });
   const type = (text: string) => setTyped({ typed: text, searched: folder.searched });
   if (searched !== folder.searched) type(folder.searched);
-  // Looking through a thousand messages takes time: only a filter needs it.
+  // Going through a thousand messages takes time, so this is only done for filters.
   const sections = useFilterSections(
     isFiltering || isNarrowed(choices) ? folder.list : NOTHING,
     folder.hasMore,

@@ -24,11 +24,14 @@ import { useChosen } from './useChosen';
 import { useFolder } from './useFolder';
 
 interface FoldersProps extends PropsWithChildren {
-  /** Scrolls with the list. */
+  /** Content that scrolls with the list. */
   above: ReactNode;
 }
 
-/** Inbox, sent, drafts and archive: to search, to filter and to put in order. `children` end the list's column. */
+/**
+ * The inbox, sent messages, drafts and archive, which can be searched and filtered. `children` are shown at the end of
+ * the list's column.
+ */
 export function Folders({ above, children }: FoldersProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
@@ -45,7 +48,7 @@ export function Folders({ above, children }: FoldersProps) {
     choose(noChoices);
     if (folder.searched) void folder.search('');
   };
-  /** A folder that counts letters and brings none isn't empty. */
+  /** If the folder has a total but no messages arrived, it isn't empty. */
   const isTold = folder.list.length > 0 || !folder.total;
   const nothing = (
     <PageState
@@ -74,7 +77,7 @@ export function Folders({ above, children }: FoldersProps) {
   };
 
   const count = <CountRow {...folder} list={shown} isFiltered={isFiltered} />;
-  // The same list whichever way the tablet is held: what was typed or ticked in it stays.
+  // The same element in both orientations of a tablet, so that text and selections are kept.
   const list = (
     <View style={isBeside ? styles.beside : styles.folders}>
       <FlashList

@@ -18,7 +18,7 @@ import { useReport } from '../useReport';
 import { Folders } from './Folders';
 import { useIsBeside } from './useIsBeside';
 
-/** The letter box: its folders, and the plan's news beside them. */
+/** The message centre, with its folders and the plan's announcements. */
 export default function MessageCenter() {
   const texts = useTexts('messageCenter');
   const dispatch = useDispatch();

@@ -11,15 +11,15 @@ import { useHeadline } from '../letters/useHeadline';
 
 interface PreviewCardProps {
   message: ConversationRecord;
-  /** Its index. */
+  /** The folder's index. */
   folder: number;
-  /** Where one is shown beside the folder: whether it is this one. */
+  /** Whether this conversation is the one shown next to the folder, if there is one. */
   isChosen?: boolean;
   onOpen: () => void;
   onMenu: () => void;
 }
 
-/** A conversation in its folder. */
+/** A conversation in its folder's list. */
 export function PreviewCard({ message, folder, isChosen, onOpen, onMenu }: PreviewCardProps) {
   const texts = useTexts('messageCenter');
   const language = useLanguage();

@@ -8,8 +8,8 @@ import type { layouts } from '../screens';
 import { useIsBeside } from './useIsBeside';
 
 /**
- * Opens a conversation: on a page of its own, or beside its folder, where the first one waits to be looked at. `isBusy`:
- * a window lies over both.
+ * Opens a conversation on its own page, or next to its folder, where the first one is shown as a preview. `isBusy` is
+ * true while a dialog covers both.
  */
 export function useChosen(list: readonly ConversationEntry[], isBusy: boolean) {
   const store = useStore<object>();
@@ -19,7 +19,7 @@ export function useChosen(list: readonly ConversationEntry[], isBusy: boolean) {
   const chosen = list.find(({ message }) => keyOf(message) === key);
   const wasBeside = useRef(isBeside);
   const turnUpright = useEffectEvent(() => {
-    // What somebody reads stays before their eyes, and so does what they are choosing.
+    // When the tablet is turned, keeps the conversation visible, and doesn't interrupt open dialogs.
     if (chosen && !isBusy) navigate('messageDetails', { entry: chosen });
   });
   useEffect(() => {

@@ -11,12 +11,12 @@ import { messages } from '../state';
 function hasMoreIn(root: object) {
   const { savedConversations, conversationsSuccess, conversationsRequest } = messages.read(root);
   const { length } = savedConversations;
-  // The page that began here has brought nothing new: that is the end, whatever the back end counts.
+  // If the last page brought nothing new, the list has ended, whatever total the back end sends.
   if (conversationsRequest?.messagesRange?.[0] === length) return false;
   return length < (Number(conversationsSuccess?.totalListCount) || 0);
 }
 
-/** The open folder as far as it is here. It is brought up to date whenever the member comes back to it. */
+/** The open folder with the conversations loaded so far. It is updated whenever the member returns to it. */
 export function useFolder() {
   const store = useStore<object>();
   const { list, folder, count } = useSelector((root: object) => {
@@ -29,11 +29,11 @@ export function useFolder() {
   }, shallowEqual);
   const hasMore = useSelector(hasMoreIn);
   const [searched, keepSearched] = useKeptState('searched', '');
-  /** The list may ask for more in the name of the folder as it was before a search began. */
+  /** A ref, because the list may call an older version of `endReached` from before a search started. */
   const words = useRef(searched);
   const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
   const newest = useRef<Promise<Outcome>>(undefined);
-  /** The end was reached while a page was on its way: the list tells so only once. */
+  /** The member reached the end while a page was loading. The list reports this only once. */
   const wantsMore = useRef(false);
 
   const follow = async (running: Promise<Outcome>) => {
@@ -68,14 +68,14 @@ export function useFolder() {
     hasMore,
     reload: () => load(),
     more: () => load(true),
-    /** Brings older conversations until one of them is wanted, or none is left. */
+    /** Loads older conversations until one of them matches, or until there are no more. */
     async lookOn(isFound: (list: readonly ConversationEntry[]) => boolean) {
       for (let held = -1; held < listIn(store).length && !isFound(listIn(store)); ) {
         held = listIn(store).length;
         const loading = load(true);
         const own = newest.current;
         await loading;
-        // The member looks elsewhere by now.
+        // The member has opened another folder or search in the meantime.
         if (newest.current !== own) return;
       }
     },

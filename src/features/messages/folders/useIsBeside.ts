@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 /**
- * Whether a conversation has room beside its folder, as on a tablet that lies on its side. A keyboard makes a window lower
- * than it is wide: only who turns the tablet changes its width.
+ * Whether there is room for a conversation next to its folder, as on a tablet in landscape. A keyboard reduces only the
+ * height of a window, so this is calculated again only when the width changes.
  */
 export function useIsBeside() {
   const { width, height } = useWindowDimensions();

@@ -10,7 +10,7 @@ import { LetterText } from './LetterText';
 import { ownWords } from './ownWords';
 import { getDayAndTime } from './times';
 
-/** One letter of a conversation, by the member or by the plan. */
+/** One letter of a conversation, from the member or the plan. */
 export function Letter({ letter }: { letter: ThreadMessage }) {
   const texts = useTexts('messageCenter');
   const language = useLanguage();

@@ -3,7 +3,7 @@ import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 import { withLinks } from './withLinks';
 
-/** The words of a letter. Nothing in its markup runs or loads, and a page opens only after the notice. */
+/** The text of a letter. Its markup can't run scripts or load anything, and links only open after a notice. */
 export function LetterText({ children }: { children?: string | null }) {
   const { navigate } = useModule<typeof layouts.redesign>();
   if (!children) return null;

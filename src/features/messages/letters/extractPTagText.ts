@@ -10,7 +10,7 @@ const textsIn = (markup: string, tag: 'p' | 'span') =>
     .filter(Boolean)
     .slice(0, MOST);
 
-/** The first two paragraphs of a message that say something, for a row that previews it. */
+/** The first two paragraphs of a message that contain text, for its preview in a list. */
 export function extractPTagText(markup: string): string[] | undefined {
   if (markup.includes('<p>')) return textsIn(markup, 'p');
   return markup.includes('<span>') ? textsIn(markup, 'span') : undefined;

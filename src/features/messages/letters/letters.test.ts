@@ -4,7 +4,7 @@ import { ownWords } from './ownWords';
 import { getDayAndTime, getDraftDayAndTime, sayDayAndTime } from './times';
 import { topicOf } from './useTopicName';
 
-// Tests run in one zone for everybody.
+// All tests run in the same time zone.
 const shown = (utc: string) => getDraftDayAndTime(`${utc}Z`);
 
 test.each([

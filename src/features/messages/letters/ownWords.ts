@@ -1,3 +1,3 @@
-/** A member's own letter without what a report adds to it for those who look after it. */
+/** Removes the details that a report adds to the member's own letter for the plan's staff. */
 export const ownWords = (text: string | null | undefined) =>
   text?.replace(/[\s;]*;\s*Incident Number:[^<]*/, '');

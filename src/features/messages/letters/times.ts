@@ -9,13 +9,13 @@ interface Reader {
   zone?: string;
 }
 
-/** The message centre writes its times by the plan's clock; members read their own. */
+/** The message centre sends times in the plan's time zone. Members see their own. */
 const EASTERN = { zone: PLAN_ZONE };
 
 const inWords = (time: Time, day: 'long' | 'medium', reader: Reader) =>
   [formatDate(time, day, reader), formatDate(time, 'h:mm aa', reader)].filter(Boolean).join(', ');
 
-/** Who reads Spanish would take the month for the day. */
+/** In Spanish, the month is written out, because the numbers would be read as day and month. */
 const inFigures = (time: Time, reader: Reader) =>
   reader.language === 'es'
     ? inWords(time, 'medium', reader)
@@ -28,7 +28,7 @@ export const getDayAndTime = (time?: string | null, language?: Language): string
 /** "2024-03-05" */
 export const getDay = (time?: string | null): string => formatDate(time, 'yyyy-MM-dd', EASTERN) ?? '';
 
-/** A draft's time tells its own zone or was written on the device. */
+/** The time of a draft contains its time zone or comes from the device. */
 function readDraft(time?: string | null) {
   const written = new Date(time ?? '');
   return Number.isNaN(+written) ? null : written;
@@ -37,6 +37,6 @@ function readDraft(time?: string | null) {
 export const getDraftDayAndTime = (time?: string | null, language?: Language): string =>
   inFigures(readDraft(time), { language });
 
-/** For whoever hears it, and would take the figures for a fraction: "March 5, 2024, 2:07 PM" */
+/** For screen readers, which would read the numbers as a fraction: "March 5, 2024, 2:07 PM" */
 export const sayDayAndTime = (time?: string | null, isDraft = false, language?: Language): string =>
   inWords(isDraft ? readDraft(time) : time, 'long', { ...EASTERN, language });

@@ -8,13 +8,13 @@ const LONGEST = 60;
 const shortened = (text = '') =>
   text.length > LONGEST ? text.slice(0, LONGEST).replace(/\s+\S*$/, '…') : text;
 
-/** What a conversation is called: by its subject, else by how it begins, else by what it is about. */
+/** Returns the title of a conversation: its subject, or else how it begins, or else its topic. */
 export function useHeadline() {
   const { noSubject } = useTexts('messageCenter');
   const topicName = useTopicName();
   return ({ subject, message, topic }: Pick<ConversationRecord, 'subject' | 'message' | 'topic'>) => {
     const [beginning] = extractPTagText(message ?? '') ?? paragraphsOf(message ?? '');
-    // A report's subject ends where more words may follow.
+    // The subjects of reports end with separators.
     return subject?.replace(/[;\s]+$/, '') || shortened(beginning) || topicName(topic) || noSubject;
   };
 }

@@ -1,9 +1,9 @@
 import { useTexts } from '@/member/texts';
 
-/** What a thread is about: some categories end with a code. */
+/** The topic of a thread. Some categories end with a code, which is removed. */
 export const topicOf = (category = '') => category.split('XXX')[0]?.trim() ?? '';
 
-/** Back ends name a topic in English: members read it in their language. */
+/** Translates topics, which back ends send in English. */
 export function useTopicName() {
   const { topicNames } = useTexts('messageCenter');
   return (category?: string) => {

@@ -1,4 +1,4 @@
 const ADDRESS = /(^|[\s(>])(https?:\/\/(?:(?!&nbsp;)[^\s<>"])*[^\s<>".,;:!?)])(?![^<]*<\/a)/gi;
 
-/** Markup in which the addresses of pages can be pressed, also where nobody has marked them up. */
+/** Turns plain web addresses in markup into links. */
 export const withLinks = (markup: string) => markup.replace(ADDRESS, '$1<a href="$2">$2</a>');

@@ -9,7 +9,7 @@ import { useAttachmentsList } from './compose/useAttachmentsList';
 import { useFileRows } from './compose/useFileRows';
 import { sendMailEvent } from './sendMailEvent';
 
-/** Gathers the files of a message. They go with it once they are applied; the way back leaves it as it was. */
+/** Chooses the files for a message. They are only attached when the member confirms. Going back changes nothing. */
 export default function AttachmentView() {
   const texts = useTexts('messageCenter');
   const { pop } = useModule();
@@ -27,7 +27,7 @@ export default function AttachmentView() {
     choosePhoto: adding(texts.attachPhoto, picker.openGallery),
     chooseFile: adding(texts.attachFile, picker.openFile),
   };
-  // Whoever leaves for another page loses the message, not only its files.
+  // Leaving for another page would discard the whole message, not just its files.
   const mayLeave = useUnsent('written');
   const goBack = () => {
     mayLeave();

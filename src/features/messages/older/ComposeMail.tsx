@@ -18,17 +18,17 @@ import { lookAgain } from './threadActions';
 
 const { actions } = messages;
 
-/** What a new message is about, where that is known. */
+/** What a new message is about, if that is known. */
 interface KnownMatter extends KnownTopic {
   claimNumber?: string;
 }
 
 interface ComposeMailProps extends KnownMatter {
-  /** What is replied to. */
+  /** The message being answered. */
   message?: MessageThread['message'];
 }
 
-/** Writes a new message, or a reply. */
+/** The page for writing a new message or a reply. */
 export default function ComposeMail({ message, ...matter }: ComposeMailProps) {
   return message ? <ReplyMail replied={message} claimNumber={matter.claimNumber} /> : <NewMail {...matter} />;
 }

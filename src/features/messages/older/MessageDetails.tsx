@@ -31,7 +31,7 @@ interface MessageDetailsProps {
   selectedMessage: MessageThread;
 }
 
-/** One thread of the folder, and the way to those before and after it. */
+/** One thread of the folder, with buttons for the previous and next one. */
 export default function MessageDetails({ selectedMessage }: MessageDetailsProps) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
@@ -46,7 +46,7 @@ export default function MessageDetails({ selectedMessage }: MessageDetailsProps)
   const { message } = shown;
 
   const read = useEffectEvent(() => readThread(store, shown, way));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each thread that is shown
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each thread
   useEffect(() => {
     if (message.conversationId) read();
   }, [message.messageid]);

@@ -7,15 +7,15 @@ import { useTexts } from '@/member/texts';
 export type DialogType = 'messageSentError' | 'messageSent' | 'messageReplySent' | 'deleteMessage';
 
 interface MessageDialogProps {
-  /** Without one, nothing is asked or told. */
+  /** Without a type, there is no dialog. */
   type?: DialogType;
-  /** The only button; also when the member dismisses the dialog. */
+  /** Called by the only button, and when the member dismisses the dialog. */
   singleButtonAction: () => void;
-  /** What the second button does, where there is something to decide. */
+  /** The second button's action, for questions. */
   secondButtonAction?: () => void;
 }
 
-/** How something ended, or whether it may go. */
+/** Shows the result of an action, or asks for confirmation. */
 export function MessageDialogModal({ type, singleButtonAction, secondButtonAction }: MessageDialogProps) {
   const texts = useTexts('messageCenter');
   if (!type) return null;

@@ -27,14 +27,14 @@ import { MessageDialogModal } from './MessageDialogModal';
 import { sendMailEvent } from './sendMailEvent';
 import { useDeletion } from './useDeletion';
 
-/** In points: over this way the title fades while the list scrolls. */
+/** In points. The title fades over this distance while the list scrolls. */
 const TOP = Platform.OS === 'android' ? 110 : 100;
-/** Shorter lists need no way back to their top. */
+/** Shorter lists need no button to return to the top. */
 const LONG = 10;
 
 const { actions } = messages;
 
-/** The older message centre: a whole folder in one list. */
+/** The older message centre, which shows a whole folder in one list. */
 export default function Messages(link: LinkedPage) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();

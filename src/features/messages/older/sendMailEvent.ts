@@ -1,5 +1,5 @@
 import { sendEvent } from '@/services/analytics';
 
-/** Tells what the member does in the older message centre. */
+/** Sends an event for what the member does in the older message centre. */
 export const sendMailEvent = (action: string, label: string) =>
   sendEvent('Message Center scenario', action, label);

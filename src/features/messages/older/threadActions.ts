@@ -29,10 +29,13 @@ const versioned = (category: string | undefined, change: object & ReturnType<typ
 
 export const threadsIn = (store: Store) => messages.read(store.getState()).totalMessages;
 
-/** How a thread came on show: from its folder, as the next or the one before, or from the list beside it. */
+/**
+ * How a thread was opened: from its folder, with the buttons for the next and previous one, or from the list next to
+ * it.
+ */
 export type Way = 'opened' | 'stepped' | 'picked';
 
-/** The back end is told in three ways that a thread is read. */
+/** The request that marks a thread as read, which differs in these three cases. */
 const READ = {
   opened: ({ message }: MessageThread) => versioned(message.category, changeOf(message, 'null')),
   stepped: ({ message }: MessageThread) => versioned(message.category, changeOf(message, null)),
@@ -42,7 +45,7 @@ const READ = {
   }),
 } satisfies Record<Way, unknown>;
 
-/** A thread that is shown is read, in its folder too. */
+/** Marks a thread as read when it is shown, both in the back end and in its folder. */
 export function readThread(store: Store, thread: MessageThread, way: Way) {
   const { message } = thread;
   store.dispatch(actions.actionMessageReadStatusRequest(READ[way](thread)));
@@ -53,13 +56,13 @@ export function readThread(store: Store, thread: MessageThread, way: Way) {
   store.dispatch(actions.updateTotalMessages(read));
 }
 
-/** The thread that is on show has grown. */
+/** Reloads the open thread, because it has a new letter. */
 export function lookAgain(store: Store) {
   const { messageDetailsRequest } = messages.read(store.getState());
   if (messageDetailsRequest) store.dispatch(actions.actionMessageDetailsRequest(messageDetailsRequest));
 }
 
-/** What asks for a thread to be deleted. */
+/** The request to delete a thread. */
 export function removalOf({ message }: MessageThread) {
   const change = { ...changeOf(message, 'true'), taskId: message.taskId };
   return versioned(message.category, change);

@@ -19,7 +19,7 @@ test('whoever signs in while somebody looks whether a letter is deleted hears no
   await act(async () => void result.current.remove({ message: { messageid: '1' } } as MessageThread));
   await lose();
   act(() => void store.dispatch(resetMember('signOut')));
-  // Among them the report of the first failure.
+  // One of them is the report about the first failure.
   while (answers.length) await lose();
   expect(showAlert).not.toHaveBeenCalled();
 });

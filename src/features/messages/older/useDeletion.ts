@@ -13,8 +13,8 @@ import { isSame, removalOf, threadsIn } from './threadActions';
 const { actions } = messages;
 
 /**
- * Whether the thread is gone. Where no answer came the folder tells, unless that doesn't come either (`unknown`). `void`:
- * nobody is there any more who wants to know.
+ * Whether the thread has been deleted. If there was no answer, the folder is checked. `unknown`: that failed as well.
+ * `void`: the member who asked has signed out.
  */
 async function endOf(store: Store, thread: MessageThread, outcome: Outcome) {
   if (outcome.ended === 'succeeded') return 'gone';
@@ -29,7 +29,10 @@ async function endOf(store: Store, thread: MessageThread, outcome: Outcome) {
   return threads.some(other => isSame(other, thread)) ? 'there' : 'gone';
 }
 
-/** Deletes a thread, and says so where it is still there. `onEnd` runs unless the member has left meanwhile. */
+/**
+ * Deletes a thread, and tells the member if it couldn't be deleted. `onEnd` is called unless the member has left the
+ * page.
+ */
 export function useDeletion(onEnd?: () => void) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');

@@ -6,11 +6,11 @@ import { useTexts } from '@/member/texts';
 interface SendBarProps {
   state: SendingState;
   onSend: Press;
-  /** After no answer came. */
+  /** Called if no answer arrived and the member wants to check the outcome. */
   onFindOut: Press;
 }
 
-/** Sends a letter, and says why it is still here. */
+/** The button that sends a letter. After a failure, it says why the letter is still here. */
 export function SendBar({ state, onSend, onFindOut }: SendBarProps) {
   const { send, notSent, sendingUnknown } = useTexts('messageCenter');
   const words = { refused: notSent, unknown: sendingUnknown };

@@ -17,15 +17,15 @@ import { useToFolders } from '../useToFolders';
 
 interface LetterToSend<Payload> {
   creator: Creator<Payload, MessageOutcome>;
-  /** What is written now. */
+  /** Returns the current text as a draft. */
   toDraft: () => Draft;
-  /** The draft that it was until now. */
+  /** The draft that this letter was started from. */
   edited?: ConversationRecord;
 }
 
 /**
- * Sends a letter once. One that fails is kept among the drafts; where that fails too, or the back end does not want it
- * as it is, it stays on the page.
+ * Sends a letter only once. If that fails, the letter is saved as a draft. If that fails as well, or if the back end
+ * refuses the letter, it stays on the page.
  */
 export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Payload>) {
   const store = useStore<object>();
@@ -35,10 +35,10 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
   const isWritten = useSelector(hasUnfinishedMessage);
   const drafts = useDraftKeeping(toDraft);
   const isHere = useIsHere();
-  /** Another window or device may have sent the draft already: the plan is asked first. */
+  /** Another window or device may already have sent the draft, so this is checked first. */
   const [isChecking, setChecking] = useState(false);
   const { save, forget } = drafts;
-  /** As it was sent: who has left may be writing another one. */
+  /** The letter as it was sent. If the member has left the page, the store may contain another one by now. */
   const sent = useRef<Draft>(undefined);
   const tell = (message: string) => showAlert({ message });
   const emptyPage = () => store.dispatch(messages.actions.actionClearCompose());
@@ -49,7 +49,7 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
 
   const tellSent = async () => {
     tell(texts.messageSent);
-    // It is sent, whatever becomes of its draft.
+    // The letter has been sent, even if its draft can't be removed.
     if (edited?.draftid && (await closeDraft(store, edited)) === false) tell(texts.draftLeft);
   };
   const leave = () => {
@@ -64,7 +64,7 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
       title: drafts.title,
       keep: (): Promise<boolean> => drafts.keep(sending.state === 'unknown'),
     },
-    // While it is on its way, the copy stays until somebody knows how that ended.
+    // If it's still being sent, the copy is kept until the outcome is known.
     onLeave: (): void => {
       if (sending.state === 'sending') emptyPage();
       else clear();

@@ -11,12 +11,12 @@ import { messages } from '../state';
 
 interface ClaimFieldProps {
   selected: string | null;
-  /** Whose claims they are. */
+  /** The plan that the claims belong to. */
   plan: string | null;
   onPress: Press;
 }
 
-/** Leads to the member's claims: a message may be about one of them. */
+/** Opens the member's claims, so that they can choose the one that the message is about. */
 export function ClaimField({ selected, plan, onPress }: ClaimFieldProps) {
   const texts = useTexts('messageCenter');
   const language = useLanguage();

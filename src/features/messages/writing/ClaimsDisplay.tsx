@@ -25,10 +25,10 @@ import type { DraftInEdit } from '../drafts/drafts';
 import { messages } from '../state';
 import { useUnfinished } from './useUnfinished';
 
-/** Fewer are found at a glance. */
+/** Shorter lists need no search. */
 const MANY = 10;
 
-/** Picks the claim that a message is about. */
+/** Chooses the claim that a message is about. */
 export default function ClaimsDisplay({ draft }: { draft?: DraftInEdit }) {
   const texts = useTexts('messageCenter');
   const dispatch = useDispatch();
@@ -37,7 +37,7 @@ export default function ClaimsDisplay({ draft }: { draft?: DraftInEdit }) {
   useUnfinished(draft);
   const { selectedPlan, selectedClaimNumber } = useSelector(messages.read);
   const reading = useAnswer(messages, composeCalls.getClaims, { plantype: selectedPlan });
-  // An answer counts even when it is a refusal: only its list tells them apart.
+  // Refusals arrive as successful answers too. The only difference is that they have no list.
   const state = listState(reading.state, reading.answer?.data);
   const [wanted, search] = useState('');
   const [isTold, setTold] = useState(false);

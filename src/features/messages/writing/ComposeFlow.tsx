@@ -24,11 +24,11 @@ import { useChoices } from './useChoices';
 import { GENERAL, type KnownMatter, useSubjectMatter } from './useSubjectMatter';
 
 interface ComposeFlowProps extends KnownMatter {
-  /** The draft that is written on. */
+  /** The draft being edited. */
   draft?: DraftInEdit;
 }
 
-/** A new message: what it is about, then its words, then it is sent. */
+/** A new message. The member first chooses what it is about, then writes it, then sends it. */
 export default function ComposeFlow({ draft, ...matter }: ComposeFlowProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
@@ -49,7 +49,7 @@ export default function ComposeFlow({ draft, ...matter }: ComposeFlowProps) {
   const hasWords = Boolean(written.message?.trim() && written.subject?.trim());
 
   const goOn = (page: 'claimsDisplay' | 'composeMessage') => {
-    // The next page holds the same message.
+    // The next page has the same message, so there's no warning about leaving.
     mayLeave();
     choose.keepChoices();
     navigate(page, { draft });

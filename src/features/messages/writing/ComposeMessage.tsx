@@ -19,13 +19,13 @@ import { useLetterFields } from './LetterFields';
 import { useUnfinished } from './useUnfinished';
 
 interface ComposeMessageProps {
-  /** The conversation, or the drafted reply to it. */
+  /** The conversation being answered, or the drafted reply to it. */
   answered?: Answered;
   /** The draft of a new message. */
   draft?: DraftInEdit;
 }
 
-/** Where a letter is written: a reply, which is sent from here, or the words of a new message. */
+/** The page for writing: a reply, which is sent from here, or the text of a new message. */
 export default function ComposeMessage({ answered, draft }: ComposeMessageProps) {
   return answered ? <Reply answered={answered} /> : <Words draft={draft} />;
 }
@@ -72,7 +72,7 @@ function Words({ draft }: { draft?: DraftInEdit }) {
   const { fields, message, files, check } = useLetterFields({ hasSubject: true });
   const leaving = useFilesFirst(files, message, pop);
   useUnfinished(draft);
-  // Leaving gives up files on their way, and nobody would notice before the message is sent.
+  // Leaving would cancel the uploads, which members might not notice before sending.
   const stay = () => {
     showAlert({ message: texts.waitForFiles });
     return true;

@@ -4,11 +4,11 @@ import type { useMessageFiles } from '../files/useMessageFiles';
 import { useReport } from '../useReport';
 
 interface FilesFieldProps extends ReturnType<typeof useMessageFiles> {
-  /** What it is reported as, where that is not the folder's. */
+  /** The name of the page in the log, if it isn't the folder's. */
   page?: string;
 }
 
-/** What goes with a letter, how far it has come, and the ways to add more. */
+/** The attached files with their progress, and buttons for adding more. */
 export function FilesField({ rows, hasRoom, page, ...picker }: FilesFieldProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();

@@ -9,7 +9,10 @@ import { FilesField } from './FilesField';
 
 const { actionComposeMessageRequest, actionComposeSubjectRequest } = messages.actions;
 
-/** Subject, words and files of the letter that is being written. Each key goes into the slice: a draft misses none. */
+/**
+ * The subject, text and files of the letter being written. Every change is stored immediately, so that drafts are
+ * complete.
+ */
 export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
   const dispatch = useDispatch();
   const texts = useTexts('messageCenter');
@@ -43,7 +46,7 @@ export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
     fields,
     message,
     files,
-    /** Shows what is missing. */
+    /** Shows which fields are missing. */
     check() {
       setChecked(true);
       return Boolean(message.trim() && (subject.trim() || !hasSubject));

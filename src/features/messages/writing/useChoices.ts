@@ -3,10 +3,12 @@ import { useAnswer } from '@/module/useAnswer';
 import { composeCalls } from '../calls/composeCalls';
 import { messages } from '../state';
 
-/** They were asked for when the message centre opened. */
+/** These were already requested when the message centre opened. */
 const HELD = { takesHeld: true };
 
-/** What a message can be about, and on which plan. Without either nobody can write one, so both are asked for again. */
+/**
+ * The topics and plans to choose from. Without them no message can be written, so they are loaded again if necessary.
+ */
 export function useChoices() {
   const topics = useAnswer(messages, composeCalls.getMessageTopics, {}, HELD);
   const plans = useAnswer(messages, composeCalls.getPlanInfo, {}, HELD);

@@ -13,18 +13,21 @@ import { useReport } from '../useReport';
 const { actions } = messages;
 const BEGUN = 'begun';
 
-/** The topic that is about no plan and no claim. */
+/** The only topic without a plan or claim. */
 export const GENERAL = 'General Question';
 
-/** What whoever comes from another page asks about, until they say otherwise. */
+/** What the message is about if the member comes from another page. They can change it. */
 export interface KnownMatter {
   topicKey?: string;
   claimNumber?: string | null;
-  /** First and last name. */
+  /** The first and last name. */
   person?: string;
 }
 
-/** What a new message is about. Whoever comes from a claim finds that chosen, its patient and the open plan. */
+/**
+ * What a new message is about. If the member comes from a claim, the claim, its patient and the open plan are
+ * preselected.
+ */
 export function useSubjectMatter({ topicKey, claimNumber = null, person }: KnownMatter) {
   const dispatch = useDispatch();
   const { kept } = useModule();
@@ -33,7 +36,7 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
   const topics = useSelector(getTopics);
   const running = useSelector(getPlanInfor);
   const ended = useSelector(getInactivePlanInfor);
-  // Bills and letters go on after a plan's end, and so do questions.
+  // Members of ended plans still get bills and letters, so they may have questions too.
   const plans = running.length ? running : ended;
   const own = useSelector(getMemberInfo);
 
@@ -59,7 +62,7 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
   const people = peopleOn(plans.find(({ planName }) => planName === plan) ?? plans[0]);
   const self = people[placeAmong(people, own)] ?? people[0];
   const subject = people.find(({ label }) => label === person) ?? self;
-  // Each plan has people of its own, and a draft may have come back without the end of a long name.
+  // People differ between plans, and a draft may have lost the end of a long name.
   const chosen =
     people.find(({ label }) => label === written.member) ??
     people.find(({ label }) => personIn(nameOf(label)) === written.member);
@@ -70,18 +73,18 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
     plans,
     people,
     written: { ...written, topic, plan, member },
-    /** For the page where the words are written: a draft saved there says what it is about, too. */
+    /** Stores the choices for the page where the text is written, because a draft saved there must include them. */
     keepChoices() {
       dispatch(actions.actionSelectedTopic(topic));
       dispatch(actions.actionSelectedPlan(plan));
       dispatch(actions.actionDefaultPlan(plan));
       dispatch(actions.actionSelectedMember(member));
-      // What the member hasn't chosen isn't theirs to lose.
+      // A default isn't the member's own choice, so it doesn't count as unsaved.
       if (member !== written.member) dispatch(actions.actionDefaultMember(member));
     },
     chooseTopic(name: string) {
       dispatch(actions.actionSelectedTopic(topicNamed(name)));
-      // Whoever comes from a claim asks about that one, whatever they call their question.
+      // If the member comes from a claim, it stays selected when they change the topic.
       const isBrought = claimNumber && written.claimNumber === claimNumber;
       if (!isBrought || name === GENERAL) chooseClaim('');
     },

@@ -7,7 +7,7 @@ import { useDraftKeeping } from '../drafts/useDraftKeeping';
 import { useWritten } from '../drafts/useWritten';
 import { messages } from '../state';
 
-/** For the pages of a new message before its last: whoever leaves the message there can save it. */
+/** For the earlier pages of a new message: members who leave it there can save it as a draft. */
 export function useUnfinished(draft?: DraftInEdit) {
   const { dispatch } = useStore<object>();
   const written = useWritten();

@@ -7,7 +7,9 @@ import { emailCheck } from '@/member/emailCheck';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** Whose address is not confirmed hears of no answer by email: this leads to where they confirm it. */
+/**
+ * Members are told about replies by email, so without a confirmed address, this links to the page for confirming it.
+ */
 export function EmailCheck() {
   const texts = useTexts('messageCenter');
   const { email = '', verified } = useSelector((root: object) => dashboard.read(root).config?.email) ?? {};

@@ -23,14 +23,14 @@ import type { useMail } from './useMail';
 interface MailPageProps {
   title: string;
   mail: ReturnType<typeof useMail>;
-  /** After the member tried to send it. */
+  /** The member has tried to send the message, so errors are shown. */
   isChecked: boolean;
   onSend: () => unknown;
-  /** Above the text: what it is about. */
+  /** The fields above the text, which say what the message is about. */
   children: ReactNode;
 }
 
-/** Where a message or a reply is written. */
+/** The page for writing a message or a reply. */
 export function MailPage({ title, mail, isChecked, onSend, children }: MailPageProps) {
   const texts = useTexts('messageCenter');
   const dispatch = useDispatch();
@@ -39,7 +39,7 @@ export function MailPage({ title, mail, isChecked, onSend, children }: MailPageP
   const rows = useFileRows(files, removed => attach(dispatch, withoutAttachment(files, removed)));
   const openAttachments = () => {
     sendMailEvent('Attach', ' navigate to attach file');
-    // The message is still here when the member comes back.
+    // The message is kept, so members can open this page without a warning.
     mail.mayLeave();
     navigate('attachments');
   };

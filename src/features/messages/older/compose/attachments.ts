@@ -9,7 +9,7 @@ export const megabytesOf = ({ filesize }: OlderAttachment) => filesize / 1_000_0
 export const withoutAttachment = (files: Attachments, removed: OlderAttachment): Attachments =>
   files.filter(({ attachmentId }) => attachmentId !== removed.attachmentId);
 
-/** Hands the files to the message that is being written. */
+/** Attaches the files to the message that is being written. */
 export function attach(dispatch: (action: UnknownAction) => unknown, files: Attachments) {
   const size = files.reduce((sum, file) => sum + Number(megabytesOf(file).toFixed(2)), 0);
   dispatch(messages.actions.updateAttachmentsList(files));

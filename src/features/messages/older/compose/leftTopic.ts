@@ -2,8 +2,11 @@ import { readItem, removeItems } from '@/native/storage/userDefaults';
 
 const TOPIC = 'topicKey';
 
-/** Earlier versions of the app left the topic of an unfinished message on the device; nothing there reads as ''. */
+/**
+ * Reads the topic of an unfinished message that earlier versions of the app stored on the device. An empty text means
+ * that there is none.
+ */
 export const readLeftTopic = () => readItem(TOPIC).catch(() => '');
 
-/** Takes it off the device, with the text and the subject that they left beside it. */
+/** Removes that topic from the device, together with the text and subject. */
 export const forgetLeftMessage = () => removeItems(['messageKey', 'subjectKey', TOPIC]).catch(() => {});

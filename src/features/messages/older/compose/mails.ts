@@ -45,7 +45,7 @@ export const newMail = (mail: NewMail): OlderNewMessage => ({
 const storedFile = ({ rcvdDttm = '', fileName, attachmentId }: OlderAttachment) =>
   referenceOf({ createdTs: rcvdDttm, fileName, imageId: attachmentId, sourceSystem: 'raze' });
 
-/** The same among the drafts of the newer message centre: the older one has none. */
+/** Converts the message to a draft of the newer message centre, because the older one has no drafts. */
 export const newMailDraft = ({ claimNumber, message, subject, files, ...mail }: Omit<NewMail, 'caseId'>) =>
   newDraft({
     claimNumber,

@@ -11,18 +11,18 @@ import { messages } from '../../state';
 import { attach, withoutAttachment } from './attachments';
 
 const { actions } = messages;
-/** In bytes: what rounds to 10.00 megabytes still passes. */
+/** In bytes. Sizes that round to 10.00 megabytes are still accepted. */
 const LARGEST = 10_004_999;
 const DOCUMENTS = 'pdf doc docx rtf xls xlsx csv txt bmp jpg jpeg tif tiff png heic'.split(' ');
 
-/** The files that are gathered for a message: each is uploaded, then registered. */
+/** The files chosen for a message. Each is uploaded first and then registered. */
 export function useAttachmentsList() {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const [attached] = useState(() => messages.read(store.getState()).attachmentsList);
   const [files, setFiles] = useState(attached);
 
-  /** The stored file's id and time, or nothing when the back end did not take it. */
+  /** Resolves to the stored file's id and time, or to undefined if the back end didn't accept it. */
   const upload = async (file: PickedFile, options: SendOptions): Promise<OlderAttachment | undefined> => {
     const profile = await fileToSend(file);
     const uploaded = await ask(store, actions.actionAddAttachmentRequest({ profile }), options);
@@ -57,7 +57,7 @@ export function useAttachmentsList() {
     files,
     hasChanged: files !== attached,
     remove: (removed: OlderAttachment) => setFiles(now => withoutAttachment(now, removed)),
-    /** Hands the files to the message. */
+    /** Attaches the files to the message. */
     apply() {
       store.dispatch(actions.clearErrorMessages());
       attach(store.dispatch, files);

@@ -3,7 +3,7 @@ import type { OlderAttachment } from '../../calls/older';
 import { sendMailEvent } from '../sendMailEvent';
 import { megabytesOf } from './attachments';
 
-/** Attached files for a `FileList`. One whose size nobody knows has only its place for a name. */
+/** Attached files for a `FileList`. If the size is unknown, the file is identified by its position alone. */
 export function useFileRows(files: readonly OlderAttachment[], remove: (file: OlderAttachment) => void) {
   const texts = useTexts('messageCenter');
   return files.map((file, place) => {

@@ -20,17 +20,17 @@ const BEGUN = 'begun';
 
 interface Sent<Payload> {
   creator: Creator<Payload>;
-  /** What tells that it is sent. */
+  /** The dialog that confirms sending. */
   dialog: DialogType;
-  /** Something beside the text is written or chosen. */
+  /** The member has entered something besides the text. */
   isBegun?: boolean;
-  /** Once it is sent, wherever the member is by then. */
+  /** Called after sending, wherever the member is by then. */
   onSent?: () => void;
-  /** What is written now, for when the session ends before it is sent. */
+  /** Converts the current text to a draft, in case the session ends before it is sent. */
   toDraft: (written: { message: string; files: readonly OlderAttachment[] }) => Draft;
 }
 
-/** A message of the older message centre: its text, its files, and how sending it ended. */
+/** A message in the older message centre, with its text, its files, and the result of sending it. */
 export function useMail<Payload>({ creator, dialog: sent, isBegun = false, onSent, toDraft }: Sent<Payload>) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
@@ -44,7 +44,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false, onSen
   const begin = useEffectEvent(() => {
     if (kept.has(BEGUN)) return;
     kept.set(BEGUN, true);
-    // Nothing of an earlier message goes with this one.
+    // Makes sure that nothing from an earlier message is sent with this one.
     store.dispatch(actions.clearSendMessage());
     attach(store.dispatch, []);
     store.dispatch(actions.actionSaveTopicName(''));

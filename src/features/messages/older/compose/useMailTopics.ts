@@ -17,11 +17,11 @@ export interface KnownTopic {
   topicKey?: string;
   /** The message asks for a tax form. */
   taxStatementsScenario?: boolean | string;
-  /** Its topic, where the caller has it. */
+  /** The topic for this, if the caller has it. */
   taxTopic?: MessageTopic;
 }
 
-/** What a new message can be about. Without topics nobody can write one: the page closes and says so. */
+/** The topics of a new message. Without any, no message can be written, so the page closes and says so. */
 export function useMailTopics({ topicKey, taxStatementsScenario, taxTopic }: KnownTopic) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
@@ -40,7 +40,7 @@ export function useMailTopics({ topicKey, taxStatementsScenario, taxTopic }: Kno
   const chooseTaxForm = () => {
     const root = store.getState();
     const topic = taxTopic ?? getTaxStatementsTopic(root);
-    // Who comes back from the files may have chosen another one.
+    // The member may have chosen another topic before going to the files.
     if (topic?.gnInkeTskTypeName && topic.gnInkeBusinessId && !messages.read(root).saveTopicName) save(topic);
   };
   const load = useEffectEvent(async () => {

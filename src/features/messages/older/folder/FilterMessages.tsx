@@ -12,7 +12,7 @@ interface FilterMessagesProps {
   dismissFilterMessages: () => void;
 }
 
-/** Which folder is listed, and in which order. Nothing changes before it is applied. */
+/** Chooses the folder and its order. Nothing changes until the member applies it. */
 export function FilterMessages({ selectedFilter, dismissFilterMessages, ...held }: FilterMessagesProps) {
   const texts = useTexts('messageCenter');
   const [folder, setFolder] = useState(held.folder);

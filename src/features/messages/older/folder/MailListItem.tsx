@@ -23,12 +23,12 @@ interface MailListItemProps {
   onDelete: () => void;
 }
 
-/** A thread in its folder. Swiped far to either side, it asks whether it may go. */
+/** A thread in its folder. Swiping it far enough to either side asks whether to delete it. */
 export function MailListItem({ thread: { message }, onOpen, onDelete }: MailListItemProps) {
   const texts = useTexts('messageCenter');
   const language = useLanguage();
   const { messageid, category, subject, from, read, createtimestamp } = message;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each thread has its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: creates one icon for each thread
   const icon = useMemo(() => ({ letter: randomAlphabet(), color: randomHex() }), [messageid]);
   const topicName = useTopicName();
   const room = useRoomFor(130);

@@ -1,6 +1,6 @@
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
-/** A row's icon tells nothing: it only helps the eye to keep the rows apart. */
+/** The icon of a row is random. It only helps to tell the rows apart. */
 export const randomAlphabet = () => LETTERS[Math.floor(Math.random() * LETTERS.length)] ?? '';
 
 export const randomHex = () =>

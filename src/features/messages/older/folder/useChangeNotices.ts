@@ -5,7 +5,7 @@ import { messages } from '../../state';
 
 const firstIn = (root: object) => messages.read(root).messagesParentSuccess?.threads?.[0]?.message;
 
-/** The plan wants to know whether members read that their doctor has changed. */
+/** Logs whether members read the message that their doctor has changed. */
 export function useChangeNotices() {
   const trackPress = useTrackPress();
   const { getState } = useStore<object>();

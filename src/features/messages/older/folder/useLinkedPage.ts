@@ -6,15 +6,15 @@ import type { layouts } from '../../screens';
 import { messages } from '../../state';
 
 export interface LinkedPage {
-  /** Where a link leads on to from the folder. */
+  /** The page that a link opens after the folder. */
   deeplinkPage?: string;
-  /** What a message written there is about. */
+  /** The topic of a message that is written there. */
   deepLinkTag?: string;
 }
 
 const FOLLOWED = 'followed';
 
-/** Leads on by the link that brought the member here: once, and as soon as their messages are there. */
+/** Opens the page that the member's link leads to. This happens once, as soon as the messages have loaded. */
 export function useLinkedPage({ deeplinkPage: page, deepLinkTag: tag }: LinkedPage, isReady: boolean) {
   const dispatch = useDispatch();
   const { kept, navigate } = useModule<typeof layouts.frog>();

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
-/** In points. Further than this asks for something, less springs back. */
+/** In points. Swiping further than this triggers the action. Otherwise the row springs back. */
 const ENOUGH = 80;
 const BEGUN = 12;
 const useNativeDriver = false;
 
-/** A row that follows the finger to either side. `onFar` runs when it is let go far enough from its place. */
+/** A row that follows the finger to either side. `onFar` is called if it is released far enough from its place. */
 export function useSwipe(onFar: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
   const goBack = () => Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver }).start();
@@ -23,7 +23,7 @@ export function useSwipe(onFar: () => void) {
   return {
     panHandlers,
     moving: { transform: [{ translateX: offset }] },
-    /** For what shows behind the row. */
+    /** The style for content behind the row. */
     growing: {
       transform: [
         {

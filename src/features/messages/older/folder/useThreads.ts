@@ -16,7 +16,7 @@ export const folderRequest = (folder: Folder, order: Order): FolderRequest => ({
   srtmode: order === 'Topic' ? 'asc' : 'desc',
 });
 
-/** The threads of a whole folder. They stay on show while it is brought up to date. */
+/** All threads of a folder. They stay visible while they are being updated. */
 export function useThreads() {
   const store = useStore<object>();
   const held = useSelector((root: object) => {

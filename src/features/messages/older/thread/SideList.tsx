@@ -18,7 +18,7 @@ interface SideListProps {
   onSelect: (thread: MessageThread) => void;
 }
 
-/** The folder's threads beside the one that is shown. */
+/** The folder's threads next to the open one. */
 export function SideList({ threads, shown, onSelect }: SideListProps) {
   const texts = useTexts('messageCenter');
   const language = useLanguage();

@@ -9,7 +9,7 @@ interface StepsProps {
   onStep: (thread: MessageThread, isNext: boolean) => void;
 }
 
-/** To the thread before, and to the one after. */
+/** Buttons for the previous and the next thread. */
 export function Steps({ before, after, onStep }: StepsProps) {
   const texts = useTexts('messageCenter');
   if (!before && !after) return null;

@@ -16,7 +16,7 @@ interface ThreadLettersProps {
   isPicked: boolean;
 }
 
-/** What was written in a thread, the oldest first, and the files that came with it. */
+/** The letters of a thread, oldest first, with their attachments. */
 export function ThreadLetters({ thread, isPicked }: ThreadLettersProps) {
   const texts = useTexts('messageCenter');
   const question = useThreadQuestion(thread, isPicked);
@@ -29,7 +29,7 @@ export function ThreadLetters({ thread, isPicked }: ThreadLettersProps) {
       <PageState state={state} onRetry={retry}>
         {letters.length ? (
           [...letters].reverse().map(({ from, createtimestamp, message }, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: letters are only ever added at the end
+            // biome-ignore lint/suspicious/noArrayIndexKey: new letters are only added at the end
             <Letter key={place} letter={{ from, createtimestamp, message }} />
           ))
         ) : (

@@ -4,7 +4,10 @@ import type { MessageThread, ThreadRequest } from '@/services/member/mail';
 import { messages } from '../../state';
 import { folderRequest } from '../folder/useThreads';
 
-/** How a thread is asked for: with the folder that it was opened from, and its case unless it was picked beside another. */
+/**
+ * The request for a thread. It names the folder that it was opened from, and its case, unless it was picked from the
+ * list next to another thread.
+ */
 export function useThreadQuestion({ message }: MessageThread, isPicked: boolean): ThreadRequest | undefined {
   const { getState } = useStore<object>();
   const [folder] = useState(() => {
