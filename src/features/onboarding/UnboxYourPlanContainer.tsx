@@ -10,13 +10,13 @@ import { layouts } from './screens';
 import { unboxYourPlan } from './state';
 
 interface OnboardingLink {
-  /** Without one, the list of first steps opens. */
+  /** If omitted, the list of tasks opens. */
   screen?: 'UnBoxYourPlan' | 'Questionary' | 'AccountSetup' | 'ExploreMyPlan' | 'HRA';
-  /** A nurse may look after this member. */
+  /** This member can have a nurse. */
   enableCareManagement?: boolean;
 }
 
-/** The first steps with a new plan. They open once it is known which of them this member has, and where they go on. */
+/** The onboarding. It opens once it's known which tasks this member has, and where to continue. */
 export default function UnboxYourPlanContainer({ screen, enableCareManagement = false }: OnboardingLink) {
   const { dispatch, getState } = useStore<object>();
   const { ubypInitFetching, ubypInitSuccess, ubypInitFailure } = useSelector(unboxYourPlan.read);
@@ -24,19 +24,19 @@ export default function UnboxYourPlanContainer({ screen, enableCareManagement = 
   const [answered, setAnswered] = useState<readonly string[]>([]);
   const ask = () => void dispatch(unboxYourPlan.actions.ubypInitRequest());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the page opens
   useEffect(() => {
-    // The home has asked, unless the member came by another way.
+    // The home has already requested this, unless the member didn't come from there.
     if (!ubypInitFetching && !ubypInitSuccess) ask();
-    // Who has been here needs no greeting with the same tasks at home.
+    // After this visit, the home doesn't need to show the same tasks in a prompt.
     dispatch(dashboard.actions.showUbypPrompt(false));
     return () => {
-      // The home and the next visit show what was done here. Whoever has signed out has left nothing to ask about.
+      // Updates the tasks for the home and the next visit, unless the member has signed out.
       if (unboxYourPlan.read(getState()).ubypInitSuccess) ask();
     };
   }, []);
 
-  // The tasks keep their pages while they are open, also when one of them is done.
+  // The visible pages stay the same while the onboarding is open, even after a task has been completed.
   if (!hub && ubypInitSuccess && !ubypInitFetching)
     setHub({ mappedUBYPModules: mapModules(ubypInitSuccess), enableCareManagement });
   if (hub)

@@ -1,4 +1,4 @@
 import { sendEvent } from '@/services/analytics';
 
-/** Tells the statistics of a button, by what it says. */
+/** Sends the event for pressing a button, with its text. */
 export const countPress = (text: string) => sendEvent('link_click', { link_text: text, link_type: 'button' });

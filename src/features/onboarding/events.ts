@@ -1,6 +1,6 @@
 import type { EventRecord } from '@/services/member/session';
 
-/** A step of new members, by the name that the back end keeps it under. */
+/** A step of the onboarding, by the back end's name. */
 export type StepEvent<Step extends string = string> = Required<
   Pick<EventRecord, 'capability' | 'subCapability'>
 > & { subSubCapability: Step };
@@ -114,7 +114,7 @@ const TOUR = eventsOf(
   'COMPLETE_BACK_TO_DASHBOARD_CTA',
 );
 
-/** How the back end calls what new members do, on each page that tells it. */
+/** The back end's names for the steps of new members, by the page that logs them. */
 export const getDashboardPromptItems = () => PROMPT;
 export const getDashboardPageItems = () => HOME;
 export const getDashboardPromptEvent = () => LANDING;
@@ -123,5 +123,5 @@ export const getSummaryPageItems = () => SUMMARY;
 export const getAccountSetupItems = () => ACCOUNT_SETUP;
 export const getExploreMyPlanItems = () => TOUR;
 
-/** A step that is known on a list, such as `StepOf<typeof getExploreMyPlanItems>`. */
+/** A step from one of these lists, such as `StepOf<typeof getExploreMyPlanItems>`. */
 export type StepOf<List extends () => readonly StepEvent[]> = ReturnType<List>[number]['subSubCapability'];

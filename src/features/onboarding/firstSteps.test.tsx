@@ -77,7 +77,7 @@ test.each([
   await appears(FIRST);
   await pressText(button);
   await appears(SECOND);
-  // Who steps out and in again goes on there.
+  // Members who leave and return continue there.
   await press(screen.getByLabelText('Back'));
   await open({ screen: 'Questionary' });
   await appears(SECOND);
@@ -179,7 +179,7 @@ test('who wants to hear no more of the first steps still finds them', async () =
   await open();
   await appears('About 12 minutes');
   await appears('Set up your account');
-  // The home has them no longer.
+  // The home no longer shows them.
   expect(screen.queryByText(/find these tasks on your home page/)).toBeNull();
   await open({ screen: 'Questionary' });
   await pressText('Skip the questions');

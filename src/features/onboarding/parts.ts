@@ -1,3 +1,3 @@
-// How the home tells the plan what new members do with their first steps.
+// Lets the home log what new members do with their tasks.
 export { getDashboardPageItems, getDashboardPromptItems } from './events';
 export { useRecordStep } from './useRecordStep';

@@ -7,6 +7,6 @@ const firstSteps = withScreen(
 
 export const routes = {
   unboxYourPlan: firstSteps,
-  /** Where new Medicare members start. */
+  /** The page where new Medicare members start. */
   onBoarding: firstSteps,
 };

@@ -24,41 +24,46 @@ const getModules = (root: object) =>
 
 const getTasks = createSelector([getModules, unboxYourPlan.read], (modules, state) =>
   modules.map(({ name, visible = false, status }) => {
-    // Who has only read about the assessment has yet to take it.
+    // Members who have only read about the assessment still have to take it.
     const isOnlyRead = name === 'HEALTH_SURVEY' && state.hraCompleteFlag;
     const isDoneHere = state[FLAGS[name]] && !isOnlyRead;
     return { name, isVisible: visible, isDone: isDoneHere || (!visible && status === 'complete') };
   }),
 );
 
-/** The tasks that this member has, or had. */
+/** The tasks that are open or completed for this member. */
 export const getOnboardingTasks = createSelector([getTasks], (tasks): ShownTask[] =>
   tasks.filter(({ isVisible, isDone }) => isVisible || isDone),
 );
 
-/** The same for who looks for them, also after they wanted to hear no more of what is left. */
+/**
+ * The same for members who open the list themselves. It includes tasks that they no longer wanted to be reminded of.
+ */
 export const getTasksLookedFor = createSelector(
   [getTasks, getOnboardingTasks],
   (all, offered): ShownTask[] => (offered.some(({ isDone }) => !isDone) ? offered : all),
 );
 
-/** What the plan keeps of a task, such as the page where the member left it. */
+/** The plan's record of a task, which includes the page where the member left it. */
 export const getTaskRecord = (root: object, task: OnboardingTask) =>
   getModules(root).find(({ name }) => name === task);
 
-/** Done, or never asked of this member. Unknown tasks are neither. */
+/** Whether the task is completed, or isn't meant for this member. False while unknown. */
 export const isTaskSettled = (root: object, task: OnboardingTask) =>
   Boolean(unboxYourPlan.read(root)[FLAGS[task]]) || getTaskRecord(root, task)?.visible === false;
 
-/** How much of their benefits the member uses, as the plan's statistics call it. */
+/** How much members use their benefits, in the words of the plan's log. */
 export const getBenefitsType = (root: object) =>
   unboxYourPlan.read(root).ubypInitSuccess?.data?.benefitsUsageType;
 
-/** Some members are shown no films that are made for them. */
+/** Some members don't get personal videos. */
 export const areFilmsHidden = (root: object) =>
   unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo === true;
 
-/** Where members tell about their health: those with Medicare have an assessment in place of the two questions. */
+/**
+ * Where members answer questions about their health. Those with Medicare have an assessment instead of the two
+ * questions.
+ */
 export function getSurveyTarget(root: object) {
   if (!getOrvStatus(root)) return 'Questionary';
   return getDSNPStatus(root) ? 'HRA' : 'assessments';

@@ -4,17 +4,17 @@ import { type OnboardingInit, onboardingOperations } from '@/services/member/onb
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
 
-/** Without their names, nobody knows which of the tasks are done. */
+/** Without the tasks' names, it's unknown which of them are completed. */
 const tellsTasks = (init: OnboardingInit | undefined) =>
   init?.data?.UbypVisibilityAndDisplayResponse?.modules?.every(({ name }) => name) ?? false;
 
 const fails = () => STANDARD_FAILURE_TEXT;
 
-/** What a new member still has to do to get the most out of the plan. */
+/** What new members still have to do to get the most out of their plan. */
 export const unboxYourPlan = makeSlice(
   'unboxYourPlan',
   {
-    // What members say of their health stays out of it, and so does what the tour tells of their plan.
+    // Excludes the member's answers about their health, and the tour's data about their plan.
     saves: [
       'accountSetUpFlag',
       'exploreMyPlanFlag',
@@ -23,7 +23,7 @@ export const unboxYourPlan = makeSlice(
       'hraCompleteFlag',
       'ubypInitSuccess',
     ],
-    /** Tasks that count as done here before the back end says so. */
+    /** Tasks that have been completed in the app before the back end confirms it. */
     state: {
       accountSetUpFlag: false,
       exploreMyPlanFlag: false,

@@ -12,14 +12,14 @@ import {
 import { useOpenTask } from './useOpenTask';
 import { useRecordStep } from './useRecordStep';
 
-/** Which task is over, as its last page says it. */
+/** The task that has just been completed, as named by its last page. */
 export type Finished = 'healthSurvey' | 'HRASurvey' | 'accountSetup' | 'exploreMyPlan';
 
 type OwnStep = StepOf<
   typeof getHealthSurveyItems | typeof getAccountSetupItems | typeof getExploreMyPlanItems
 >;
 
-/** What the statistics call the task, and its own list of steps. */
+/** The name of each task in events, with its own list of steps. */
 export const FINISHED: Readonly<
   Record<
     Finished,
@@ -40,7 +40,7 @@ export const FINISHED: Readonly<
   exploreMyPlan: { ctaType: 'UBYP Explore My Plan', events: getExploreMyPlanItems },
 };
 
-/** From the end of one task to the next. */
+/** Leads from the end of one task to the next. */
 export function useHandOffs(comingFrom: Finished) {
   const open = useOpenTask();
   const { ctaType, events, writeTime } = FINISHED[comingFrom];
@@ -64,9 +64,9 @@ export function useHandOffs(comingFrom: Finished) {
       open.HEALTH_SURVEY();
       record('COMPLETE_HEALTH_SURVEY_CTA');
     },
-    /** The task is done once a doctor is chosen, not with the press. */
+    /** Pressing the button isn't enough to complete this task: the member must choose a doctor. */
     primaryCarePhysician: () => {
-      // The statistics know it by this spelling.
+      // The event has this spelling.
       count('Primary Care Physicain');
       NavigationService.navigate('careTeam', { screen: 'addPcp' });
       record('COMPLETE_PCP_CTA');

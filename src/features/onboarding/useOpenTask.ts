@@ -4,7 +4,7 @@ import { useModule } from '@/navigation/useModule';
 import type { OnboardingScreens } from './screens';
 import { getSurveyTarget } from './selectors';
 
-/** The ways to the tasks that have pages here. */
+/** Opens the tasks that have their pages in this feature. */
 export function useOpenTask() {
   const { getState } = useStore<object>();
   const { navigate } = useModule<OnboardingScreens>();

@@ -6,9 +6,9 @@ import { getBenefitsType } from './selectors';
 import { unboxYourPlan } from './state';
 
 interface RecordRules {
-  /** For pages that write the time out. */
+  /** For pages that log the time in another format. */
   writeTime?: () => string;
-  /** The home tells no more than the step. */
+  /** On the home, only the step is logged. */
   isAtHome?: boolean;
 }
 
@@ -22,11 +22,11 @@ export const stepRecord = (
   additionalAttributes: isAtHome ? {} : { usageTypeFlag: getBenefitsType(root) ?? '' },
 });
 
-/** Who only looks after a member may visit their first steps, but takes none of them in their name. */
+/** People who only look at a member's plan can open the onboarding, but their steps aren't logged for the member. */
 const isTheirs = (root: object, event: StepEvent | undefined) =>
   event?.subCapability === 'DASHBOARD' || !mayOnlyLook(root);
 
-/** Tells the plan how a new member gets on: it knows from this where they go on, on whichever device. */
+/** Logs the progress of a new member. The plan uses this to continue at the right place on any device. */
 export function useRecordStep<Step extends string>(
   events: () => readonly StepEvent<Step>[],
   rules: RecordRules = {},

@@ -17,14 +17,14 @@ import { useRecordStep } from '../useRecordStep';
 import { SetUpPages } from './SetUpPages';
 import { firstStep, type SetUpPage, type SetUpStep } from './steps';
 
-/** What the plan hears when a page opens: the member goes on there, on whichever device. */
+/** The steps that are logged when a page opens. The plan uses them to continue there on any device. */
 const OPENED = {
   contact_information: ['CONTACT_INFO'],
   enroll_in_paperless: ['ENROLL_IN_PAPERLESS'],
   communication_preferences: ['COMMUNICATION_SETTINGS', 'VERIFY_YOUR_CONSENT', 'PHONE_CONSENT'],
 } as const satisfies Record<SetUpPage, readonly string[]>;
 
-/** Sets up the account of a new member: how the plan reaches them, and what it may send. */
+/** Sets up a new member's account: how the plan can contact them, and what it may send. */
 export default function AccountSetup() {
   const { getState } = useStore<object>();
   const { pop, whole } = useModule();
@@ -37,7 +37,7 @@ export default function AccountSetup() {
   const rules = { isShown: useVisiblePages('account_set_up'), isOnPaper: isPHI };
   const lastVisited = onlyLooks ? undefined : getTaskRecord(getState(), 'ACCOUNT_SET_UP')?.lastVisitedPage;
   const [step, setStep] = useKeptState('step', firstStep(lastVisited, rules));
-  /** Each page begins with what the plan has, and may tell how the one before it ended. */
+  /** Each visit to a page starts with the plan's current data, and may show the result of the previous page. */
   const [visit, setVisit] = useState<{ number: number; notice?: ReactNode }>({ number: 0 });
 
   const view = (page: string) =>
@@ -64,7 +64,7 @@ export default function AccountSetup() {
   if (step === 'completed') return <AccountSetupCompleted />;
 
   const open = (next: SetUpStep, notice?: ReactNode) => {
-    // Whoever only looks has set up nothing.
+    // People who may only look at the plan haven't set up anything.
     if (next === 'completed' && onlyLooks) return pop();
     setStep(next);
     setVisit(({ number }) => ({ number: number + 1, notice }));

@@ -20,7 +20,7 @@ import { useConsentSteps } from './useConsentSteps';
 import { useMobile } from './useMobile';
 
 interface ConsentCardsProps {
-  /** Letters have a page of their own, before messages and calls. */
+  /** Letters have their own page, before messages and calls. */
   about: 'letters' | 'messages';
   known: ReturnType<typeof useConsentItems>;
   consents: ReturnType<typeof useConsents>;
@@ -28,7 +28,7 @@ interface ConsentCardsProps {
   confirmMobile: () => void;
 }
 
-/** What a new member may agree to, or take back. */
+/** The consents that a new member can give or withdraw. */
 export function ConsentCards({ about, known, consents, openContacts, confirmMobile }: ConsentCardsProps) {
   const texts = useTexts('myAccount');
   const tell = useConsentSteps();

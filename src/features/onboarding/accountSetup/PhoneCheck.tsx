@@ -13,11 +13,11 @@ interface PhoneCheckProps {
   tell: TellContact;
   onProven: () => void;
   onBack: () => void;
-  /** The number is another one. */
+  /** Called if the number is wrong. */
   onChange: () => void;
 }
 
-/** Proves the number that text messages go to. No code leaves before the member asks for it. */
+/** Confirms the number for text messages. No code is sent until the member asks for it. */
 export function PhoneCheck({ tell, onProven, onBack, onChange }: PhoneCheckProps) {
   const texts = useTexts('unBoxYourPlan');
   const { unboxYourPlan: header } = useTexts('appNavigation');
@@ -40,7 +40,7 @@ export function PhoneCheck({ tell, onProven, onBack, onChange }: PhoneCheckProps
     setAskedAgain(true);
     await resend?.();
   };
-  // The page itself tells of the first code: only a later one is a new one.
+  // The page itself mentions the first code, so only later ones are announced as new.
   const state = code.state === 'sent' && !isAskedAgain ? 'typing' : code.state;
   const title = isAsked ? texts.enterPhoneCodeTitle : fill(texts.verificationPhoneCodeTitle, { number });
   const note = isAsked ? fill(texts.enterPhoneCodeDesc, { number }) : texts.verificationPhoneCodeDesc;

@@ -24,14 +24,17 @@ import { useMobile } from './useMobile';
 interface SetUpPagesProps {
   step: SetUpPage;
   rules: Parameters<typeof isAsked>[1];
-  /** How the page before this one ended. */
+  /** The result of the previous page. */
   notice: ReactNode;
   onStep: (step: SetUpStep) => void;
-  /** The plan has taken the choices of this page. `stillCalled` is a number that it may call against the member's wish. */
+  /**
+   * The choices on this page have been saved. `stillCalled` is a number that the plan may still call although the
+   * member opted out.
+   */
   onSaved: (next: SetUpStep, stillCalled?: string) => void;
 }
 
-/** One page of the set-up. What is chosen there is saved before the next one opens. */
+/** One page of the set-up. Its choices are saved before the next page opens. */
 export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesProps) {
   const texts = useTexts('unBoxYourPlan');
   const account = useTexts('myAccount');
@@ -115,7 +118,7 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
       steps={PAGES.map(key => ({
         key,
         ...pages[key],
-        // Recordings see neither how the member is reached nor what they agree to.
+        // Recordings must not contain the member's contact data or consents.
         content: (
           <RecordingMark as="leftOut" style={styles.content}>
             {news}

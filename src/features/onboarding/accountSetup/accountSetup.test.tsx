@@ -130,7 +130,7 @@ test('the plan and the statistics hear what is done with a number and an address
 
 test('a number is confirmed on the way, and what was chosen before is still there', async () => {
   await open('ivo', () => {
-    // Some numbers are on file as people write them. They leave as ten digits.
+    // Some numbers are stored with punctuation. They must be sent as ten digits.
     const mobile = person('ivo').contact('mobile');
     if (mobile) mobile.value = '(202) 555-0110';
   });

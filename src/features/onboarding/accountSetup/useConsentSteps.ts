@@ -6,11 +6,11 @@ import { getAccountSetupItems } from '../events';
 import { useRecordStep } from '../useRecordStep';
 import { countSetting } from './useContactSteps';
 
-/** The statistics name a message by how its switch stood before. */
+/** The event names the switch's previous state. */
 const countMessages = (kind: 'email' | 'sms', isOn: boolean) =>
   sendEvent(`consent_${kind}_${isOn ? 'off' : 'on'}`, {});
 
-/** Tells what a new member agrees to, as soon as they choose it. */
+/** Logs the consents of a new member as soon as they choose them. */
 export function useConsentSteps(): TellConsent {
   const { getState } = useStore<object>();
   const record = useRecordStep(getAccountSetupItems);

@@ -14,7 +14,7 @@ const countBoth = (text: string) => {
   countSetting(text);
 };
 
-/** What the plan and the statistics call the presses on a phone's card. */
+/** The names of the presses on a phone number's card, in the log and in events. */
 const PHONES = {
   mobile: {
     save: 'save and verify',
@@ -28,7 +28,7 @@ const PHONES = {
   },
 } as const;
 
-/** Tells what a new member does with their addresses and numbers. */
+/** Logs what a new member does with their addresses and phone numbers. */
 export function useContactSteps() {
   const { getState } = useStore<object>();
   const { change } = useTexts('myAccount');

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getVerifiedInfo, writeNumber } from '@/member/account/contacts';
 
-/** The member's mobile number, and whether they have confirmed it. */
+/** The member's mobile number, and whether it is confirmed. */
 export function useMobile() {
   const { value = '', verified = false } =
     useSelector(getVerifiedInfo).find(({ type }) => type === 'mobile') ?? {};

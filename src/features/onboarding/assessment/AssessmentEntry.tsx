@@ -22,7 +22,7 @@ import { CallForAssessment } from './CallForAssessment';
 
 const { healthSurveyCompleted, hraCompleted } = unboxYourPlan.actions;
 
-/** Why members with special needs are asked about their health once a year, and how. */
+/** Explains why members with special needs answer questions about their health once a year, and how. */
 export default function AssessmentEntry() {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('unBoxYourPlan');

@@ -8,7 +8,7 @@ import { getHealthSurveyItems } from '../events';
 import { FINISHED } from '../useHandOffs';
 import { useRecordStep } from '../useRecordStep';
 
-/** The way to the questions of the yearly assessment: somebody asks them by phone. */
+/** The phone number for the yearly assessment, whose questions are asked by phone. */
 export function CallForAssessment() {
   const { hraCallText, hraCallNumber, hraCallHours } = useTexts('unBoxYourPlan');
   const { ok } = useTexts('general');

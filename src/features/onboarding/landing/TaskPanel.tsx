@@ -12,18 +12,18 @@ import type { Drawing } from '@/themes/drawings';
 interface TaskPanelProps {
   icon: Drawing;
   title: string;
-  /** How long it takes, and what it is about. */
+  /** The duration and the topic. */
   note: string;
   text: string;
   button: string;
   onPress: () => void;
-  /** Only the next task calls. */
+  /** Only the next task has the main button. */
   isNext: boolean;
   isOpen: boolean;
   onToggle: () => void;
 }
 
-/** One of the first steps: it opens to say more, and to begin. */
+/** One of the tasks. It expands to a description and a button to start. */
 export function TaskPanel({ text, button, onPress, isNext, ...panel }: TaskPanelProps) {
   return (
     <Card style={styles.card}>
@@ -37,7 +37,7 @@ export function TaskPanel({ text, button, onPress, isNext, ...panel }: TaskPanel
   );
 }
 
-/** One that is over. */
+/** A completed task. */
 export function DonePanel({ icon, title }: Pick<TaskPanelProps, 'icon' | 'title'>) {
   const { done } = useTexts('unBoxYourPlan');
   return (
@@ -53,7 +53,7 @@ export function DonePanel({ icon, title }: Pick<TaskPanelProps, 'icon' | 'title'
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 0 },
-  /** As wide as its card. */
+  /** As wide as the card. */
   band: { marginHorizontal: -15, marginBottom: 5, padding: 15, backgroundColor: colors.core1Light },
   done: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 62, paddingVertical: 10 },
   title: { flex: 1 },

@@ -30,16 +30,16 @@ const CARDS = [
   { name: 'HEALTH_SURVEY', place: 3, icon: HeartPulse, minutes: 2 },
 ] as const;
 
-/** The yearly assessment of members with Medicare takes longer than the two questions. */
+/** The yearly assessment for members with Medicare takes longer than the two questions. */
 const ASSESSMENT_MINUTES = 10;
 
 const goHome = () => NavigationService.openPages({ name: 'home' });
 
-/** The first steps with a new plan, with the time that they take. */
+/** The list of tasks for a new plan, with their durations. */
 export default function UnBoxYourPlan() {
   const texts = useTexts('unBoxYourPlan');
   const tasks = useSelector(getTasksLookedFor);
-  // Who wanted to hear no more of them finds none there.
+  // Members who have turned off the tasks on the home won't find them there.
   const areAtHome = useSelector(getOnboardingTasks).some(({ isDone }) => !isDone);
   const isSurvey = useSelector(getSurveyTarget) === 'Questionary';
   const openTask = useOpenTask();
@@ -110,7 +110,10 @@ export default function UnBoxYourPlan() {
   );
 }
 
-/** Some plans ask for one. It takes no set time, so it stands apart from the tasks that do. */
+/**
+ * Asks members to choose a doctor, if their plan requires one. This has no fixed duration, so it is separate from the
+ * other tasks.
+ */
 function DoctorToChoose() {
   const texts = useTexts('unBoxYourPlan');
   const isMedicare = useSelector(getOrvStatus);

@@ -6,12 +6,12 @@ import { sendEvent, sendScreenView } from '@/services/analytics';
 import { SummaryPage } from './SummaryPage';
 import { WhatIsSetUp } from './WhatIsSetUp';
 
-/** What the member has set up, what is left to do, and the way home. */
+/** The end of the set-up: what has been set up, the remaining tasks, and a button to the home. */
 export function AccountSetupCompleted() {
   const { getState } = useStore<object>();
   const { accountEnd } = useTexts('unBoxYourPlan');
   useEffect(() => {
-    // The statistics know this page by the tour's name.
+    // Events use the tour's name for this page.
     sendEvent('ubyp_complete_explore', {});
     sendScreenView(getOrvStatus(getState()) ? 'Unbox Account (ORV) | Summary' : 'Unbox Account | Summary');
   }, [getState]);

@@ -7,11 +7,11 @@ import type { Finished } from '../useHandOffs';
 import { SummaryPage } from './SummaryPage';
 
 interface AllSetProps {
-  /** The task that ends with it. */
+  /** The task that this page completes. */
   comingFrom: Exclude<Finished, 'accountSetup'>;
 }
 
-/** What is done, what is left to do, and the way home. */
+/** The end of a task: what has been done, the remaining tasks, and a button to the home. */
 export function AllSet({ comingFrom }: AllSetProps) {
   const texts = useTexts('unBoxYourPlan');
   const title = {

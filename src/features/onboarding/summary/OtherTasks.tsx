@@ -16,7 +16,7 @@ import { getTasksLookedFor } from '../selectors';
 import { type Finished, useHandOffs } from '../useHandOffs';
 import { NEXT_TASKS } from './nextTasks';
 
-/** What is left to do, and what is done. */
+/** The remaining and the completed tasks. */
 export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
   const texts = useTexts('unBoxYourPlan');
   const tasks = useSelector(getTasksLookedFor);
@@ -25,7 +25,7 @@ export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
   const handOffs = useHandOffs(comingFrom);
   const done = tasks.filter(({ isDone }) => isDone);
   const open = tasks.flatMap(({ name, isDone }) => {
-    // The page about the assessment has its own ways to the questions.
+    // The assessment's page has its own links to the questions.
     const isHere = comingFrom === 'HRASurvey' && name === 'HEALTH_SURVEY';
     const next = isDone || isHere ? undefined : NEXT_TASKS[name];
     return next ? [{ name, ...next }] : [];

@@ -14,10 +14,10 @@ import { areFilmsHidden } from '../selectors';
 import { unboxYourPlan } from '../state';
 import { mapSSKYData, videoKindOf } from './videos';
 
-/** The page that shows them, as it is counted. */
+/** The names in the log for the pages with these videos. */
 const PAGES = { ubypAllSetPage: 'ALL_SET', ubypSummaryPage: 'SUMMARY_PAGE' };
 
-/** Films about the plan that are made for this member. Each has a page with the same in words. */
+/** Personal videos about the plan. Each opens a page that also has the content as text. */
 export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
   const locale = useLanguage();
   const trackPress = useTrackPress();

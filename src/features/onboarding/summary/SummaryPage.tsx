@@ -10,12 +10,15 @@ import { SSKYVideos } from './SSKYVideos';
 import { useEnding } from './useEnding';
 
 interface SummaryPageProps extends PropsWithChildren {
-  /** The task that ends with it. */
+  /** The task that this page completes. */
   comingFrom: Finished;
   title: string;
 }
 
-/** The end of a task: its own words, the other tasks, films, and the way home. Nothing leads back into what is over. */
+/**
+ * The last page of a task, with its own content, the other tasks, videos, and a button to the home. The way back
+ * doesn't lead into the completed task.
+ */
 export function SummaryPage({ comingFrom, title, children }: SummaryPageProps) {
   const { backToHome } = useTexts('unBoxYourPlan');
   const goHome = useEnding(comingFrom);

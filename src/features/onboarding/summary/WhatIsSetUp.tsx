@@ -17,7 +17,7 @@ import { fill } from '@/texts/fill';
 const { calls } = myAccount;
 const HELD = { takesHeld: true };
 
-/** What the plan has of the member, now that the account is set up. */
+/** The member's data with the plan after the account has been set up. */
 export function WhatIsSetUp() {
   return (
     <RecordingMark as="leftOut" style={styles.sections}>

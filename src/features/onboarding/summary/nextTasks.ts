@@ -8,11 +8,11 @@ import type { OnboardingTask } from '@/texts/onboarding/tasks';
 import type { Drawing } from '@/themes/drawings';
 import type { Finished, useHandOffs } from '../useHandOffs';
 
-/** What a card calls its task, for this kind of member. */
+/** Determines the texts for a task, which differ between kinds of members. */
 export interface Kind {
   isMedicare: boolean;
   flags: MemberFlags;
-  /** The task that is over, on its last page. */
+  /** The task that was completed before, on its last page. */
   comingFrom?: Finished;
 }
 
@@ -71,7 +71,7 @@ interface NextTask {
 
 export const doctorTask: NextTask = { icon: Stethoscope, keys: doctorKeys, opens: 'primaryCarePhysician' };
 
-/** The tasks that one leads on to another. */
+/** The tasks that can follow each other. */
 export const NEXT_TASKS: Readonly<Partial<Record<OnboardingTask, NextTask>>> = {
   ACCOUNT_SET_UP: { icon: User, keys: accountKeys, opens: 'accountSetup' },
   EXPLORE_MY_PLAN: { icon: Compass, keys: tourKeys, opens: 'exploreMyPlan' },

@@ -7,8 +7,8 @@ import { stepRecord } from '../useRecordStep';
 const MOMENT = 2000;
 
 /**
- * Tells the plan a moment later that all first steps are done, also when the member has gone on; never in the name of
- * the next one.
+ * Reports after a short delay that all tasks are completed, even if the member has moved on, but never after another
+ * member has signed in.
  */
 export const tellAllDone = creatorOf<{ writeTime?: () => string }>('TELL_ALL_DONE');
 

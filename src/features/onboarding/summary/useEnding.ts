@@ -15,7 +15,7 @@ import { tellAllDone } from './tellAllDone';
 const { accountSetUpCompleted, exploreMyPlanCompleted, healthSurveyCompleted, ubypInitRequest } =
   unboxYourPlan.actions;
 
-/** The assessment's own page ends it, before this one opens. */
+/** The assessment is completed on its own page, before this one opens. */
 const ENDINGS = {
   healthSurvey: { complete: healthSurveyCompleted, step: 'HEALTH_SURVEY_COMPLETED', name: 'health_survey' },
   exploreMyPlan: {
@@ -29,7 +29,7 @@ const ENDINGS = {
 
 const TASKS = ['ACCOUNT_SET_UP', 'EXPLORE_MY_PLAN', 'HEALTH_SURVEY'] as const;
 
-/** How the statistics know the way home: the event, and the view with Medicare. */
+/** The names for the button to the home: the event, and the screen view for members with Medicare. */
 const WAYS_HOME: Readonly<Record<Finished, readonly [event: string, medicareView: string]>> = {
   healthSurvey: ['ubyp_complete_survey', 'Unbox Account | All Set'],
   HRASurvey: ['ubyp_complete_survey', 'Unbox HRA (ORV) | All Set'],
@@ -37,7 +37,7 @@ const WAYS_HOME: Readonly<Record<Finished, readonly [event: string, medicareView
   accountSetup: ['ubyp_complete_account', 'Unbox Account (ORV) | All Set'],
 };
 
-/** Counts a task as done, once for each visit, and tells the plan. Nobody hears what the member has answered. */
+/** Marks a task as completed, once per visit, and tells the plan. The member's answers aren't included. */
 export function useEnding(comingFrom: Finished) {
   const { dispatch, getState } = useStore<object>();
   const { sendExperience } = useExperience('Unbox');

@@ -7,7 +7,7 @@ export interface Video {
   content?: string;
 }
 
-/** The films among what the editors have written for the end of a task, with the words over them. */
+/** Reads the videos from the editors' content for the end of a task, with the heading above them. */
 export function mapSSKYData(items: readonly SummaryItem[]) {
   const isHeading = ({ id = '' }: SummaryItem) => id.includes('header');
   const { header = '', content1: subHeader = '' } = items.findLast(isHeading)?.body ?? {};
@@ -19,12 +19,12 @@ export function mapSSKYData(items: readonly SummaryItem[]) {
 }
 
 interface VideoKind {
-  /** In the back end's log, and in the statistics. */
+  /** The names in the back end's log and in events. */
   event: string;
   name: string;
-  /** The film, as its page knows it. */
+  /** The name by which the video's page identifies it. */
   screen: string;
-  /** Its picture in `Images`. */
+  /** The name of its picture in `Images`. */
   thumbnail: string;
 }
 

@@ -10,7 +10,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { SurveyQuestion } from '@/services/member/onboarding';
 import { ResponsiveView } from './ResponsiveView';
 
-/** Who has had the plan for a year has renewed it. */
+/** Members who have had the plan for a year have renewed it. */
 function hasRenewed(root: object) {
   const began = readDate(getCurrentSelectedContract(root)?.planEffectiveDate ?? '');
   return began !== undefined && addYears(began, 1) <= new Date();
@@ -20,13 +20,13 @@ interface AnswersProps {
   question: SurveyQuestion;
   chosen: readonly string[];
   onChoose: (ids: readonly string[]) => void;
-  /** They can be read, but not changed. */
+  /** The answers are read-only. */
   isResting: boolean;
-  /** The member has to choose before they go on. */
+  /** The member must choose an answer before continuing. */
   isMissing: boolean;
 }
 
-/** One answer of several, or as many as apply. Recordings see nothing of them. */
+/** Options for one or several answers. Recordings don't include them. */
 export function Answers({ question, chosen, onChoose, isResting, isMissing }: AnswersProps) {
   const { type, answers = [] } = question;
   const { surveyChooseOne, surveyChooseAny } = useTexts('unBoxYourPlan');

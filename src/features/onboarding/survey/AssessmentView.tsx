@@ -32,7 +32,7 @@ interface AssessmentViewProps {
   onBack: () => void;
 }
 
-/** What the longer assessment on the plan's website is good for. */
+/** Explains what the longer assessment on the plan's website is for. */
 export function AssessmentView({ content, onContinue, onSkip, onBack }: AssessmentViewProps) {
   const texts = useTexts('unBoxYourPlan');
   const { ubypBeginAssessmentLink } = useTexts('dashboard');

@@ -27,7 +27,7 @@ const PLACES: Partial<Record<SurveyPage, number>> = { my_health_profile_1: 0, my
 
 interface QuestionPageProps {
   page: SurveyPage;
-  /** Among the questions that this member is asked. */
+  /** The question's number among those for this member. */
   step: number;
   count: number;
   questions: Answered<AnswerOf<typeof onboardingOperations.getHRAQuestionaryRequest>>;
@@ -36,7 +36,7 @@ interface QuestionPageProps {
   onBack?: () => void;
 }
 
-/** One question. Its answer goes to the plan with "Continue", and is kept nowhere else. */
+/** One question. The answer is sent to the plan when the member presses "Continue", and isn't stored anywhere else. */
 export function QuestionPage({
   page,
   step,

@@ -20,7 +20,10 @@ import { QuestionPage } from './QuestionPage';
 
 const { getHRAQuestionaryRequest, getQuestionaryContentReq } = unboxYourPlan.calls;
 
-/** Two questions about the member's health, and the offer of a longer assessment. Each answer leaves with its page. */
+/**
+ * Two questions about the member's health, followed by an offer of a longer assessment. Each answer is sent when its
+ * page is left.
+ */
 export default function Questionary() {
   const { getState } = useStore<object>();
   const { pop } = useModule();
@@ -42,7 +45,7 @@ export default function Questionary() {
   const arrive = useEffectEvent(() => {
     sendPageView({ title, subSection1: 'unboxPlan' });
     sendScreenView('Unbox Questionnaire | Survey Completion');
-    // The plan has nothing to ask.
+    // The plan has no questions for this member.
     if (!place) pop();
   });
   useEffect(() => arrive(), []);
@@ -57,9 +60,9 @@ export default function Questionary() {
   if (!place) return null;
   if (place === 'end') return <AllSet comingFrom="healthSurvey" />;
 
-  // Who reads the questions of somebody else ends nothing.
+  // People who only look at somebody else's questions don't complete the task.
   const go = (next: SurveyPlace) => (next === 'end' && isLooking ? pop() : setPlace(next));
-  // The assessment comes last, also for who was there before the plan left it out.
+  // The assessment is always last, even if the plan has removed it since the member got there.
   const after = place === ASSESSMENT ? undefined : pages[pages.indexOf(place) + 1];
   const goOn = () => go(after ?? 'end');
   const skip = () =>

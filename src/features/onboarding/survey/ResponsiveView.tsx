@@ -20,17 +20,17 @@ import { HubContext } from '../hub';
 import { useRecordStep } from '../useRecordStep';
 import { reviewOf } from './reviews';
 
-/** Further down than any page is long. */
+/** In points. More than the height of any page. */
 const END = 10_000;
 
 interface ResponsiveViewProps {
-  /** Nothing before the member has rated their health. */
+  /** Undefined until the member has rated their health. */
   answerId?: string;
-  /** Who has renewed their plan always hears of its nurses, where these may look after them. */
+  /** Members who have renewed their plan are always told about its nurses, if these are available to them. */
   renewMemberFlag: boolean;
 }
 
-/** Answers the rating at once, where it has its room kept. */
+/** Responds to the rating immediately. Its space is reserved. */
 export function ResponsiveView({ answerId, renewMemberFlag }: ResponsiveViewProps) {
   const { enableCareManagement } = useContext(HubContext);
   const review = answerId && reviewOf(answerId, enableCareManagement && renewMemberFlag);
@@ -54,7 +54,7 @@ function Review({ icon, title, children }: PropsWithChildren<{ icon: Drawing; ti
   );
 }
 
-/** Members with Medicare are counted elsewhere. */
+/** Presses by members with Medicare are logged elsewhere. */
 function useRecordPress() {
   const isMedicare = useSelector(getOrvStatus);
   const record = useRecordStep(getHealthSurveyItems, { writeTime: writtenRecordTime });
@@ -85,7 +85,7 @@ function TopReview() {
   );
 }
 
-/** Nobody who isn't well has to look for the number: on a small phone the page moves up to it. */
+/** Scrolls to the phone number on small phones, so that members who aren't well needn't search for it. */
 function BottomReview() {
   const texts = useTexts('unBoxYourPlan');
   const record = useRecordPress();

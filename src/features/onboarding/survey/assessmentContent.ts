@@ -2,7 +2,7 @@ import type { ContentItem, ContentNode } from '@/services/member/content';
 
 const textIn = ({ text, child = [] }: ContentNode): string => text ?? child.map(textIn).join('');
 
-/** The invitation to the assessment, as the plan's editors have written it. */
+/** Reads the editors' invitation to the assessment. */
 export function readAssessment(items: readonly ContentItem[]) {
   const sections = items.flatMap(({ body }) => body?.child ?? []);
   const piecesOf = (role: string) => sections.find(({ attr }) => attr?.class === role)?.child ?? [];

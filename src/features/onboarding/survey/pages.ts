@@ -1,6 +1,6 @@
 import type { MemberFlags } from '@/services/member/configuration';
 
-/** The pages of the survey, as the back end calls them. */
+/** The pages of the survey, by the back end's names. */
 export const SURVEY_PAGES = [
   'my_health_profile_1',
   'my_health_profile_2',
@@ -11,7 +11,7 @@ export type SurveyPlace = SurveyPage | 'end';
 
 export const ASSESSMENT = 'personal_health_assessment';
 
-/** Where the member goes on who has left it before. */
+/** Where members continue after leaving the survey. */
 export function resumeAt(pages: readonly SurveyPage[], lastVisited = ''): SurveyPlace | undefined {
   const [first] = pages;
   if (!first) return undefined;
@@ -22,7 +22,10 @@ export function resumeAt(pages: readonly SurveyPage[], lastVisited = ''): Survey
 
 const YOUNGER = 'individual under 65';
 
-/** Who skips the questions is still offered the assessment, unless the plan is too old for it or hasn't begun. */
+/**
+ * Where members go after skipping the questions. They are still offered the assessment, unless the plan is too old for
+ * it or hasn't started.
+ */
 export function skipFrom(
   page: SurveyPage,
   pages: readonly SurveyPage[],

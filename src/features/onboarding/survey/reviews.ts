@@ -8,7 +8,7 @@ const REVIEWS: Readonly<Record<string, 'top' | 'bottom'>> = {
   poor: 'bottom',
 };
 
-/** What to say to a rating: well done, or whom to call. Some always hear whom. */
+/** The response to a rating: either praise, or whom to call. Some members are always told whom to call. */
 export function reviewOf(answerId: string, alwaysHasNurse: boolean) {
   if (alwaysHasNurse) return 'bottom';
   return answerId.startsWith(RATING) ? REVIEWS[answerId.slice(RATING.length)] : undefined;

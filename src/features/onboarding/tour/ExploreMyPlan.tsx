@@ -17,7 +17,7 @@ import { useEditorsLinks } from './useEditorsLinks';
 import { TourContext } from './useTour';
 import { useWelcomeVideo } from './welcome/useWelcomeVideo';
 
-/** The page where the member left the tour, by the step that was recorded there. */
+/** The position of the page where the member left the tour, according to the step that was logged there. */
 const placeOf = (pages: readonly TourPage[], lastVisited = '') =>
   Math.max(
     pages.findIndex(({ steps: [step] }) => step === lastVisited.toUpperCase()),
@@ -29,7 +29,7 @@ const hidesPrescriptions = (root: object) =>
     ({ name, visible }) => name === 'PRESCRIPTIONS' && visible === false,
   );
 
-/** The tour of the member's own plan, one page at a time. */
+/** A tour of the member's own plan, one page at a time. */
 export default function ExploreMyPlan() {
   const { getState } = useStore<object>();
   const { pop } = useModule();
@@ -39,7 +39,7 @@ export default function ExploreMyPlan() {
   }));
   const video = useWelcomeVideo();
   const pages = tourPages({ ...rules, hasVideo: video !== undefined });
-  // The member's figures come while they read the first pages.
+  // Loads the member's figures while they read the first pages.
   useAnswer(unboxYourPlan, unboxYourPlan.calls.getExploreMyPlanInit, {});
   const { openLink, terms } = useEditorsLinks();
   const [place, setPlace] = useKeptState(
@@ -80,7 +80,8 @@ export default function ExploreMyPlan() {
           number={place + 1}
           count={pages.length}
           onContinue={() => go(1)}
-          // Members of a former employer's plan have no page before the benefits.
+          // For members of a former employer's plan, nothing comes before the page about benefits, so going back leaves
+          // the tour.
           onBack={place === 0 ? undefined : () => (place === 1 && isEgwp ? pop() : go(-1))}
           onNothing={() => go(isForward ? 1 : -1)}
         />

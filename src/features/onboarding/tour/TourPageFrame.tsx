@@ -24,11 +24,11 @@ import { useRecordStep } from '../useRecordStep';
 import { dataMapper, entryOf } from './content';
 import type { TourPage } from './pages';
 
-/** What the editors have written for a page. */
+/** The editors' content for a page. */
 const usePageWords = (pageId: string) =>
   useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, { pageId, locale: useLanguage() });
 
-/** Asks for a page while the member reads the one before it, so that it is there when they turn to it. */
+/** Preloads the next page while the member reads the current one. */
 export function PageAhead({ pageId }: { pageId: string }) {
   usePageWords(pageId);
   return null;
@@ -36,16 +36,16 @@ export function PageAhead({ pageId }: { pageId: string }) {
 
 interface TourPageFrameProps {
   page: TourPage;
-  /** The place in the whole tour, from 1. */
+  /** The position in the whole tour, starting at 1. */
   number: number;
   count: number;
   onContinue: () => void;
   onBack?: () => void;
-  /** The page has nothing to say. */
+  /** Called if the page has no content. */
   onNothing: () => void;
 }
 
-/** A page of the tour: where the member is, the editors' heading, the page itself, and the way on. */
+/** The frame of a tour page: the progress, the editors' heading, the page's content, and the buttons. */
 export function TourPageFrame({ page, number, count, onContinue, onBack, onNothing }: TourPageFrameProps) {
   const { section, pageId, steps, views, Content, Notice, isOnlyWords = false, hasPlainLists } = page;
   const [step] = steps;

@@ -9,7 +9,7 @@ import { pharmacyPrices } from './medicines/pharmacyPrices';
 
 beforeEach(behaveWell);
 
-/** Goes on with the tour at the page of this step. */
+/** Opens the tour at the page of this step. */
 async function openTour(
   member: string,
   subSubCapability: StepOf<typeof getExploreMyPlanItems>,

@@ -1,16 +1,16 @@
 import type { Answered } from '@/module/useAnswer';
 import type { ContentItem, ContentNode } from '@/services/member/content';
 
-/** A point of a list, with the name of its icon. */
+/** A point in a list, with the name of its icon. */
 export interface ListItem {
   svgIcon: string | null;
   text: string | undefined;
 }
 
-/** One text, or the pieces of a sentence or a list. */
+/** A text, or the pieces of a sentence or list. */
 export type Words = string | readonly (string | ListItem | undefined)[] | null | undefined;
 
-/** What the plan's editors have written for a part of a page. Whatever they left out is missing. */
+/** The editors' content for one part of a page. Anything that they left out is undefined. */
 export interface ContentEntry {
   visible?: boolean;
   pageTitle?: string;
@@ -24,18 +24,18 @@ export interface ContentEntry {
   buttonText2?: string;
 }
 
-/** All of a page. The last bold and the last long text stand for the whole. */
+/** The content of a whole page. `descOne` and `descTwo` come from the last parts that have them. */
 export interface TourContent {
   headerObjMapper: ContentEntry[];
   descOne: string | null;
   descTwo: string | null;
 }
 
-/** What every page of the tour gets. */
+/** The props of all pages in the tour. */
 export interface TourPageProps {
-  /** No entries where the editors' words didn't come. */
+  /** Has no entries if the editors' content couldn't be loaded. */
   content: TourContent;
-  /** Whether they did, for pages that say little without them. */
+  /** Whether the content has loaded, for pages that depend on it. */
   come: Pick<Answered<unknown>, 'state' | 'retry'>;
 }
 
@@ -46,7 +46,7 @@ const innerText = (node: ContentNode | undefined) => first(node)?.text ?? first(
 
 const linkIn = (link: ContentNode | undefined) => ({ to: link?.attr?.href, text: innerText(link) });
 
-/** A sentence with an emphasised middle: the text before it, its own pieces, and the text after it. */
+/** A sentence with an emphasised middle: the text before, the pieces in the middle, and the text after. */
 const sentenceIn = ([before, middle, after]: readonly ContentNode[]) => [
   before?.text,
   ...(middle?.child ?? []).map(({ text }) => text),
@@ -56,7 +56,7 @@ const sentenceIn = ([before, middle, after]: readonly ContentNode[]) => [
 interface Reading {
   entry: ContentEntry;
   page: TourContent;
-  /** Lists of words alone, without icons. */
+  /** Lists have only texts, without icons. */
   isPlain: boolean;
 }
 
@@ -111,7 +111,7 @@ const SECTIONS: Readonly<Record<string, (section: ContentNode, reading: Reading)
   },
 };
 
-/** Reads what the editors have written for a page of the tour. */
+/** Reads the editors' content for a page of the tour. */
 export function dataMapper(records: readonly ContentItem[], isPlain = false): TourContent {
   const page: TourContent = { headerObjMapper: [], descOne: null, descTwo: null };
   for (const { name, visible, body } of records) {
@@ -123,17 +123,17 @@ export function dataMapper(records: readonly ContentItem[], isPlain = false): To
   return page;
 }
 
-/** The last part whose name holds this word, such as "card_1". */
+/** The last part whose name contains this word, such as "card_1". */
 export const entryOf = ({ headerObjMapper }: TourContent, word: string): ContentEntry =>
   headerObjMapper.findLast(({ pageTitle }) => pageTitle?.includes(word)) ?? {};
 
-/** A text as a whole. */
+/** Joins the pieces of a text. */
 export const textOf = (words: Words) =>
   typeof words === 'string'
     ? words
     : (words ?? []).map(word => (typeof word === 'string' ? word : (word?.text ?? ''))).join(' ');
 
-/** The points of a list. A single text is none. */
+/** The points of a list. A single text has none. */
 export const itemsOf = (words: Words): ListItem[] =>
   typeof words === 'string'
     ? []

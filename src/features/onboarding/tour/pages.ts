@@ -24,22 +24,22 @@ type TourStep = StepOf<typeof getExploreMyPlanItems>;
 
 export interface TourPage {
   section: TourSection;
-  /** The page of the editors' content. */
+  /** The id of the page in the editors' content. */
   pageId: string;
-  /** What is recorded when it opens. The first of them is also where the member goes on next time. */
+  /** The steps to log when the page opens. The first one also determines where the member continues next time. */
   steps: readonly [TourStep, ...TourStep[]];
-  /** How the statistics know the page: with Medicare, and without. */
+  /** The names for the page's screen views, with and without Medicare. */
   views: readonly [medicare: string, others: string];
   Content: ComponentType<TourPageProps>;
-  /** Stands above all else, also before the rest has come. */
+  /** Shown above everything else, even before that has loaded. */
   Notice?: ComponentType;
-  /** What it is called for members without Medicare. Others read the editors' heading. */
+  /** The title for members without Medicare, if it isn't the editors' heading. */
   title?: 'onlineServiceTitle';
-  /** It tells what the member themselves pays with doctors of the plan's network. */
+  /** The page shows what the member themselves pays in the plan's network. */
   isOwnCosts?: boolean;
-  /** Without the editors' words there is nothing on it, and it is passed over. */
+  /** The page has only the editors' content. Without it, it is skipped. */
   isOnlyWords?: boolean;
-  /** Members with Medicare get its lists without icons. */
+  /** For members with Medicare, the lists have no icons. */
   hasPlainLists?: boolean;
 }
 
@@ -53,7 +53,7 @@ const welcome: TourPage = {
 
 const VIDEO_VIEW = 'SSKY Video | Explore My Plan | Calvera Vaska';
 
-/** In its place for members who have a film of their own. */
+/** Replaces the first page for members who have a personal video. */
 const welcomeVideo: TourPage = {
   ...welcome,
   pageId: 'prescriptions_pg_personalized_video',
@@ -154,7 +154,7 @@ const medicines: readonly TourPage[] = [
   },
 ];
 
-/** Members with Medicare learn in which order they and the plan pay, and what each kind of pharmacy takes. */
+/** Members with Medicare also see the payment phases, and the prices at each kind of pharmacy. */
 const medicareMedicines: readonly TourPage[] = [
   {
     section: 'prescriptions',
@@ -188,7 +188,7 @@ interface TourRules {
   hasVideo: boolean;
 }
 
-/** The pages of the tour that a member sees, in their order. What ends it is no page of its own. */
+/** The pages of the tour for this member, in order. The summary at the end isn't one of them. */
 export const tourPages = ({ isMedicare, hasPrescriptions, hasVideo }: TourRules): readonly TourPage[] => [
   hasVideo ? welcomeVideo : welcome,
   ...opening,

@@ -10,7 +10,7 @@ import { dataMapper, entryOf } from './content';
 import { getAfterDeductibleER, getCareCosts, getQuenlarPCP, urgentCareMapper } from './costs/careCosts';
 import { getDeductibleINN } from './costs/limits';
 
-// It needs a phone.
+// Requires native code.
 jest.mock('@/components/video/VideoFrame', () => ({ VideoFrame: 'VideoFrame' }));
 
 beforeEach(behaveWell);
@@ -23,7 +23,7 @@ const open = async (member: string) => {
 };
 const goOn = () => press(screen.getByText('Continue'));
 
-/** Up to the page with this heading. */
+/** Continues to the page with this heading. */
 async function goTo(heading: string) {
   for (let pages = 0; pages < 13; pages++) {
     if (screen.queryByText(heading)) return;
@@ -47,13 +47,13 @@ test('the calculator tells what care costs at a limit, and forgets it with the n
   expect(screen.queryByText('You pay about')).toBeNull();
 
   await choose('The care you need', 'MRI of the knee');
-  // In the first week the member pays the whole price that the plan has agreed on.
+  // Before the deductible is reached, the member pays the full price that the plan has negotiated.
   await choose('You have already paid', 'Nothing yet');
   await press(screen.getByText('Calculate'));
   expect(screen.getByText('$686')).toBeOnTheScreen();
   await choose('You have already paid', 'My $1,500 deductible');
   await press(screen.getByText('Calculate'));
-  // A fifth of it.
+  // 20% of it.
   expect(screen.getByText('$137.20')).toBeOnTheScreen();
   await choose('You have already paid', 'My $6,000 out-of-pocket maximum');
   expect(screen.queryByText('$137.20')).toBeNull();

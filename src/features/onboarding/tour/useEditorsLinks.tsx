@@ -5,7 +5,7 @@ import { linkTarget } from '@/links/linkTarget';
 import { useGoToPage } from '@/links/useGoToPage';
 import { getNavigationData } from '@/member/links/navigationKeys';
 
-/** Links of the plan's editors: to a page of the app, or out of it. The tour draws the `terms`. */
+/** Opens links from the plan's editors, inside or outside the app. The tour must render the `terms`. */
 export function useEditorsLinks() {
   const { getState } = useStore<object>();
   const goToPage = useGoToPage();

@@ -3,16 +3,16 @@ import type { TourSection } from '@/texts/onboarding/tour';
 import type { WelcomeVideo } from './welcome/useWelcomeVideo';
 
 interface Tour {
-  /** Shows the first page of a section. */
+  /** Opens the first page of a section. */
   openSection: (section: TourSection) => void;
-  /** The sections that this member's tour has. */
+  /** The sections in this member's tour. */
   sections: readonly TourSection[];
-  /** Opens what the editors link to: out of the app once the member has accepted that other rules hold there. */
+  /** Opens a link from the editors. If it leaves the app, the member must first accept that other terms apply. */
   openLink: (link?: string) => void;
   video?: WelcomeVideo;
 }
 
 export const TourContext = createContext<Tour>({ openSection: () => {}, sections: [], openLink: () => {} });
 
-/** The tour around a page. */
+/** The tour that a page belongs to. */
 export const useTour = () => useContext(TourContext);

@@ -10,7 +10,7 @@ import { colors } from '@/themes/colors';
 import { Lead } from '../blocks/Lead';
 import { entryOf, itemsOf, type TourPageProps } from '../content';
 
-/** What the plan includes. */
+/** What is included in the plan. */
 export function BenefitsServices({ content }: TourPageProps) {
   const isWide = useIsWide();
   const included = entryOf(content, 'benefits_and_service');

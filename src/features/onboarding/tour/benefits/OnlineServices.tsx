@@ -8,13 +8,13 @@ import { Columns } from '@/components/page/Columns';
 import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { entryOf, type TourPageProps, textOf } from '../content';
 
-/** Members of some plans have medical centers that belong to it. */
+/** Members of some plans have access to the plan's own medical centers. */
 function hasCareCenters(root: object) {
   const { isZerozuzPCP, isMyVaskaConnectedCare, isMyVaska } = getMemberContractPlanName(root);
   return Boolean(isZerozuzPCP && (isMyVaskaConnectedCare || isMyVaska));
 }
 
-/** Two things that make more of the plan. */
+/** Two tips for getting more out of the plan. */
 export function OnlineServices({ content }: TourPageProps) {
   const isAtCareCenter = useSelector(hasCareCenters);
   const tip = (name: string) => {

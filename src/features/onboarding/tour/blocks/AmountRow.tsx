@@ -6,26 +6,26 @@ import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 
 interface AmountRowProps {
-  /** "$1,500", or what else is to be paid, such as "20% of the price". */
+  /** Such as "$1,500", or a text such as "20% of the price". */
   amount: string;
   label: string;
-  /** Explains the label. */
+  /** An explanation of the label. */
   tip?: { title: string; text: string; onOpen?: () => void };
-  /** What else holds, such as the price in another tier. */
+  /** Additional information, such as the price in another tier. */
   notes?: readonly string[];
   children?: ReactNode;
 }
 
-/** "$60" or "20%", and the plan's words for it, such as "copay". */
+/** Matches an amount such as "$60" or "20%", followed by the plan's word for it, such as "copay". */
 const FIGURE = /^(\$? ?[\d,.]+%?)\s+(.+)$/;
 
-/** A longer one is words, no figure. */
+/** Longer amounts are texts, not numbers. */
 const LONGEST_FIGURE = 9;
 
-/** The room that figures need at the usual text size: they never break. */
+/** The width of amounts at the default text size. They must not wrap. */
 const AMOUNT = 105;
 
-/** What the member pays on the left, what it is for on the right, or below where the text is large. */
+/** An amount on the left, and what it is for on the right. With large text, the latter is below. */
 export function AmountRow({ amount, label, tip, notes = [], children }: AmountRowProps) {
   const { fontScale } = useWindowDimensions();
   const [, figure = amount, kind] = FIGURE.exec(amount) ?? [];

@@ -7,11 +7,11 @@ import type { Drawing } from '@/themes/drawings';
 
 interface PointsProps {
   texts: readonly string[];
-  /** Before each of them, in place of a dot. */
+  /** Replaces the bullet in front of each point. */
   icon?: Drawing;
 }
 
-/** The points of a list, a line each. */
+/** The points of a list, one per line. */
 export function Points({ texts, icon }: PointsProps) {
   if (!texts.length) return null;
   return (
@@ -30,7 +30,7 @@ export function Points({ texts, icon }: PointsProps) {
 
 const styles = StyleSheet.create({
   point: { flexDirection: 'row', gap: 10 },
-  /** In the middle of the first line. */
+  /** Centred on the first line. */
   sign: { minHeight: 24, justifyContent: 'center', alignSelf: 'flex-start' },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.iconPrimary },
   text: { flex: 1 },

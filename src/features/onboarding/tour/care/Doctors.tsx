@@ -8,7 +8,7 @@ interface DoctorsProps {
   page: 'physician' | 'others';
 }
 
-/** Who looks after somebody on the plan: as the care team shows them, with the call and the way there. */
+/** Doctors of a person on the plan, with the care team's cards and buttons for calls and directions. */
 export function Doctors({ doctors, page }: DoctorsProps) {
   const reach = useTourReach(page);
   const isPhysician = page === 'physician';

@@ -5,7 +5,7 @@ import { Columns } from '@/components/page/Columns';
 import { Lead } from '../blocks/Lead';
 import { entryOf, type TourPageProps, textOf } from '../content';
 
-/** What helps with every visit. */
+/** Tips for every visit to a doctor. */
 export function KeepInMind({ content }: TourPageProps) {
   const header = entryOf(content, 'header');
   return (

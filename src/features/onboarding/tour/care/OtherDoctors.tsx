@@ -11,7 +11,7 @@ import { WhoseDoctors } from './WhoseDoctors';
 
 const isOther = (provider: CareTeamProvider) => !isOwnDoctor(provider) && !isFacility(provider);
 
-/** The doctors whom each person on the plan keeps beside the one they see first. */
+/** The doctors of each person on the plan, without the primary care physician. */
 export function OtherDoctors({ content }: TourPageProps) {
   const { noDoctorsData } = useTexts('careTeam');
   const found = useDoctors(isOther);

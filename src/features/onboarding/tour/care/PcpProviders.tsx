@@ -15,17 +15,17 @@ import { Doctors } from './Doctors';
 import { useDoctors } from './useDoctors';
 import { WhoseDoctors } from './WhoseDoctors';
 
-/** Which care centers this member's plan has. */
+/** The kind of care centers that this member's plan has. */
 function checkUserType(isZerozuzPCP = false, isMyVaskaConnectedCare = false) {
   if (!isMyVaskaConnectedCare) return '';
   return isZerozuzPCP ? 'Zerozuz' : 'VaskaConnect';
 }
 
-/** The doctor whom each person on the plan sees first, or the way to one. */
+/** The primary care physician of each person on the plan, with a button to choose one. */
 export function PcpProviders({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
   const { noPhysician, addPcpButton } = useTexts('careTeam');
-  // What the member may change, and who they are on the plan.
+  // Loads the member's rights, and the people on the plan.
   const rights = useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
   const found = useDoctors(isOwnDoctor);
   const { person, doctors, state, retry } = found;
@@ -33,9 +33,9 @@ export function PcpProviders({ content }: TourPageProps) {
   const userType = checkUserType(isZerozuzPCP, isMyVaskaConnectedCare);
   const mayChoose = useSelector((root: object) => {
     const isHmo = getHmoOrPpo(root) === 'HMO';
-    // The page where doctors are chosen asks for the rights again.
+    // If the rights can't be loaded, the page for choosing a doctor loads them again.
     if (rights.state === 'failed') return isHmo;
-    // Outside of an HMO a choice always counts for the member.
+    // Outside HMOs, only the member can choose a physician.
     const countsForThem = isHmo || getRelativeName(root, person?.personNo) === undefined;
     return countsForThem && (mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
   });

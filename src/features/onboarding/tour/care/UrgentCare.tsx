@@ -16,10 +16,10 @@ import { getCareCosts } from '../costs/careCosts';
 import { useFigures } from '../costs/useFigures';
 import { UrgentCarePlace } from './UrgentCarePlace';
 
-/** Where to go with what can't wait, what it costs, and who is near. */
+/** Where to go for urgent care, what it costs, and which places are near. */
 export function UrgentCare({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
-  // Who may change the care team can keep a place on it.
+  // Loads the member's rights to change the care team, which saving a place requires.
   useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
   const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypUrgentCare, {});
   const found = answer?.data?.providers;
@@ -45,7 +45,7 @@ export function UrgentCare({ content }: TourPageProps) {
   );
 }
 
-/** What the member pays at each kind of place, as far as the plan tells it. */
+/** What the member pays at each kind of place, if the plan says so. */
 function Costs() {
   const texts = useTexts('unBoxYourPlan');
   const { state, retry } = useFigures();

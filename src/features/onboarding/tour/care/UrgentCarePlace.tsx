@@ -10,7 +10,7 @@ import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 import { useTourReach } from './useTourReach';
 
-/** A place for what can't wait, near the member's home. It can be kept on the care team. */
+/** An urgent care place near the member's home, which can be saved to the care team. */
 export function UrgentCarePlace({ place }: { place: ProviderEntry }) {
   const texts = useTexts('providerSearch');
   const record = useRecordStep(getExploreMyPlanItems);

@@ -3,7 +3,7 @@ import { namesApart } from '@/format/namesApart';
 import { useTexts } from '@/member/texts';
 import type { useDoctors } from './useDoctors';
 
-/** Chooses whose doctors the page shows, where the plan has several people. */
+/** Chooses whose doctors the page shows, if there are several people on the plan. */
 export function WhoseDoctors({ people, person, pick }: ReturnType<typeof useDoctors>) {
   const { whoseDoctors } = useTexts('unBoxYourPlan');
   if (!person || people.length < 2) return null;

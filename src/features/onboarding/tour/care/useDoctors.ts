@@ -10,7 +10,7 @@ import { unboxYourPlan } from '../../state';
 
 const { getProviderInit, getUbypProviderDetail } = unboxYourPlan.calls;
 
-/** The doctors of one person on the plan. The next page goes on with whom the member has picked. */
+/** The doctors of one person on the plan. The chosen person stays selected on the next page. */
 export function useDoctors(isShown: (provider: CareTeamProvider) => boolean) {
   const { dispatch, getState } = useStore<object>();
   const plan = useSelector(getHmoOrPpo);
@@ -26,7 +26,7 @@ export function useDoctors(isShown: (provider: CareTeamProvider) => boolean) {
   const known = providers?.filter(nameOf);
   const doctors = (known ?? []).filter(isShown);
 
-  // The care team may change on a page that covers this one.
+  // The member may have changed the care team on another page on top of this one.
   const team = useSelector(getCareTeam);
   const lastTeam = useRef(team);
   const askAnew = useEffectEvent(() => {

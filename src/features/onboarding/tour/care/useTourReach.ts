@@ -9,7 +9,7 @@ import { useRecordStep } from '../../useRecordStep';
 
 type TourStep = StepOf<typeof getExploreMyPlanItems>;
 
-/** What is recorded of a press, and whether the statistics count the way there. */
+/** The log entries for presses, and whether directions also send an event. */
 const PAGES = {
   physician: { way: 'PROVIDERS_PCP_ADDRESS', call: 'PROVIDERS_PCP_PHONE', countsWay: true },
   others: {
@@ -20,7 +20,7 @@ const PAGES = {
   urgentCare: { way: 'PROVIDERS_URGENT_CARE_ADDRESS', call: undefined, countsWay: true },
 } satisfies Record<string, { way: TourStep; call?: TourStep; countsWay: boolean }>;
 
-/** `reach(provider)`: the call and the way there, for the card of a provider on this page. */
+/** Returns `reach(provider)`, which creates the buttons for calls and directions on a provider's card. */
 export function useTourReach(page: keyof typeof PAGES) {
   const steps = PAGES[page];
   const record = useRecordStep(getExploreMyPlanItems);

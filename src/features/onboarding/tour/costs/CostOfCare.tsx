@@ -14,7 +14,7 @@ import { useFigures } from './useFigures';
 const getDeductible = (root: object) => parseMoney(getDeductibleINN(root)?.deductibleAmount);
 const getMostInYear = (root: object) => parseMoney(getDeductibleOOP(root)?.deductibleAmount);
 
-/** What the member pays first, the most they pay in a year, and what care costs in between. */
+/** The deductible, the out-of-pocket maximum, and the prices of care in between. */
 export function CostOfCare() {
   const texts = useTexts('unBoxYourPlan');
   const { tierOne, tierTwo } = useTexts('deductibles');
@@ -25,7 +25,7 @@ export function CostOfCare() {
   const deductible = useSelector(getDeductible);
   const inNetwork = {
     deductible: hasNoDeductible(accumulators) ? 0 : deductible,
-    // Without a limit for the year, members go on paying: that is no zero.
+    // Without a maximum, members go on paying, so it isn't shown as zero.
     outOfPocket: useSelector(getMostInYear),
   };
   const pricesOf = (kind: keyof typeof inNetwork) => {

@@ -15,7 +15,7 @@ import { useTour } from '../useTour';
 const hasDiscounts = (root: object) =>
   unboxYourPlan.read(root).ubypInitSuccess?.data?.UbypVisibilityAndDisplayResponse?.vaska365Link === true;
 
-/** How to spend less. */
+/** Tips for spending less. */
 export function DeductiblePlan({ content }: TourPageProps) {
   const isMedicare = useSelector(getOrvStatus);
   const countsDiscounts = useSelector(hasDiscounts);

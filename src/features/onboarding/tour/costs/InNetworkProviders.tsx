@@ -15,7 +15,7 @@ import { PriceRow } from './PriceRow';
 import { useFigures } from './useFigures';
 import { visitPrices } from './visitPrices';
 
-/** What the member pays when they see a doctor of the plan's network. */
+/** What the member pays for visits to doctors in the plan's network. */
 export function InNetworkProviders({ content: { descOne, descTwo } }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
   const isMedicare = useSelector(getOrvStatus);

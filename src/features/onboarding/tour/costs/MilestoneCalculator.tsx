@@ -16,7 +16,7 @@ import { countPress } from '../../countPress';
 import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 
-/** Where a service has its price, by what the member has paid already. */
+/** The field with a service's price, depending on what the member has already paid. */
 const AMOUNTS = {
   nothing: 'nothingPaidAmount',
   deductible: 'deductibleMilestoneAmount',
@@ -25,12 +25,12 @@ const AMOUNTS = {
 
 interface MilestoneCalculatorProps {
   services: readonly MilestoneService[];
-  /** The limits of the year, as the page shows them. Plans may lack either. */
+  /** The yearly limits as text. Plans may lack either of them. */
   deductible?: string;
   outOfPocket?: string;
 }
 
-/** What care costs the member, by how much they have paid in the year already. */
+/** Shows what care costs the member, depending on how much they have already paid this year. */
 export function MilestoneCalculator({ services, deductible, outOfPocket }: MilestoneCalculatorProps) {
   const texts = useTexts('unBoxYourPlan');
   const record = useRecordStep(getExploreMyPlanItems);

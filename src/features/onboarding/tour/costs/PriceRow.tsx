@@ -1,18 +1,18 @@
 import type { ComponentProps } from 'react';
 import { AmountRow } from '../blocks/AmountRow';
 
-/** What is to be paid in a network, or in one of its tiers. */
+/** The price in a network, or in one of its tiers. */
 export interface NetworkPrice {
   network: string;
   amount: string;
 }
 
 interface PriceRowProps extends Pick<ComponentProps<typeof AmountRow>, 'label' | 'tip'> {
-  /** The best one first. */
+  /** The best price is first. */
   prices: readonly NetworkPrice[];
 }
 
-/** A price. Where the tiers of a network differ, it says which one it is for, and what the others take. */
+/** A price. If the network's tiers have different ones, it says which tier it is for, and lists the others. */
 export function PriceRow({ prices: [first, ...others], ...row }: PriceRowProps) {
   if (!first) return null;
   const notes = others.map(({ network, amount }) => `${network}: ${amount}`);

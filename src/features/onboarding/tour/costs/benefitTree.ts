@@ -3,7 +3,7 @@ import type { MemberBenefit } from '@/services/member/benefits';
 type Test = (benefit: MemberBenefit) => boolean;
 export type BenefitValue = NonNullable<MemberBenefit['value']>[number];
 
-/** A benefit may go by several names; the first one is its own. */
+/** Whether a benefit has this key. It may have several, of which the first is its own. */
 export const isCalled =
   (key: string): Test =>
   ({ label = [] }) =>
@@ -14,7 +14,7 @@ export const isFirstCalled =
   ({ label }) =>
     label?.[0]?.key === key;
 
-/** All that stand at the end of a way down the tree. */
+/** All benefits that match the tests, one for each level of the tree. */
 export function benefitsAt(
   benefits: readonly MemberBenefit[] = [],
   [isWanted, ...further]: readonly Test[],
@@ -25,7 +25,7 @@ export function benefitsAt(
 
 const isInNetwork = isFirstCalled('benefits.groupings.in.value');
 
-/** What the member pays with doctors of the plan's own network: where it has tiers, one value for each. */
+/** The member's prices in the plan's own network. If it has tiers, there is one for each. */
 export const pricesInNetwork = (benefit: MemberBenefit) =>
   benefitsAt(benefit.childBenefit, [isInNetwork]).flatMap(({ label, value }) =>
     value?.[0] ? [{ network: label?.[0]?.text ?? '', value: value[0] }] : [],

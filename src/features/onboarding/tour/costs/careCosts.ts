@@ -5,14 +5,14 @@ import { type BenefitValue, benefitsAt, isCalled, isFirstCalled, pricesInNetwork
 
 const getBenefits = (root: object) => unboxYourPlan.read(root).exploreMyPlanInitData?.data?.benefits;
 
-/** "$60" or "20%". Nothing where the plan names no price. */
+/** Such as "$60" or "20%". Null if the plan names no price. */
 export function costOf({ valueAmounts: [amount] = [] }: BenefitValue) {
   if (!amount?.value) return null;
   if (amount.valueType === 'percent') return `${amount.value}%`;
   return amount.valueType === 'currency' ? formatPrice(amount.value) : null;
 }
 
-/** "$60 copay", as the plan words it. */
+/** The plan's words for the price, such as "$60 copay". */
 export const wordsOf = ({ valueKeyText }: BenefitValue) => valueKeyText?.[0]?.text ?? null;
 
 const SHARES = [
@@ -23,7 +23,7 @@ const SHARES = [
 ];
 const SHARES_AND_MOST = [...SHARES, 'benefitstext.ostrelcmaxpayment'];
 
-/** The price of one kind of care. Null: the plan tells none; nothing: its benefits haven't come. */
+/** The price of one kind of care. Null if the plan names none, undefined until its benefits have loaded. */
 const costAt =
   (
     [category, kind, place]: readonly [string, string, string],
@@ -64,10 +64,10 @@ export const getEmergencyRoomMedicareValue = costAt(
   wordsOf,
 );
 
-/** Stands in the words of plans that say nothing but how much is paid at most. */
+/** Part of the text in plans that only name a maximum. */
 const MOST = 'OSTRELC';
 
-/** What urgent care and an emergency room cost in the network: the price, and the plan's words for it. */
+/** The in-network prices of urgent care and emergency rooms, with the plan's words for them. */
 export function urgentCareMapper({ memberBenefit }: Partial<Benefits>) {
   const pricesAt = (kind: string, place: string) =>
     benefitsAt(memberBenefit, [EMERGENCIES, kind, place].map(isFirstCalled))
@@ -90,8 +90,8 @@ export function urgentCareMapper({ memberBenefit }: Partial<Benefits>) {
 }
 
 /**
- * What to say of urgent care and of an emergency room, whichever form the plan's benefits have: "$60 copay". Nothing
- * where it isn't known.
+ * The prices of urgent care and emergency rooms, such as "$60 copay", whatever format the plan's benefits have.
+ * Undefined if unknown.
  */
 export function getCareCosts(root: object) {
   const { uccCost, uccText, emergencyCost, emergencyText } = urgentCareMapper(getBenefits(root) ?? {});
@@ -110,7 +110,7 @@ const isNamed =
 export const isVisits = isNamed('Physician Services', 'Servicios médicos');
 export const isQuenlar = isNamed('Quenlar PCP', 'Médico de Cabecera Quenlar');
 
-/** What a visit to a doctor of the plan's Quenlar programme costs. */
+/** The price of a doctor's visit in the plan's Quenlar programme. */
 export function getQuenlarPCP(root: object) {
   const benefits = getBenefits(root)?.memberBenefit;
   if (!benefits?.length) return undefined;

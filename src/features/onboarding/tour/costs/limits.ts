@@ -3,12 +3,15 @@ import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import type { AccumulatorRow, Accumulators } from '@/services/member/accumulators';
 import { unboxYourPlan } from '../../state';
 
-/** Blank amounts say that the plan has no such limit. */
+/** An empty amount means that the plan has no such limit. */
 const isBlank = ({ deductibleAmount }: AccumulatorRow) => deductibleAmount === '';
 
 const isKey = (wanted: string) => (entry: { key?: string } | null) => entry?.key?.toLowerCase() === wanted;
 
-/** A limit for one person. Null: the plan has none; nothing: it hasn't told. Plans to come tell only the amount. */
+/**
+ * A limit for one person. Null if the plan has none, undefined if it is unknown. Plans that haven't started yet send
+ * only the amount.
+ */
 const limitNamed =
   (group: string, limit: string, planned: 'healthDEDINN' | 'healthOOPINN') => (root: object) => {
     const { accumulators, benefits } = unboxYourPlan.read(root).exploreMyPlanInitData?.data ?? {};
@@ -21,7 +24,7 @@ const limitNamed =
           .findLast(row => isKey(limit)(row) && !isBlank(row)) ?? null
       );
     const amount = benefits?.planInfo?.[planned];
-    // The record is new each time: its amount is all that a page may watch.
+    // This object is new each time, so pages must only compare its amount.
     return getMemberContractPlanName(root).isFuture && amount ? { deductibleAmount: amount } : undefined;
   };
 
@@ -35,7 +38,10 @@ export const getDeductibleOOP = limitNamed(
   'healthOOPINN',
 );
 
-/** The plan lists its deductibles, and none counts for one person in the network: it pays from the first visit. */
+/**
+ * Whether the plan lists its deductibles, but none for one person in the network. Such a plan pays from the first
+ * visit.
+ */
 export const hasNoDeductible = (accumulators: Accumulators | undefined) =>
   (accumulators?.deductibles ?? [])
     .filter(isKey(DEDUCTIBLE))
@@ -43,7 +49,7 @@ export const hasNoDeductible = (accumulators: Accumulators | undefined) =>
       group?.data?.every(limit => limit.key && (isBlank(limit) || !isKey(DEDUCTIBLE_IN_NETWORK)(limit))),
     );
 
-/** What the limit is in each tier of the network, for plans that have tiers. */
+/** The limit in each tier of the network, for plans that have tiers. */
 export const tiersOf = (kind: 'deductible' | 'outOfPocket', accumulators: Accumulators | undefined) =>
   accumulatorRows(accumulators).flatMap(({ network, limit, isFamily, kind: its }) =>
     its === kind &&

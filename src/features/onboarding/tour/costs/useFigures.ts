@@ -1,6 +1,6 @@
 import { useAnswer } from '@/module/useAnswer';
 import { unboxYourPlan } from '../../state';
 
-/** The member's figures, which the tour has asked for when it opened. */
+/** The member's figures, which are requested when the tour opens. */
 export const useFigures = () =>
   useAnswer(unboxYourPlan, unboxYourPlan.calls.getExploreMyPlanInit, {}, { takesHeld: true });

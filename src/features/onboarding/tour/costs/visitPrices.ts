@@ -5,11 +5,11 @@ import type { NetworkPrice } from './PriceRow';
 
 interface VisitPrice {
   name: string;
-  /** Tiers that take the same stand there once. */
+  /** Tiers with the same price appear only once. */
   prices: readonly NetworkPrice[];
 }
 
-/** What visits to doctors of the plan's network cost. Nothing where the plan's benefits don't tell. */
+/** The prices of visits to doctors in the plan's network. Empty if the plan's benefits don't include them. */
 export function visitPrices({ memberBenefit }: Partial<Benefits>): VisitPrice[] {
   return benefitsAt(memberBenefit, [
     isFirstCalled('benefits.headers.os.value'),

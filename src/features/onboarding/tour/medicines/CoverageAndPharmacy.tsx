@@ -8,7 +8,7 @@ import { Points } from '../blocks/Points';
 import { entryOf, itemsOf, type TourPageProps } from '../content';
 import { NearPharmacies } from './NearPharmacies';
 
-/** Where the member gets medicine, and the pharmacy next to their home. */
+/** Where the member can get medicine, and the pharmacy closest to their home. */
 export function CoverageAndPharmacy({ content, come }: TourPageProps) {
   const { headerTitle, content: points } = entryOf(content, 'card_1');
   return (

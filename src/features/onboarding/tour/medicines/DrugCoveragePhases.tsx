@@ -10,7 +10,7 @@ import { MedicareHeader } from './MedicareHeader';
 
 const isPhase = ({ pageTitle }: ContentEntry) => pageTitle?.includes('phase_');
 
-/** In which order the member and the plan pay for medicines in a year. */
+/** The yearly phases in which the member and the plan pay for medicines. */
 export function DrugCoveragePhases({ content }: TourPageProps) {
   const isWide = useIsWide();
   return (
@@ -29,10 +29,10 @@ export function DrugCoveragePhases({ content }: TourPageProps) {
 
 const textsIn = (words: ContentEntry['content']) => itemsOf(words).map(({ text }) => text);
 
-/** Of the screen's shorter side: prices beside each other stand on one line, however many there are. */
+/** A share of the screen's shorter side, which keeps prices next to each other on one line. */
 const MIDDLE = 0.2;
 
-/** What a phase is, what the member pays in it, and when it ends. */
+/** One phase: what it is, what the member pays, and when it ends. */
 function Phase({
   headerTitle = '',
   content,

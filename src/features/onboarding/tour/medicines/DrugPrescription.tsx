@@ -11,7 +11,7 @@ import { type ContentEntry, entryOf, itemsOf, type TourPageProps, textOf } from 
 import { useTour } from '../useTour';
 import { useComparePrices } from './useComparePrices';
 
-/** How to pay less for medicines. */
+/** Tips for paying less for medicines. */
 export function DrugPrescription({ content }: TourPageProps) {
   return (
     <>

@@ -8,12 +8,12 @@ import { useRecordStep } from '../../useRecordStep';
 import { Points } from '../blocks/Points';
 import { type ContentEntry, entryOf, type TourPageProps, textOf, type Words } from '../content';
 
-/** The note on specialty medicines, as plans of employers and those of single members have it. */
+/** Matches the note about specialty medicines, which has different names in group and individual plans. */
 const SPECIALTY = /card_1_prescriptions_pg_2_drug_tiers_(group|iu65)/;
 
 const isSpecialty = ({ pageTitle = '' }: ContentEntry) => SPECIALTY.test(pageTitle);
 
-/** A sentence with its middle in bold. */
+/** A sentence whose middle is bold. */
 function Sentence({ words }: { words: Words }) {
   if (!words || typeof words === 'string') return words ? <AppText>{words}</AppText> : null;
   const [before, middle, after] = words.map(word => textOf([word]));
@@ -26,7 +26,7 @@ function Sentence({ words }: { words: Words }) {
   );
 }
 
-/** What medicines cost by their tier, and which of them the plan covers. */
+/** The prices of medicines by tier, with a link to the list of covered ones. */
 export function DrugTiers({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
   const record = useRecordStep(getExploreMyPlanItems);

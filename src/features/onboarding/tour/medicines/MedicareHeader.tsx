@@ -5,7 +5,9 @@ import type { TourPageProps } from '../content';
 import { useTour } from '../useTour';
 import { useComparePrices } from './useComparePrices';
 
-/** Under the heading: what the editors say, with the way to compare prices, or else a page that says more. */
+/**
+ * Below the heading: the editors' text with a link to compare prices, or else a link to a page with more information.
+ */
 export function MedicareHeader({ content }: Pick<TourPageProps, 'content'>) {
   const { compareDrugPrices } = useTexts('unBoxYourPlan');
   const { openLink } = useTour();

@@ -10,7 +10,7 @@ import type { NearPharmacy } from '@/services/member/onboarding';
 import { colors } from '@/themes/colors';
 import { usePharmacySearch } from './usePharmacySearch';
 
-/** The pharmacies next to the member's home. Where there is none, the rest of the card stands alone. */
+/** The pharmacies closest to the member's home. Hidden if there are none. */
 export function NearPharmacies() {
   const { state, pharmacies, retry } = usePharmacySearch();
   if (state === 'empty') return null;

@@ -8,7 +8,7 @@ import { useFigures } from '../costs/useFigures';
 import { PhoneView, TabletView } from './PriceTable';
 import { pharmacyPrices } from './pharmacyPrices';
 
-/** What the member pays for a medicine, by its tier and by the kind of pharmacy. */
+/** What the member pays for medicines, by tier and kind of pharmacy. */
 export function PrescriptionDrugCoverage({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
   const isWide = useIsWide();

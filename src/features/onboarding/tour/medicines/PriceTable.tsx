@@ -14,7 +14,7 @@ const KINDS = ['standardPharmacy', 'preferredPharmacy'] as const;
 const tierOf = ({ standardPharmacy, preferredPharmacy }: TierPrices) =>
   preferredPharmacy?.tierType ?? standardPharmacy?.tierType ?? '';
 
-/** A column for each kind of pharmacy. One that no medicine has a price at stays blank. */
+/** One column for each kind of pharmacy. Those without any price stay empty. */
 export function TabletView({ prices }: PricesProps) {
   const texts = useTexts('unBoxYourPlan');
   return (
@@ -50,7 +50,7 @@ export function TabletView({ prices }: PricesProps) {
   );
 }
 
-/** The tiers one under the other, each with what it costs where. */
+/** The tiers in one column, each with its prices by kind of pharmacy. */
 export function PhoneView({ prices }: PricesProps) {
   return prices.map(tier => (
     <View key={tierOf(tier)} style={styles.block}>

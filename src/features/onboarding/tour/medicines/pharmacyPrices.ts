@@ -1,7 +1,7 @@
 import type { Benefits, MemberBenefit } from '@/services/member/benefits';
 import { benefitsAt, isFirstCalled } from '../costs/benefitTree';
 
-/** What a medicine of one tier costs at one kind of pharmacy. */
+/** The price of medicines in one tier at one kind of pharmacy. */
 interface PriceCell {
   title: string;
   tierType: string;
@@ -17,7 +17,7 @@ const MEDICINES = 'benefits.headers.rx.value';
 const STANDARD = 'benefits.groupings.standardPharmacy.value';
 const PREFERRED = 'benefits.groupings.preferredPharmacy.value';
 
-/** The last price that is told in words. */
+/** The last price that has a text. */
 export function getPharmacyData(
   benefits: readonly MemberBenefit[],
   title: string,
@@ -29,7 +29,7 @@ export function getPharmacyData(
   return text === undefined ? null : { title, tierType, value: text };
 }
 
-/** By tier, in the plan's own order. Tiers without a price are left out. */
+/** The prices by tier, in the plan's order. Tiers without a price are left out. */
 export function pharmacyPrices(
   { memberBenefit = [] }: Partial<Benefits>,
   titles: Readonly<Record<keyof TierPrices, string>>,

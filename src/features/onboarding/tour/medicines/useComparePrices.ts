@@ -2,7 +2,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { useTour } from '../useTour';
 
-/** The way to the pharmacy that compares prices and delivers medicine. */
+/** Opens the pharmacy that compares prices and delivers medicine. */
 export function useComparePrices() {
   const { openLink } = useTour();
   const { primeHomeDeliveryLink: drugURL } = useTexts('careTeam');

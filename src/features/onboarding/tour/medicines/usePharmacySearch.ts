@@ -8,20 +8,20 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { unboxYourPlan } from '../../state';
 
-/** "12 Harbor Street Linden KX 90012": where the member lives, not where they get mail. */
+/** Such as "12 Harbor Street Linden KX 90012". This is the member's home, not their mailing address. */
 function getHome(root: object): string | null {
   const home = getPermanentAddress(root).findLast(({ type }) => type === 'permanentAddress');
   const { addressLine1, addressLine2, city, state, zipCode } = home ?? {};
   return [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(' ') || null;
 }
 
-/** Looks for a pharmacy of the member's network next to their home. */
+/** Finds a pharmacy in the member's network close to their home. */
 export function usePharmacySearch() {
   const language = useLanguage();
   const account = useAnswer(myAccount, myAccount.calls.getMyAccount, {}, { takesHeld: true });
   const address = useSelector(getHome);
   const { cipid } = useSelector(getCurrentSelectedContract) ?? {};
-  // An account without an address is known, too.
+  // An account may have loaded without having an address.
   const isKnown = address !== null || account.state === 'shown';
   const search = useAnswer(
     unboxYourPlan,

@@ -9,7 +9,7 @@ import { Lead } from '../blocks/Lead';
 import { entryOf, type TourPageProps } from '../content';
 import { useTour } from '../useTour';
 
-/** What the tour is about, and the way to what the member wants to know first. */
+/** Introduces the tour, with links to its sections. */
 export function ExplorePlan({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
   const { sections, openSection } = useTour();

@@ -12,7 +12,7 @@ interface FilmProps {
   onEvent: (event: VideoEvent) => void;
 }
 
-/** Keeps the film's room. */
+/** Reserves the space for the video. */
 export const EmptyStage = () => (
   <View style={styles.stage}>
     <Bubbles size={40} color={colors.white} />
@@ -20,12 +20,12 @@ export const EmptyStage = () => (
 );
 
 function NoPlayer({ onEvent }: FilmProps) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports this only once
   useEffect(() => onEvent({ kind: 'failed', message: 'No player' }), []);
   return <EmptyStage />;
 }
 
-/** The player is large, and only this page of the tour needs it. */
+/** Loaded separately, because the player is large and only this page of the tour needs it. */
 export const Film = later<FilmProps>(
   async () => ({ default: (await import('@/components/video/VideoFrame')).VideoFrame }),
   EmptyStage,

@@ -14,7 +14,7 @@ import { useTour } from '../useTour';
 import { EmptyStage, Film } from './Film';
 import { useVideoEvents } from './useVideoEvents';
 
-/** A film that was made for the member, and what it tells for those who can't watch it now, or not hear it. */
+/** A personal video, with a transcript for members who can't watch or hear it. */
 export function PersonalVideo({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
   const { video } = useTour();

@@ -12,7 +12,7 @@ const MILESTONES = {
   ended: ['video_complete', 'Reached the end', 'VIDEO_COMPLETE'],
 } as const;
 
-/** Counts what the member sees of the film, and tells the plan. */
+/** Logs how much of the video the member watches. */
 export function useVideoEvents() {
   const language = useLanguage();
   const record = useRecordStep(getExploreMyPlanItems);

@@ -7,13 +7,13 @@ import { urlConfig } from '@/services/urlConfig';
 import { areFilmsHidden } from '../../selectors';
 
 export interface WelcomeVideo {
-  /** Nothing while it is looked for. */
+  /** Undefined while loading. */
   address?: string;
-  /** It can't be played: the introduction takes its place. */
+  /** Called if the video can't be played, to show the introduction instead. */
   giveUp: () => void;
 }
 
-/** The film that was made for this member. Nothing where the plan shows them none, or it didn't come. */
+/** The member's personal video. Undefined if the plan doesn't show one, or if it couldn't be loaded. */
 export function useWelcomeVideo(): WelcomeVideo | undefined {
   const isHidden = useSelector(areFilmsHidden);
   const [isGivenUp, setGivenUp] = useKeptState('video given up', false);
