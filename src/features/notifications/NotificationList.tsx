@@ -6,7 +6,7 @@ import { type ListVariant, useNotifications } from './useNotifications';
 
 interface NotificationListProps {
   variant?: ListVariant;
-  /** Before the app leads to what a notification tells of. */
+  /** Called before the app opens the page that a notification is about. */
   onOpen?: () => void;
 }
 

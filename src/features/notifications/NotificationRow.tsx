@@ -18,7 +18,7 @@ export function NotificationRow({ item, onOpen, onRemove }: NotificationRowProps
   const texts = useTexts('messageCenter');
   const { title = '', cardContent, sendDate, link } = item;
   const note = [cardContent, sendDate].filter(Boolean).join('\n');
-  // The back end tells of an empty list in this way.
+  // This is how the back end reports an empty list.
   if (/no notifications/i.test(title)) return <PageState state="empty" title={title} message={cardContent} />;
   return (
     <View style={styles.row}>

@@ -5,7 +5,7 @@ import type { ListVariant } from './useNotifications';
 
 const CURRENT: ListVariant = { isCvk: true };
 
-/** What the plan has sent to the member's phone. */
+/** The notifications that the plan has sent to the member's phone. */
 export default function Notifications({ variant = CURRENT }: { variant?: ListVariant }) {
   return (
     <>

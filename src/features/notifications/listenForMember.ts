@@ -14,14 +14,16 @@ type Tools = Pick<FlowTools, 'dispatch' | 'getState'>;
 
 const { changeFcmToken, changeOpenedCase, countArrival, onOpenedFromTray } = pushDevice.actions;
 
-/** Messages are between the plan and its member. */
+/** Messages are only for the member. */
 const mayReadMessages = (root: object) => !getCaregiverStatus(root);
 
-/** Leads the member who pressed a push message to the conversation that it told of, or to the list that explains it. */
+/**
+ * After the member has pressed a push message, opens the conversation that it is about, or the list of notifications.
+ */
 function followPress({ dispatch, getState }: Tools) {
   const { openedFromTray, openedCase } = pushDevice.read(getState());
   if (!openedFromTray || !isPlanEntered(getState())) return;
-  // The menu opens at its notifications, and notes that the press was followed.
+  // The menu opens at its notifications, and clears the flag itself.
   if (isSecondBrandsHome(getState())) return openSideMenu();
   dispatch(onOpenedFromTray(false));
   dispatch(changeOpenedCase(null));
@@ -33,14 +35,17 @@ function followPress({ dispatch, getState }: Tools) {
   NavigationService.navigate('pushNotifications');
 }
 
-/** Whatever came may be an answer: the tab tells of it, and an open conversation looks for it. */
+/**
+ * Any push message may mean that the plan has replied, so the tab's badge is updated and open conversations check for
+ * new letters.
+ */
 function noteArrival({ dispatch, getState }: Tools) {
   if (!isPlanEntered(getState()) || !mayReadMessages(getState())) return;
   dispatch(dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES));
   dispatch(countArrival());
 }
 
-/** Registers the device for who is signed in, and follows a message that was pressed before. */
+/** Registers the device for the signed-in member, and opens a message that was pressed earlier. */
 export function listenForMember(tools: Tools) {
   const { dispatch } = tools;
   const register = () => registerDevice(tools);

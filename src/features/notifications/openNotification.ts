@@ -24,5 +24,5 @@ const WAYS: Readonly<Record<string, (link: Link) => void>> = {
   },
 };
 
-/** Leads to what a notification tells of. */
+/** Opens the page that a notification is about. */
 export const openNotification = (link: Link) => WAYS[link.type]?.(link);

@@ -37,7 +37,7 @@ function signIn(route: Route) {
   return { store, sent, answer, choose, openHome, registered };
 }
 
-/** The member presses a message that brought this along. */
+/** The member presses a message that contains this data. */
 const press = (trigger: object | null, data: object | null = null) =>
   phone.press({ notification: { request: { content: { data }, trigger } } } as never);
 
@@ -45,13 +45,13 @@ test('a device registers once for its member when they allow messages, and anew 
   const { store, choose, openHome, registered } = signIn('digital');
   phone.address = undefined;
   await openHome();
-  // Nobody is asked for a permission that brings them nothing.
+  // Members aren't asked for a permission that is of no use to them.
   expect(phone.timesAsked).toBe(0);
   phone.address = 'token-1';
   await openHome();
   await openHome();
   expect([phone.timesAsked, registered()]).toEqual([1, []]);
-  // In the phone's settings.
+  // Changed in the phone's settings.
   phone.isAllowed = true;
   const texts = { tabBar: { messages: 'Mensajes' } };
   store.dispatch(settings.actions.contentManagementSuccess({ language: 'es', texts } as never));

@@ -9,7 +9,7 @@ import { getRoute } from '@/services/platform';
 import type { FlowTools } from '@/slices/flowMiddleware';
 import { isSecondBrandsHome, notifications, pushDevice } from './state';
 
-/** In whose name the device is registered. Nothing while that is not known, or where push messages don't exist. */
+/** The member for whom the device is registered. Undefined while unknown, and where push messages aren't supported. */
 function describeMember(root: object): DeviceRegistration | undefined {
   if (isSecondBrandsHome(root)) {
     const plan = dashboard.read(root).fetching ? undefined : getMemberContractInfo(root);
@@ -28,7 +28,10 @@ function describeMember(root: object): DeviceRegistration | undefined {
   };
 }
 
-/** Tells the plan where this member's push messages go: once for each address and member, and again after a failure. */
+/**
+ * Tells the plan where to send this member's push messages. This happens once for each address and member, and again
+ * after a failure.
+ */
 export async function registerDevice({ dispatch, getState }: Pick<FlowTools, 'dispatch' | 'getState'>) {
   if (!pushDevice.read(getState()).FCMToken) return;
   const device = await describeDevice();

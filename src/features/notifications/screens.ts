@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Nothing in the app leads to the last three: links of the plan's support do. */
+/** No page of the app opens the last three, only links from the plan's support. */
 export const layouts = {
   frog: {
     notifications: () => import('./Notifications'),

@@ -14,7 +14,7 @@ type Listed = ServiceResponse<Envelope<NotificationList | undefined>>;
 
 const isReadable = ({ title, cardContent }: NotificationRecord) => Boolean(title || cardContent);
 
-/** A list of which nobody can read anything doesn't say that there is nothing. */
+/** If none of the entries is readable, the answer counts as a failure and not as an empty list. */
 const tellsList = ({ ok, data }: Listed) => {
   const messages = data?.data?.messages;
   return ok && saysSomething(data?.data) && (!messages?.length || messages.some(isReadable));
@@ -26,7 +26,7 @@ const listOf = ({ data }: Listed): ShownList => ({
   count: data?.data?.count || null,
 });
 
-/** What the plan has sent to the member's phone, kept as a list. */
+/** The list of notifications that the plan has sent to the member's phone. */
 export const notifications = makeSlice(
   'notifications',
   {
@@ -76,34 +76,34 @@ export const notifications = makeSlice(
   {
     getNotificationSuccess: ({ messages, ...counts }: ShownList) => ({ notification: messages, ...counts }),
     deleteNotification: 'notification',
-    /** The member looks at the list: its news is none any more. */
+    /** The member is viewing the list, so nothing in it is new any more. */
     markAllRead: (isRead: boolean) => (isRead ? { notReadCount: null } : {}),
   },
 );
 
-/** This device as a place that push messages reach. The address stays when the member leaves. */
+/** This device as a recipient of push messages. Its address is kept when the member signs out. */
 export const pushDevice = makeSlice(
   'Notification',
   {
     holds: 'device',
     state: {
       FCMToken: null as string | null,
-      /** The address still has to be registered for whoever is signed in. */
+      /** The address must still be registered for the signed-in member. */
       fcmTokenFlag: false,
-      /** The member pressed a push message, and nobody has followed it yet. */
+      /** The member has pressed a push message that hasn't been opened yet. */
       openedFromTray: false,
-      /** The conversation that it told of. */
+      /** The conversation that the pressed message is about. */
       openedCase: null as string | null,
-      /** How many messages came while the app was open. */
+      /** The number of messages that arrived while the app was open. */
       arrivals: 0,
-      /** Which generation of the home is open: they differ in what a push message means to them. */
+      /** The generation of the open home, which determines what a push message opens. */
       home: null as string | null,
     },
     calls: {},
     shared: ['postFcmTokenFailure'],
   },
   {
-    /** For each time a home opens. */
+    /** Dispatched each time a home opens. */
     receivePush: 'home',
     changeFcmToken: (token: string, { FCMToken }) =>
       token === FCMToken ? {} : { FCMToken: token, fcmTokenFlag: true },
@@ -128,7 +128,7 @@ flow(pushDevice.actions.receivePush, async (_home, tools) => {
   return undefined;
 });
 
-/** What was pressed away leaves the app's icon, unread letters stay on it. */
+/** Read notifications no longer count on the app's icon, but unread letters do. */
 flow(notifications.actions.markAllRead, async (_isRead, { getState }) => {
   const { messages } = await import('@/features/messages/state');
   const { showBadge } = await import('@/native/device/push');

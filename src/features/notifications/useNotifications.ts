@@ -13,15 +13,15 @@ const { deleteNotification, getNotificationRequest, markAllRead, postArchive, po
 const WAYS = ['webview', 'native', 'href'];
 
 export interface ListVariant {
-  /** What its requests say of the list. */
+  /** A field in the requests for the list. */
   isCvk?: true;
-  /** A deleted notification goes before the back end has answered. */
+  /** A deleted notification disappears before the back end has answered. */
   removesAtOnce?: true;
-  /** A list that does not come is told of in a window, too. */
+  /** If the list can't be loaded, also shows an alert. */
   tellsFailure?: true;
 }
 
-/** What the plan has sent to the member's phone. Whoever sees it has read it. */
+/** The notifications that the plan has sent to the member's phone. Opening the list marks them as read. */
 export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVariant) {
   const texts = useTexts('messageCenter');
   const { serviceError, changeNotKnown } = useTexts('general');
@@ -36,7 +36,7 @@ export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVar
       showAlert({ title: texts.notifications, message: serviceError });
     return ended;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the page opens
   useEffect(() => {
     sendScreenView('Notification View');
     store.dispatch(markAllRead(true));
@@ -65,7 +65,7 @@ export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVar
         outcome.ended !== 'succeeded' && !(outcome.ended === 'failed' && outcome.isUnanswered);
       const look = !isRefused || removesAtOnce ? await load() : undefined;
       if (outcome.ended === 'succeeded' || look === 'void') return;
-      // Where no answer came, the list tells.
+      // If there was no answer, the list shows whether it was deleted.
       const { notification } = notifications.read(store.getState());
       const isThere = notification?.some(other => String(other.messageId) === String(messageId));
       if (isRefused || (look === 'succeeded' && isThere)) showAlert({ message: texts.notChanged });

@@ -12,20 +12,20 @@ import { signOut } from '@/session/signOut';
 import { changeServiceError } from '@/slices/actions';
 
 interface DefaultErrorMessageProps {
-  /** What lies below does not work either: start again from the first page. */
+  /** The pages below don't work either, so the app must start again from the first page. */
   resetNav?: boolean;
-  /** The plan that didn't open was chosen among others. */
+  /** The plan that didn't open was selected from several. */
   fromChoice?: boolean;
 }
 
-/** Says that something did not load, and leads back to where it can be tried again. */
+/** Says that something couldn't be loaded, and returns to a page from which the member can try again. */
 export default function DefaultErrorMessage({ resetNav, fromChoice }: DefaultErrorMessageProps) {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('pages');
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
-  // This page stays what it is until the next one opens.
+  // The page must not change while the next one is opening.
   const [isOfStart] = useState(() => isSignedIn && !isPlanOpen(getState()));
-  // The failure is told. Whoever reads it next would tell it again.
+  // Clears the failure, so that no other page shows it again.
   useEffect(() => {
     dispatch(changeServiceError(null));
   }, [dispatch]);

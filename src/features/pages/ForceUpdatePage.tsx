@@ -9,7 +9,7 @@ import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
 import { updateCheck } from '@/session/updateCheck';
 
-/** This version no longer works with the back ends: only the app store leads on. */
+/** This version no longer works with the back ends, so the member must update it in the app store. */
 export default function ForceUpdatePage() {
   const { forceUpdateHeader, forceUpdateMsg } = useTexts('general');
   const { updateApp } = useTexts('pages');
@@ -18,7 +18,7 @@ export default function ForceUpdatePage() {
     const { forceUpdateSuccess, postUpdate } = login.read(root);
     return forceUpdateSuccess?.appStoreURL || postUpdate?.appStoreURL;
   });
-  // The sign-in may not have learnt where the new version is.
+  // The link to the store may be missing if the check failed during sign-in.
   useEffect(() => {
     dispatch(login.actions.forceUpdateRequest(updateCheck));
   }, [dispatch]);

@@ -12,15 +12,15 @@ import { colors } from '@/themes/colors';
 interface WebPageProps {
   address: string;
   title: string;
-  /** Told what the page calls itself. */
+  /** Called with the title of the web page. */
   onTitle?: (title: string) => void;
-  /** Told where a link has led, unless it is the same site. */
+  /** Called with the address if a link leads to another site, and with undefined on the same site. */
   onGuest?: (address?: string) => void;
-  /** Instead of saying that the page did not load. */
+  /** Called if the page doesn't load. Without it, the page shows an error. */
   onFail?: () => void;
 }
 
-/** A web page, covered until it has loaded. */
+/** A web page, which is hidden until it has loaded. */
 export function WebPage({ address, title, onTitle, onGuest, onFail }: WebPageProps) {
   const [state, setState] = useState<'loading' | 'failed' | 'shown'>('loading');
   if (state === 'failed')
@@ -44,7 +44,7 @@ export function WebPage({ address, title, onTitle, onGuest, onFail }: WebPagePro
   );
 }
 
-/** Web pages leave no room for a phone's own bar, nor for its keyboard. */
+/** Keeps web pages clear of the phone's system bars and keyboard. */
 function Frame({ children }: PropsWithChildren) {
   const frame = useRef<View>(null);
   const { bottom, left, right } = useSafeAreaInsets();

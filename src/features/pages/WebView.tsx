@@ -17,13 +17,13 @@ import { webAddress } from './webAddress';
 
 interface WebViewProps {
   responseURL?: string | null;
-  /** Takes the page's place when that does not load. */
+  /** Opens if the page doesn't load. */
   errorUrl?: string;
-  /** Instead of what the page calls itself or, where it isn't the plan's, whose it is. */
+  /** Replaces the web page's own title or, on external sites, the site's name. */
   title?: string;
 }
 
-/** A web page inside the app, and the way to the same page in the member's own browser. */
+/** A web page inside the app, with a button to open it in the member's browser. */
 export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
   const texts = useTexts('pages');
   const [failedLink, setFailedLink] = useState<string>();
@@ -74,7 +74,7 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
   );
 }
 
-/** Whose page it is, as people say it: "example.com". */
+/** The name of a site as people know it, such as "example.com". */
 const siteOf = (address: string) => new URL(address).hostname.replace(/^www\./, '');
 
 const nameIn = (path: string) => (path.split('/').at(-1) ?? '').replace(/\.pdf$/i, '').replaceAll('%20', ' ');

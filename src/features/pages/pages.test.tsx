@@ -7,7 +7,7 @@ import { turnToPlan } from '@/session/tokens';
 import { brand } from '@/themes/brand';
 import { webAddress } from './webAddress';
 
-// Both need a phone.
+// Both require native code.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-pdf', () => 'Pdf');
 
@@ -41,7 +41,7 @@ test('a web page opens in the app and in the browser, and the plan’s website l
   fireEvent(own, 'load', { nativeEvent: { url: own.props.source.uri, title: 'Your rights' } });
   expect(screen.getByText('Your rights')).toBeOnTheScreen();
   expect(own.props.accessibilityLabel).toBe('Your rights');
-  // A link there may lead to somebody else, who would speak in the plan's name.
+  // A link there may lead to another site, which could otherwise pose as the plan.
   fireEvent(own, 'load', { nativeEvent: { url: 'https://www.elsewhere.example/', title: 'Your plan' } });
   expect(screen.getByText('elsewhere.example')).toBeOnTheScreen();
 });
@@ -49,9 +49,9 @@ test('a web page opens in the app and in the browser, and the plan’s website l
 test('a phone keeps the back ends’ cookies with another plan, and never shows the website of the last one', async () => {
   const clear = jest.spyOn(jest.requireMock('@/native/storage/webCookies'), 'clearWebCookies');
   const { store, hold, asked } = await signIn('ada');
-  // Whoever closed the app without a sign-out is known there no more.
+  // If the app was closed without signing out, the site must not recognise the previous member.
   expect(clear).toHaveBeenCalledTimes(1);
-  // As in the choice of a plan.
+  // The same happens when the member chooses a plan.
   turnToPlan();
   await open('webView', { responseURL: '/pages/two' });
   await screen.findByLabelText(brand.name);

@@ -1,6 +1,6 @@
 import { urlConfig } from '@/services/urlConfig';
 
-/** The address of a web page, in full; nothing for what is no web page. */
+/** The full address of a web page. Undefined for anything else. */
 export function webAddress(link?: string | null): URL | undefined {
   if (!link) return undefined;
   try {

@@ -8,7 +8,7 @@ import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { type DeviceFacts, deviceFacts } from './deviceFacts';
 
-/** What support asks a member for: facts about the phone and the installed app. */
+/** Details about the phone and the installed app, which the plan's support may ask for. */
 export default function DeviceInfoScreen() {
   const texts = useTexts('messageCenter');
   const [facts, show] = useState<DeviceFacts>();
@@ -35,7 +35,7 @@ function FactCard({ title, facts }: { title: string; facts: readonly { title: st
   const [titleRoom, infoRoom] = [useRoomFor(90), useRoomFor(180)];
   return (
     <View
-      // Without a button on the page, this is how the keyboard scrolls it.
+      // The page has no buttons, so the text must be focusable for the keyboard to scroll it.
       tabIndex={0}
       style={styles.card}
     >

@@ -14,7 +14,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 
 const TIMES = { en: ['2h', 'Thu'], es: ['2 h', 'jue'] };
 
-/** What notifications look like, for who has none yet. */
+/** Shows an example of notifications to members who have none yet. */
 export default function NotificationsPage() {
   const texts = useTexts('messageCenter');
   const language = useLanguage();

@@ -7,7 +7,7 @@ import type { ListVariant } from '../useNotifications';
 
 const OLDER: ListVariant = { removesAtOnce: true, tellsFailure: true };
 
-/** The list as the older platform knows it. */
+/** The list of notifications on the older platform. */
 export default function NotificationsView() {
   const store = useStore<object>();
   useEffect(() => {

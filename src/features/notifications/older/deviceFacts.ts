@@ -3,7 +3,7 @@ import { preferredLocales } from '@/native/device/preferredLocales';
 import { installation, readUserAgent } from '@/native/storage/installation';
 import { metrics } from '@/themes/metrics';
 
-/** The titles are those that the plan's support asks for: the same in every language. */
+/** The titles are the ones that the plan's support uses. They are the same in all languages. */
 const factsOf = (table: Readonly<Record<string, string | number | null>>) =>
   Object.entries(table).map(([title, info]) => ({ title, info: String(info || '–') }));
 
@@ -38,5 +38,5 @@ async function readFacts() {
 
 export type DeviceFacts = Awaited<ReturnType<typeof readFacts>>;
 
-/** Read once: turning the device changes none of them. */
+/** Read only once, because turning the device changes none of them. */
 export const deviceFacts = readFacts();
