@@ -8,7 +8,7 @@ const badges = {
   preferredMethod: { is: 'good' },
 } as const;
 
-/** What holds for a plan or a card, in one word or two. */
+/** A short status for a plan or card. */
 export function Badge({ of }: { of: keyof typeof badges }) {
   const texts = useTexts('payments');
   return <StateMark {...badges[of]}>{texts[of]}</StateMark>;

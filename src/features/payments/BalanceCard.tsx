@@ -6,11 +6,11 @@ import { NamedIcon } from '@/components/text/NamedIcon';
 
 interface BalanceCardProps {
   descriptionText: string;
-  /** As it is to be read. */
+  /** The formatted amount. */
   amount: string;
 }
 
-/** A sum and what it is, on the older pages. */
+/** An amount with its description, on the older pages. */
 export function BalanceCard({ descriptionText, amount }: BalanceCardProps) {
   const isWide = useIsWide();
   return (

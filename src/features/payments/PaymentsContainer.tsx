@@ -6,7 +6,7 @@ import { urlConfig } from '@/services/urlConfig';
 import type { ChoiceOfPlan } from './older/useOpenContract';
 import { layouts } from './screens';
 
-/** The older screen that each route opens. The newer generation begins with the payment center whatever the route. */
+/** The older screen for each route. In the newer generation, all routes start at the payment center. */
 const SCREENS: Readonly<Record<string, string>> = {
   billPay: 'Payments',
   Payments: 'Payments',
@@ -38,13 +38,13 @@ const SCREENS: Readonly<Record<string, string>> = {
   MakeaPayment: 'MakeaPayment',
 };
 
-/** These open the list of plans, each for a purpose of its own. */
+/** These routes open the list of plans, each for a different purpose. */
 const PURPOSES: Readonly<Record<string, ChoiceOfPlan>> = {
   AutoPayCX: 'autopay',
   PaymentsMultiContract: 'anything',
 };
 
-/** Payments of the member's own choice have a route for today and one for later days. */
+/** Payments of a custom amount have separate routes for today and for later. */
 const DEFAULTS: Readonly<Record<string, Pick<PaymentsParams, 'source'>>> = {
   PaymentsCustomize1: { source: 'schedule' },
 };
@@ -58,11 +58,11 @@ interface PaymentsParams extends LinkedLayout {
   cntractID?: string;
   source?: string;
   pdfInvoiceData?: InvoiceRequest;
-  /** The contract of the only bill that is due, for whoever wants to pay it at once. */
+  /** The contract of the only bill that is due, for members who want to pay it immediately. */
   pays?: string;
 }
 
-/** Premiums: what is due, paying it, and what was paid. */
+/** Premiums: what is due, paying it, and past payments. */
 export default function PaymentsContainer({ layout, screen, pays, ...params }: PaymentsParams) {
   const { name } = useRoute();
   const quickly = layoutOf() === 'legacy' && pays ? { contractId: pays } : undefined;

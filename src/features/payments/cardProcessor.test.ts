@@ -21,7 +21,7 @@ const account = {
 };
 const NUMBER = '4111 1111 1111 1111';
 
-/** Every request as it leaves the app. */
+/** Records all requests as they leave the app. */
 function listen() {
   const backEnd = startBackEnd();
   const sent: { address: string; text: string }[] = [];

@@ -10,14 +10,14 @@ import type { Operation } from '@/services/operation';
 import { urlConfig } from '@/services/urlConfig';
 import { type BankForm, type CardForm, readExpiry } from './rules/methodForm';
 
-/** A token, or the processor's code for why there is none. Without a code, no answer came. */
+/** A token, or the processor's code for the reason why there is none. Without a code, there was no answer. */
 export type TokenAnswer<Token> = { token: Token } | { code?: string };
 
 const TIME_LIMIT = 30_000;
 
 /**
- * The only request that carries the number of a card or an account. It goes straight to the processor's token service,
- * on phones as in browsers: past the store, the plan's back ends, their headers and the log.
+ * The only request that contains the number of a card or account. It goes directly to the processor's token service, on
+ * phones and in browsers, without passing through the store, the plan's back ends, their headers or the log.
  */
 async function askForToken<Token>(
   { verb, path }: Operation<CardTokenRequest, Token> | Operation<BankTokenRequest, Token>,
@@ -43,7 +43,7 @@ async function askForToken<Token>(
 }
 
 export const cardProcessor = {
-  /** `key` is the publishable key of the plan that is paid. */
+  /** `key` is the publishable key of the plan that is being paid. */
   createCardToken: ({ name, number, expiry, securityCode }: CardForm, key: string) => {
     const { month, year } = readExpiry(expiry) ?? {};
     return askForToken<CardToken>(cardProcessorOperations.createCardToken, {
@@ -57,7 +57,7 @@ export const cardProcessor = {
       currency: 'usd',
     });
   },
-  /** `bankType` says what kind of account it is, where the form asks. */
+  /** `bankType` is the kind of account, if the form asks for it. */
   createBankToken: (
     { accountHolder, accountNumber, routingNumber }: BankForm,
     key: string,

@@ -20,7 +20,10 @@ interface AutopayCardProps {
   changing: Changing;
 }
 
-/** Whether a plan is paid by itself, with what, and how to change that; or who pays it instead of the member. */
+/**
+ * Shows whether autopay is on for a plan, and how it pays, with a link to change it. If somebody else pays the premium,
+ * says who.
+ */
 export function AutopayCard({ plan, changing }: AutopayCardProps) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();

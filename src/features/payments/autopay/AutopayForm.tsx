@@ -25,7 +25,7 @@ interface AutopayFormProps extends SetUp {
   notificationSuccess?: string;
 }
 
-/** Turns autopay on, or changes how it pays. */
+/** Turns on autopay, or changes how it pays. */
 export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps) {
   const { plan } = setUp;
   const texts = useTexts('payments');
@@ -43,7 +43,7 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
     report('SAVE_AUTOPAY', '');
     if (!isComplete() || !(await save(values))) return;
     done();
-    // Back to where it shows.
+    // Returns to the page that shows the change.
     pop();
   };
   return (

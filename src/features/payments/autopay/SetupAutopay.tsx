@@ -12,9 +12,9 @@ import { AutopayForm } from './AutopayForm';
 
 interface SetupAutopayProps {
   contractId: string;
-  /** A method that was just added. */
+  /** A payment method that has just been added. */
   chosenId?: string;
-  /** What to tell of it. */
+  /** The message about the new method. */
   notificationSuccess?: string;
 }
 

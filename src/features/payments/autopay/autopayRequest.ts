@@ -3,7 +3,10 @@ import type { PlanDetail } from '@/services/member/payments';
 import type { AutopayForm } from '../rules/autopay';
 import { payment } from '../state';
 
-/** Turns autopay on, or changes how it pays. A method that is gone from the list stays the one that pays. */
+/**
+ * The request that turns on autopay or changes how it pays. If a payment method is no longer in the list, it still
+ * continues to pay.
+ */
 export function autopayRequest(plan: PlanDetail, { email, methodId }: Omit<AutopayForm, 'hasConsented'>) {
   const { contractId, accountConfigId, publishableKey = '', scheduledAPO } = plan;
   const request = {

@@ -7,7 +7,7 @@ import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
 import { autopayRequest } from './autopayRequest';
 
-/** Turns autopay on, or changes how it pays. */
+/** Turns on autopay, or changes how it pays. */
 export function useAutopay(plan: PlanDetail) {
   const { dispatch } = useStore();
   const { change, ...rest } = useChange();
@@ -27,7 +27,7 @@ export function useAutopay(plan: PlanDetail) {
         );
       },
     });
-    // The card or account may be gone since the page opened: it offers what is left.
+    // The card or account may have been removed since the page opened, so the list is loaded again.
     if (isSaved === false) dispatch(payment.actions.paymentMethodsRequest({}));
     return isSaved;
   };

@@ -18,15 +18,15 @@ const { saveSetupAutoPaySnapshot, clearSetupAutoPaySnapshot } = payment.actions;
 
 export interface SetUp {
   plan: PlanDetail;
-  /** A method that was just added. */
+  /** A payment method that has just been added. */
   chosenId?: string;
-  /** What stood in the form when it was last left. */
+  /** The values of the form when it was last left. */
   snapshot: AutopaySnapshot | null;
 }
 
 /**
- * What stands in the form, also after a look elsewhere, a reload, or a session that ended. Once it `hasLeft`, nobody is
- * told that it was not sent.
+ * The values of the form, which are kept when the member visits another page, reloads, or the session ends. Once it
+ * `hasLeft`, there's no warning that it wasn't sent.
  */
 export function useAutopayForm({ plan, chosenId, snapshot }: SetUp, hasLeft: boolean) {
   const { contractId, scheduledAPO, receiptEmailAddress } = plan;
@@ -66,7 +66,7 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp, hasLeft: boo
     saved,
     isComplete: () => {
       const isOffered = [...saved, scheduledAPO].some(one => one?.paymentMethodId === values.methodId);
-      // It may have been removed on another device.
+      // The method may have been removed on another device.
       const isGone = {
         fails: () => values.methodId !== null && !isOffered,
         message: texts.methodRequired,
@@ -74,13 +74,13 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp, hasLeft: boo
       };
       return form.check([...autopayChecks(texts, isAutomatic(plan)), isGone], { every: true });
     },
-    /** Once it is sent. */
+    /** Called when the form has been sent. */
     done: () => {
       forget();
       mayLeave();
     },
     addMethod: () => {
-      // The new one will be chosen.
+      // Clears the selected method, because the new one will be selected.
       keep(null);
       mayLeave();
       navigate('addPayment', { contractId, source: 'setupAutopay' });

@@ -9,7 +9,7 @@ import { type PaymentPage, useReport } from '../useReport';
 
 const { accountBalanceRequest, deletePaymentApoRequest } = payment.actions;
 
-/** Asks first. From then on the member pays each premium themselves. */
+/** Asks for confirmation. After that, the member has to pay each premium themselves. */
 export function useTurnOffAutopay(page: PaymentPage, { change }: Changing) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');

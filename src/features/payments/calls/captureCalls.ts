@@ -43,7 +43,7 @@ export const captureCalls = {
     passes: '200',
     fails: paymentFailure,
   },
-  /** Sent again by itself while the bank is busy: see flows.ts. */
+  /** Repeated automatically while the bank is busy: see flows.ts. */
   quickPayConfirmation: {
     request: 'quickPayConfirmationRequest',
     success: 'quickPayConfirmationSuccess',

@@ -1,7 +1,7 @@
 import { DONE, type FlowTools, type Outcome } from '@/slices/flowMiddleware';
 import { requestOf } from './outcomes';
 
-/** Texts of the older payment pages that came with the app, by page. */
+/** Texts for the older payment pages that are part of the app, by page. */
 const CONTENT = {
   AddBankAccount: { loaderLabel: 'Loading Please Wait', accountHolderName: 'Account holder name*' },
   AddCreditCard: {},

@@ -12,13 +12,13 @@ import { isAnswered, requestOf } from './outcomes';
 
 const MOST_REPEATS = 2;
 
-/** The only payment of a capture, which the bank was too busy for. */
+/** True if the bank was too busy for the only payment of a capture. */
 function isBusy({ data }: ServiceResponse<CaptureAnswer | null>) {
   const [first, second] = data?.data?.capturePaymentResponseList ?? [];
   return Boolean(first && !second && !first.schedule && String(first.ppxStatusCode) === '500');
 }
 
-/** While the bank is busy the same capture is sent again, with the same key. */
+/** While the bank is busy, the same capture is sent again with the same key. */
 export async function captureToday(
   payload: QuickPayRequest,
   { send, dispatch, getState, isCurrent }: FlowTools,
@@ -49,7 +49,7 @@ export async function captureToday(
 
 const PAYMENT_CENTER = 'commercial/payment-center/payment-center-tab';
 
-/** Contents that the plan's editors choose for each member: the payment centre keeps its own. */
+/** Loads content that the plan's editors choose for each member. The payment center stores this itself. */
 export async function loadContent(
   request: { contentPath?: string },
   { send, dispatch, isCurrent }: FlowTools,
@@ -69,7 +69,7 @@ export async function loadContent(
   return DONE;
 }
 
-/** Sorts on the device; the sorted list takes the place of the one that came. */
+/** Sorts a list on the device and replaces the stored one. */
 export const sorted =
   (success: Creator) =>
   async (options: SortOptions, { dispatch }: FlowTools): Promise<Outcome> => {

@@ -13,8 +13,8 @@ import { isAnswered, requestOf } from './outcomes';
 type Lists<Item> = ServiceResponse<{ data?: Record<string, Item[] | null> | null }>;
 
 /**
- * A list in the answer's data, of what has a day or an amount. An answer that tells of no list, not even of an empty one,
- * is none. Neither is one in whose records nothing stands.
+ * Reads a list from the answer's data, and keeps entries with a date or an amount. An answer without the list, or whose
+ * entries are all unusable, counts as a failure.
  */
 const listOf = <Item>(name: string, day: keyof Item, amount: keyof Item) => {
   const tells = (item: Item) => item[day] !== undefined || item[amount] !== undefined;

@@ -1,4 +1,4 @@
-// What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
+// Names that the plan's other software uses, though no page of this app does. Add nothing new here.
 
 export const knownState = { navScheduleVal: null as string | null };
 

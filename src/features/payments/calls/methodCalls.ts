@@ -17,7 +17,7 @@ const reload = (_answer: unknown, { accountConfigId, contractId }: PaymentMethod
   paymentMethodsRequest({ accountConfigId, contractId }),
 ];
 
-/** The plan's code for a method that it did not take. */
+/** The plan's code for a payment method that it refused. */
 const NOT_TAKEN = 6015;
 
 type SaveAnswer = Envelope<SavedPaymentMethod | null> | null;
@@ -53,7 +53,7 @@ export const methodCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** The settings read how these ended beside the scheduled payments. */
+/** The settings read the results of these calls together with the scheduled payments. */
 export const methodChangeCalls = {
   updatePayments: {
     request: 'updatePaymentsRequest',

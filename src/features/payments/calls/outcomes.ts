@@ -5,10 +5,12 @@ import { actionType, creatorOf } from '@/slices/actions';
 
 export const isAnswered = ({ status }: ServiceResponse) => String(status) === '200';
 
-/** The creator of a request that another table declares. */
+/** The creator of a request that is declared in another table. */
 export const requestOf = <Payload = undefined>(creator: string) => creatorOf<Payload>(actionType(creator));
 
-/** What was done stands in the body as one word. With any other, nothing was, and the body tells why. */
+/**
+ * For calls that report success as one word in the body. With any other word, nothing was done, and the body says why.
+ */
 export const confirmedBy = (word: string) =>
   ({
     writes: 'sets',

@@ -8,7 +8,10 @@ import type { useBalance } from '../useBalance';
 
 type BalanceStateProps = PropsWithChildren<Pick<ReturnType<typeof useBalance>, 'state' | 'retry'>>;
 
-/** What is owed, once it is known what is planned already. Where nobody tells, that doesn't read as if nothing were. */
+/**
+ * The amount due, once the scheduled payments are known. If these can't be loaded, it must not look as if nothing were
+ * due.
+ */
 export function BalanceState({ state, retry, children }: BalanceStateProps) {
   const { amountMissing, amountMissingNote } = useTexts('payments');
   const isWaiting = useSelector(areSchedulesUnknown) && state === 'shown';
