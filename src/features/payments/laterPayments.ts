@@ -8,11 +8,11 @@ interface Held {
   error: unknown;
 }
 
-/** What is there stays on show while it is asked for anew. */
+/** Existing data stays visible while it is loaded again. */
 const stateOf = ({ data, error }: Held) =>
   data ? ('shown' as const) : error ? ('failed' as const) : ('loading' as const);
 
-/** The payments that are planned. The payment center asks for them, and so does whatever changes them. */
+/** The scheduled payments. They are loaded by the payment center and after each change. */
 export function useSchedules() {
   const { dispatch } = useStore();
   const {
@@ -20,13 +20,13 @@ export function useSchedules() {
     schedulePaymentHistoryFailure: error,
     schedulePaymentHistoryFetching: isAsked,
   } = useSelector(SchedulePaymentHistory.read);
-  // That there was nothing before doesn't say that there is nothing now.
+  // If an earlier list was empty, there may still be payments now.
   const known = data?.length || !(error || isAsked) ? data : null;
   const retry = () => dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   return { state: listState(stateOf({ data: known, error }), data), schedules: data ?? [], retry };
 }
 
-/** Whether the saved cards and accounts of all plans are here. `getMethods` gives those of one. */
+/** Whether the saved cards and accounts of all plans have loaded. `getMethods` returns those of one plan. */
 export function useMethodsState() {
   const { dispatch } = useStore();
   const { paymentMethodsData: data, paymentMethodsError: error } = useSelector(payment.read);
@@ -36,7 +36,7 @@ export function useMethodsState() {
   };
 }
 
-/** Asks for them too, as soon as the page opens. */
+/** Also loads them when the page opens. */
 export function useSavedMethods() {
   const { dispatch } = useStore();
   useEffect(() => {

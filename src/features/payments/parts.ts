@@ -1,4 +1,4 @@
-// What the assistant's conversation borrows, so that a card is asked for, checked and charged in one way everywhere.
+// Parts that the assistant shares, so that cards are entered, checked and charged the same way everywhere.
 export { cardProcessor } from './cardProcessor';
 export { BankFields } from './methods/BankFields';
 export { CardFields } from './methods/CardFields';

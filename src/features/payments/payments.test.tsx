@@ -18,7 +18,7 @@ import { payment } from './state';
 jest.mock('react-native-pdf', () => 'Pdf');
 
 jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
-// The real thing: browsers and Node seal alike.
+// The real encryption, which works the same in browsers and Node.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** On the last day of a month, the only later one that a bill allows. */
+/** Uses tomorrow, because on the last day of a month, a bill allows no other later date. */
 const typeTomorrow = async () =>
   fireEvent.changeText(
     await screen.findByLabelText('Day of the payment'),
@@ -105,7 +105,7 @@ test.each([
 });
 
 test('a new card pays once without being saved, and what was typed before is still there', async () => {
-  // The card processor is asked past the app's own client.
+  // Requests to the card processor don't use the app's own client.
   jest.spyOn(globalThis, 'fetch').mockImplementation(startBackEnd().fetch);
   await open('bea');
   await pressText('Pay now');
@@ -157,7 +157,7 @@ test('a card that is added in the settings is there, also when no answer came', 
   await pressText('Back to payments');
   await shown(/ending in 0016/);
 
-  // Which kinds it takes, the plan has to say.
+  // The plan must say which kinds it accepts.
   const planDetails = getPlanDetails(store.getState()).map(plan => ({
     ...plan,
     paymentAllowedRulesList: undefined,
@@ -391,7 +391,7 @@ test('the payment center asks nobody to pay while an earlier payment may have ar
   orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
   await pressText('Pay $27.40 today');
   await shown('Please don’t pay again');
-  // The form behind it would ask for the same payment.
+  // The form behind it would ask for the same payment again.
   await press(screen.getByLabelText('Back'));
   await shown(/^We’re still checking/);
   expect(screen.queryByText('Pay now')).toBeNull();

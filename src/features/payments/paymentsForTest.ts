@@ -10,22 +10,22 @@ import { booksToChange } from '../../../sandbox/payments/books';
 
 export const shown = (text: string | RegExp) => screen.findByText(text);
 export const pressText = async (text: string | RegExp) => press(await shown(text));
-/** Of several with this text, the one that was drawn last: a dialog's button, say. */
+/** Presses the last element with this text, such as a button in a dialog. */
 export const pressLast = async (text: string | RegExp) => press((await screen.findAllByText(text)).at(-1));
 
-/** The plan's books for this member's plans. */
+/** The sandbox's records of this member's plans. */
 export function booksOf(userId: string) {
   const member = memberOf(userId);
   return member ? booksToChange({ member, memory: memoryOf(member) }) : [];
 }
 
-/** What the plan has taken since the test began. */
+/** The amounts that the plan has taken since the test started. */
 export const taken = (userId: string) =>
   booksOf(userId).flatMap(({ payments }) =>
     payments.flatMap(({ idempotencyKey, amountPaid }) => (idempotencyKey ? amountPaid : [])),
   );
 
-/** Whoever has several plans opens the one at this place. */
+/** Members with several plans open the one at this position. */
 export async function enterHome(member: string, place = 0) {
   forgetAll();
   const { store } = openApp();

@@ -3,10 +3,10 @@ import type { PaidMonths, PaymentMethodRecord, PlanDetail } from '@/services/mem
 
 export type PaymentSource = 'makeaPayment' | 'scheduleaPayment';
 
-/** Where a card or an account is added from. The last two pay later with it, so it must be kept. */
+/** The page from which a payment method is added. With the last two, the method is used later, so it must be saved. */
 export type MethodSource = PaymentSource | 'setupAutopay' | 'paymentSettings';
 
-/** What stands in the payment form, while the member is on another page. */
+/** The values of the payment form, kept while the member is on another page. */
 export interface PaymentSnapshot {
   selectedPlanDetails: PlanDetail | null;
   paymentAmountSelection: 'fullAmount' | 'anotherAmount';
@@ -26,7 +26,7 @@ export interface AutopaySnapshot {
   hasConsented: boolean;
 }
 
-/** What the confirmation page shows of a payment. */
+/** The data that the confirmation page shows for a payment. */
 export interface PaymentConfirmationRecord extends PaidMonths {
   selectedPlanDetails: PlanDetail | null;
   paymentMethodDisplayName: string;
@@ -36,17 +36,17 @@ export interface PaymentConfirmationRecord extends PaidMonths {
   displayPlanName?: string;
   confirmationNumber?: string;
   invoiceId?: string;
-  /** For how long it pays ahead, as the member chose it. */
+  /** The period paid in advance, in the member's words. */
   period?: string;
-  /** What the member had asked for, where the plan took an earlier payment of the same bill instead. */
+  /** The requested amount, if the plan used an earlier payment of the same bill instead. */
   notTaken?: number;
-  /** Of a past payment, as the back end names it. */
+  /** The back end's status for a past payment. */
   status?: string;
-  /** What the plan said when it took the money: receipts are for these. */
+  /** The payments according to the plan. Receipts are sent for these. */
   payments?: readonly CapturedPayment[];
 }
 
-/** What stands in the older form for payments of one's own choice. */
+/** The values of the older form for custom payments. */
 export interface CustomPaymentsSnapshot {
   contractId: string;
   source: string;
@@ -54,7 +54,7 @@ export interface CustomPaymentsSnapshot {
   email: string;
 }
 
-/** One line of the older form for payments of one's own choice. */
+/** One payment in the older form for custom payments. */
 export interface PaymentLine {
   id: number;
   paymentAmount: string;

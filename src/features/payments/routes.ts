@@ -5,7 +5,7 @@ const payments = withScreen(
   () => import('./center/PaymentCenter'),
 );
 
-/** Links and back ends know many pages of payments by names of their own. */
+/** Links and back ends use their own names for many of the payment pages. */
 export const routes = {
   billPay: payments,
   Payments: payments,

@@ -2,7 +2,7 @@ import type { Layouts } from '@/module/FeatureModule';
 
 const paymentCenter = () => import('./center/PaymentCenter');
 
-/** The steps from a sum to its receipt. Both generations take them. */
+/** The steps from an amount to its receipt, which both generations share. */
 const steps = {
   makeaPayment: () => import('./paying/MakeaPayment'),
   addPayment: () => import('./methods/AddPayment'),
@@ -43,7 +43,7 @@ export const layouts = {
   digital: {
     paymentCenter,
     payments: () => import('./center/DigitalPayments'),
-    // Views of the center are screens too.
+    // Views of the payment center that are also screens.
     helpAndFaqs: paymentCenter,
     paymentSettings: paymentCenter,
     paymentHistory: paymentCenter,

@@ -11,17 +11,19 @@ export { tellsWhatIsDue } from './rules/due';
 
 const NO_PLANS: readonly PlanDetail[] = [];
 
-/** What is owed for each plan. */
+/** The amount due for each plan. */
 export const getPlanDetails = (root: object) => payment.read(root).accountBalance?.planDetails ?? NO_PLANS;
 
 export const getPlanDetail = (root: object, contractId?: string) =>
   getPlanDetails(root).find(plan => plan.contractId === contractId);
 
-/** What is owed for the plan that is open, once it is known. */
+/** The amount due for the open plan. Undefined until it has loaded. */
 export const getOpenPlanDetail = (root: object) =>
   getPlanDetail(root, getCurrentSelectedContract(root)?.contractNumber);
 
-/** Why a plan takes no payment now, as far as it has told: by the name of the text that says so. */
+/**
+ * The reason why a plan currently accepts no payments, as the key of its text. Undefined if it does, or while unknown.
+ */
 export const getPaymentStop = (root: object, plan: PlanDetail) => {
   const autopay = payment.read(root).getApoData?.planDetails ?? [];
   return paymentStop(
@@ -40,7 +42,7 @@ export const getMethods: (root: object, contractId?: string) => readonly Payment
     methodsOf,
   );
 
-/** The same for all contracts, each one's in the order in which members look through them. */
+/** The same for all contracts, with each list in the order in which it is shown. */
 export const getAllMethods = createSelector(
   [(root: object) => payment.read(root).paymentMethodsData],
   mergePaymentMethods,
@@ -51,21 +53,24 @@ export const getInvoices = (root: object) => InvoiceHistory.read(root).invoiceHi
 export const getScheduledPayments = (root: object) =>
   SchedulePaymentHistory.read(root).schedulePaymentHistorySuccess;
 
-/** Until the plan has told what is planned, or has failed to, somebody might be asked to pay it again. */
+/**
+ * True until the scheduled payments have loaded or failed. Before that, the member could be asked to pay a bill that is
+ * already scheduled.
+ */
 export function areSchedulesUnknown(root: object) {
   const { schedulePaymentHistorySuccess, schedulePaymentHistoryFailure } = SchedulePaymentHistory.read(root);
   return !schedulePaymentHistorySuccess && !schedulePaymentHistoryFailure;
 }
 
-/** What the member has planned for a contract. */
+/** The member's scheduled payments for a contract. */
 export const getPlannedFor: (root: object, contractId: string) => readonly ScheduledPayment[] =
   createSelector(
     [getScheduledPayments, (_root: object, contractId: string) => contractId],
     (schedules, contractId) => plannedFor(schedules, [{ contractId }]),
   );
 
-/** Some who help a member may look at everything, but move no money. */
+/** Some caregivers may see everything, but can't make payments. */
 export const getMayPay = (root: object) => !mayOnlyLook(root);
 
-/** True while a payment is on its way, from whichever page. */
+/** True while a payment is being sent, from any page. */
 export const getIsPaying = (root: object) => payment.read(root).running !== null;

@@ -31,7 +31,7 @@ import type { SortOptions } from './rules/sortApplications';
 
 const NOT_SORTED = { sortBy: { type: null, order: 0 } as Pick<SortOptions, 'type' | 'order'> };
 
-/** The home asks for the same balance: its answer arrives here too. */
+/** The home loads the same balance, and its answer is stored here too. */
 const accountBalance = {
   request: 'accountBalanceRequest',
   success: 'accountBalanceSuccess',
@@ -68,21 +68,24 @@ const NO_RESULTS = {
 
 const NO_AUTOPAY_RESULTS = { saveApoData: null, updateApoData: null, deleteApoData: null };
 
-/** Premiums: what is owed, how it is paid, and how paying went. Never a number of a card or an account. */
+/**
+ * Premiums: the amounts due, the payment methods, and the results of payments. Never contains the number of a card or
+ * account.
+ */
 export const payment = makeSlice(
   'payment',
   {
     state: {
-      /** The mark of the payment that is on its way: no other leaves meanwhile. */
+      /** Identifies the payment that is being sent. Until it has finished, no other can start. */
       running: null as object | null,
-      /** The key with which the bill on the page will be paid. */
+      /** The key for paying the bill on the current page. */
       heldKey: null as { bill: string; key: string } | null,
       ...knownState,
       tempValue: null as string | null,
       autoPayEmail: null as string | null,
       autoMethod: null as PaymentMethodRecord | null,
       advMethod: null as string | null,
-      /** Cards and accounts for one payment, known by their tokens. */
+      /** Cards and accounts for single use, identified by their tokens. */
       tempToken: null as readonly PaymentMethodRecord[] | null,
       healthPayments: null as readonly PaymentLine[] | null,
       dentalPayments: null as readonly PaymentLine[] | null,
@@ -114,7 +117,7 @@ export const payment = makeSlice(
       ...captureCalls,
       schedulePaymentHistory: scheduleCalls.schedulePaymentHistory,
     },
-    // Rows and flows send them by name.
+    // Rows and flows send these by name.
     shared: [
       'savePaymentMethodTempValue',
       'changeAutoPayEmail',
@@ -156,7 +159,7 @@ export const payment = makeSlice(
     clearCapturePayments: () => NO_CAPTURE,
     clearAutoPayData: () => NO_AUTOPAY_RESULTS,
     clearAll: () => NO_RESULTS,
-    // Another bill's document must not stand in for this one's.
+    // Clears the previous document, which must not be shown for another bill.
     invoicePdfRequest: (_bill: InvoiceRequest) => ({ invoicePdfData: null }),
     getCxPaymentContentRequest: () => ({ contentFetching: true }),
     getCxPaymentsContentSuccess: (contentData: CxContent) => ({ contentFetching: false, contentData }),

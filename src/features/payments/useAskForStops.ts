@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { payment } from './state';
 
-/** Asks whether the plans take payments now: `getPaymentStop` tells. Every form that begins a payment needs to know. */
+/**
+ * Checks whether the plans currently accept payments, which `getPaymentStop` returns. Needed by all forms that start a
+ * payment.
+ */
 export function useAskForStops() {
   const dispatch = useDispatch();
   useEffect(() => {

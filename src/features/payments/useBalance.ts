@@ -6,8 +6,8 @@ import { tellsWhatIsDue } from './rules/due';
 import { payment } from './state';
 
 /**
- * What is owed now. An amount from before the latest payment is not shown again: somebody might pay it. Whoever comes
- * back to the page may have paid elsewhere, so it is read again meanwhile.
+ * The current amount due. An amount from before the latest payment is never shown again, because the member might pay
+ * it twice. When the member returns to the page, it is loaded again, because they may have paid elsewhere.
  */
 export function useBalance() {
   const store = useStore<object>();

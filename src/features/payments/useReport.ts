@@ -2,7 +2,7 @@ import { useTrackPress } from '@/member/useTrackPress';
 import type { EventRecord } from '@/services/member/session';
 import { payment } from './state';
 
-/** The pages of payments, as the statistics know them. */
+/** The payment pages by their names in the log. */
 export type PaymentPage =
   | 'PAYMENT_CENTER'
   | 'PAYMENT_MAKE_PAYMENT'
@@ -14,7 +14,7 @@ export type PaymentPage =
 
 const log = (logEventRequest: EventRecord) => payment.actions.medcLogEventRequest({ logEventRequest });
 
-/** `report('MAKE_PAYMENT', 'Pay now')` tells what the member pressed on this page. */
+/** Logs what the member pressed on this page, for example `report('MAKE_PAYMENT', 'Pay now')`. */
 export function useReport(page: PaymentPage) {
   const trackPress = useTrackPress(log);
   return (press: string, text: string, from: PaymentPage = page) =>

@@ -4,7 +4,7 @@ import { payment } from './state';
 
 type SnapshotName = 'makeAPaymentSnapshot' | 'setupAutoPaySnapshot' | 'customPaymentsSnapshot';
 
-/** What stood in a form of payments when it was last left. Undefined until that is known. */
+/** The values of a payment form when it was last left. Undefined until they have been read. */
 export function useSnapshot<Name extends SnapshotName>(name: Name) {
   type Snapshot = ReturnType<typeof payment.read>[Name];
   const atHand: Snapshot = useSelector(payment.read)[name];

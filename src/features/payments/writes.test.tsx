@@ -6,7 +6,7 @@ import { writtenDay } from '../../../sandbox/members/days';
 import { booksOf, pressText, shown } from './paymentsForTest';
 import { SchedulePaymentHistory } from './state';
 
-/** A question that the last test left open would stand over this one's page. */
+/** Closes any dialog that the previous test left open. */
 async function open(view: string) {
   for (const leave of ['Back', 'Cancel']) {
     const [button] = screen.queryAllByText(leave);
@@ -17,7 +17,7 @@ async function open(view: string) {
   await press(await screen.findByRole('radio', { name: view }));
 }
 
-/** Ada has planned to pay her bill on its last day, in place of autopay. */
+/** Ada has scheduled a payment for the last possible day of her bill, instead of using autopay. */
 async function openPlanned() {
   const [book] = booksOf('ada');
   if (!book) throw new Error('Ada has no bills');

@@ -14,7 +14,7 @@ import { getScheduledPayments } from '../selectors';
 import { payment, SchedulePaymentHistory } from '../state';
 import { useBalance } from '../useBalance';
 
-/** The parts of the payment center as a list. */
+/** The sections of the payment center as a list. */
 export default function DigitalPayments() {
   const texts = useTexts('payments');
   const dispatch = useDispatch();
@@ -27,12 +27,12 @@ export default function DigitalPayments() {
     dispatch(payment.actions.getCxPaymentContentRequest());
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads only when the page opens
   useEffect(load, []);
 
   const amount = formatMoney(accountBalance?.totalBalanceAmtDue);
   const entries = [
-    // Nobody is told of nothing before the plan has said so.
+    // No amount is shown until the plan has sent it.
     {
       title: texts.paymentCenterTab,
       subitle: amount && replaceDynamicValues(texts.totalDue, { amount }),

@@ -4,13 +4,13 @@ import { openWebPage } from '@/components/outside/openWebPage';
 import { BoldText } from '@/components/text/BoldText';
 import { payment } from '../state';
 
-/** What the plan's editors want this member to know about paying. Mostly nothing. */
+/** The editors' notes about payments for this member. Usually there are none. */
 export function EditorsNotes() {
   const content = useSelector((root: object) => payment.read(root).paymentCenterPznContentSuccess);
   const notes = Array.isArray(content?.data) ? content.data : [];
   return notes.map(({ title, description }, position) =>
     title || description ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: editors give notes no names
+      // biome-ignore lint/suspicious/noArrayIndexKey: the editors' notes have no ids
       <MessageBanner key={position} title={title}>
         {description ? <BoldText onLink={openWebPage}>{description}</BoldText> : null}
       </MessageBanner>

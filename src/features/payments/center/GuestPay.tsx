@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { urlConfig } from '@/services/urlConfig';
 
-/** For helpers who may look, but not pay from the member's account. */
+/** For caregivers who may see the account, but can't pay from it. */
 export function GuestPay() {
   const texts = useTexts('payments');
   const language = useLanguage();

@@ -11,11 +11,11 @@ import { VIEW_OF_SCREEN, VIEWS } from './views';
 
 interface PaymentCenterProps {
   value?: PaymentView;
-  /** The entry of the hub that led here: each is named as its view. */
+  /** The hub's entry that was pressed. Each entry is named after its view. */
   previousPage?: { title: string };
 }
 
-/** All of payments on one page with a picker: what is due, planned, paid and set up, and help. */
+/** The payment center, with a picker for its views: what is due, scheduled payments, history, settings and help. */
 export default function PaymentCenter({ value, previousPage }: PaymentCenterProps) {
   const texts = useTexts('payments');
   const { screen } = useModule();
@@ -26,7 +26,7 @@ export default function PaymentCenter({ value, previousPage }: PaymentCenterProp
     value ?? chosen ?? VIEW_OF_SCREEN[screen] ?? 'paymentCenter',
   );
   useEffect(() => {
-    // Forms warn where a payment is planned already.
+    // Needed by the forms, which warn if a payment is already scheduled.
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   }, [dispatch]);
   const { Body } = VIEWS[view];

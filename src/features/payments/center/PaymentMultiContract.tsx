@@ -14,7 +14,7 @@ import { WhatToPay } from './WhatToPay';
 
 const CONTENT = { contentPath: 'commercial/payment-center/payment-center-tab' };
 
-/** What is owed for each plan. Says first whether the member has to do anything. */
+/** The amount due for each plan, with a summary of what the member has to do. */
 export function PaymentMultiContract() {
   const { state, plans, retry } = useBalance();
   const unsettled = useUnsettled(plans);

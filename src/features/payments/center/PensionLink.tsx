@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 
-/** To the agency that takes the premium from the member's pension. */
+/** A link to the agency that deducts the premium from the member's pension. */
 export function PensionLink() {
   const { pensionLink, pensionPremiumsLink } = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();

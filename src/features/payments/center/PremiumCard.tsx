@@ -14,11 +14,11 @@ import { usePremiumActions } from './usePremiumActions';
 
 interface PremiumCardProps {
   plan: PlanDetail;
-  /** Nobody knows yet whether a payment has arrived. */
+  /** The outcome of an earlier payment is still unknown. */
   isUnsettled: boolean;
 }
 
-/** One plan's premium, and what can be done about it. */
+/** The premium of one plan, with the actions for it. */
 export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
   const texts = useTexts('payments');
   const isPaying = useSelector(getIsPaying);
@@ -64,6 +64,6 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  /** Links are higher than their words: the card ends below these. */
+  /** The touch areas are higher than the text, so this removes the extra space at the end of the card. */
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginBottom: -12 },
 });

@@ -11,7 +11,7 @@ import { buildPlanNameTitle } from '../rules/confirmation';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlannedFor } from '../selectors';
 
-/** What one plan costs now, when, and who sees to it. */
+/** The current amount for one plan, its date, and who pays it. */
 export function PremiumState({ plan }: { plan: PlanDetail }) {
   const texts = useTexts('payments');
   const language = useLanguage();

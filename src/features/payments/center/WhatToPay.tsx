@@ -12,11 +12,11 @@ import { getScheduledPayments } from '../selectors';
 
 interface WhatToPayProps {
   plans: readonly PlanDetail[];
-  /** The contracts whose last payment may still arrive. */
+  /** The contracts with a payment whose outcome is still unknown. */
   unsettled: readonly string[];
 }
 
-/** Whether the member has to do anything, in one sentence. */
+/** Says in one sentence whether the member has to do anything. */
 export function WhatToPay({ plans, unsettled }: WhatToPayProps) {
   const texts = useTexts('payments');
   const language = useLanguage();

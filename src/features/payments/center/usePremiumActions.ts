@@ -5,14 +5,14 @@ import { useViewBill } from '../history/useViewBill';
 import type { layouts } from '../screens';
 import { useReport } from '../useReport';
 
-/** Where the buttons of a premium lead. */
+/** The actions for the buttons of a premium. */
 export function usePremiumActions(plan: PlanDetail) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();
   const report = useReport('PAYMENT_CENTER');
   const viewBill = useViewBill('PAYMENT_CENTER');
   const { contractId } = plan;
-  /** The same form for both: who plans a payment has its day still to choose. */
+  /** Both buttons open the same form. When scheduling a payment, its date is still empty. */
   const openForm = (isForLater = false) =>
     navigate('makeaPayment', { contractId, source: 'makeaPayment', isForLater });
   return {

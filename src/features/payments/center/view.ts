@@ -1,4 +1,4 @@
-/** The views of the payment center in the order of its picker, as links and screens name them. */
+/** The views of the payment center in the order of its picker, by the names that links and screens use. */
 export const PAYMENT_VIEWS = [
   'paymentCenter',
   'schedulePayments',

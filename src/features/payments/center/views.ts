@@ -13,7 +13,7 @@ export const VIEWS = {
   'help&Faqs': { title: 'helpAndFAQsTab', Body: HelpFaqs },
 } as const;
 
-/** Screens of the module that are views of the center too. */
+/** Screens of this module that are also views of the payment center. */
 export const VIEW_OF_SCREEN: Readonly<Record<string, PaymentView>> = {
   paymentHistory: 'paymentHistory',
   paymentSettings: 'paymentSettings',

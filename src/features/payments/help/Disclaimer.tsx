@@ -10,7 +10,7 @@ interface DisclaimerProps {
   };
 }
 
-/** Stands before a page of somebody else. */
+/** A notice before an external page. */
 export default function Disclaimer({ Data: { navLink = '', content, bodyLogo } }: DisclaimerProps) {
   return <LeavingPage link={navLink} content={content} logo={bodyLogo} />;
 }

@@ -9,7 +9,7 @@ import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 import { useReport } from '../useReport';
 
-/** Ways to pay and to be helped outside the app. `isOnHelp`: the page that explains them is open already. */
+/** Ways to pay and get help outside the app. `isOnHelp` means that the page explaining them is already open. */
 export function FooterLinks({ isOnHelp = false }) {
   const texts = useTexts('payments');
   const call = useCall();

@@ -10,7 +10,7 @@ import { textColumn } from '@/themes/metrics';
 import { filterAccordionContent } from '../rules/texts';
 import { FooterLinks } from './FooterLinks';
 
-/** What members ask about paying. The questions come with the texts. */
+/** Frequently asked questions about payments. They are part of the texts. */
 export function HelpFaqs() {
   const texts = useTexts('payments');
   const kind = useSelector(getPlanKind);
@@ -19,7 +19,7 @@ export function HelpFaqs() {
       <AppText variant="title">{texts.faqHeader}</AppText>
       <RowCard>
         {filterAccordionContent(texts, kind).map(({ header, content = '' }, position) => (
-          // "Other ways to pay" leads to the first.
+          // The first panel is open, because "Other ways to pay" links to it.
           <CollapsiblePanel key={header} title={header} startsOpen={position === 0}>
             {content.split('\n').map(line => (
               <PhoneText key={line}>{line}</PhoneText>

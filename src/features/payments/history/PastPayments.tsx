@@ -21,7 +21,7 @@ import { nameOfCode } from './codes';
 import { entriesIn } from './periods';
 import { useOpenPayment } from './useOpenPayment';
 
-/** The latest few, each with its confirmation. */
+/** The latest payments, with links to their confirmations. */
 export function PastPayments() {
   const texts = useTexts('payments');
   const language = useLanguage();
@@ -49,7 +49,7 @@ export function PastPayments() {
         <RowCard>
           {payments.map((paid, position) => (
             <PressableLink
-              // biome-ignore lint/suspicious/noArrayIndexKey: refused payments have no number of their own
+              // biome-ignore lint/suspicious/noArrayIndexKey: refused payments have no unique number
               key={position}
               onPress={() => openPayment(paid)}
               style={styles.row}

@@ -8,7 +8,7 @@ import { PaymentsHistoryInvoices } from './PaymentsHistoryInvoices';
 import { PaymentsHistoryPayments } from './PaymentsHistoryPayments';
 import { entriesIn, type Period } from './periods';
 
-/** What was paid, and the bills for it. */
+/** Past payments and bills. */
 export function PaymentHistory() {
   const texts = useTexts('payments');
   const isWide = useIsWide();

@@ -16,7 +16,7 @@ import type { Arrange } from './periods';
 import { RecordCard } from './RecordCard';
 import { useViewBill } from './useViewBill';
 
-/** "Dental: Sample Dental" for the products that the app knows by name. */
+/** Such as "Dental: Sample Dental", for products that the app knows. */
 function headingOf({ productType = '', products }: InvoiceRecord, texts: PaymentRecordsTexts) {
   const plan = products?.[0]?.planNm ?? '';
   const product = (['health', 'dental'] as const).find(known => known === productType.toLowerCase());

@@ -6,13 +6,13 @@ import { type Fact, Facts } from '@/components/text/Facts';
 import { NamedIcon } from '@/components/text/NamedIcon';
 
 interface RecordCardProps {
-  /** Where there is room for one. */
+  /** Shown only if there is room. */
   heading?: { icon: string; title: string };
   rows: readonly Fact[];
   link: { title: string; label: string; onPress: () => void };
 }
 
-/** A payment or a bill: each value beside its name, and where to see more. */
+/** A payment or bill, with labelled values and a link to the details. */
 export function RecordCard({ heading, rows, link }: RecordCardProps) {
   return (
     <Card style={styles.card}>

@@ -1,6 +1,6 @@
 import type { PaymentRecordsTexts } from '@/texts/paymentRecords';
 
-/** The back end's codes for products and states, in any letter case, with the names of their texts. */
+/** The names of the texts for the back end's codes for products and states. Upper and lower case don't matter. */
 const NAMES: Readonly<Record<string, keyof PaymentRecordsTexts>> = {
   health: 'health',
   medical: 'health',
@@ -21,10 +21,10 @@ const NAMES: Readonly<Record<string, keyof PaymentRecordsTexts>> = {
   inactive: 'ended',
 };
 
-/** Whether a bank has turned a payment down, or is still thinking about it. */
+/** Whether a bank has refused a payment, or is still checking it. */
 export const isNotPaid = (status = '') => ['notPaid', 'returned'].includes(NAMES[status.toLowerCase()] ?? '');
 export const isBeingChecked = (status = '') => NAMES[status.toLowerCase()] === 'beingChecked';
 
-/** A code in the member's language; one that nobody knows as it came. */
+/** The text for a code in the member's language. Unknown codes stay as they are. */
 export const nameOfCode = (code = '', texts: PaymentRecordsTexts) =>
   texts[NAMES[code.toLowerCase()] ?? ('' as keyof PaymentRecordsTexts)] || code;

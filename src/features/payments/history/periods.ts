@@ -13,7 +13,7 @@ const LIMITS: Readonly<Record<Period, (now: Date) => { from?: Date; until?: Date
   lastYear: now => ({ from: startOfYear(subYears(now, 1)), until: startOfYear(now) }),
 };
 
-/** The entries of this time, the latest first. One without a day is never left out of the whole list. */
+/** The entries in this period, latest first. Entries without a date are always part of the complete list. */
 export function entriesIn<Entry>(
   entries: readonly Entry[],
   period: Period,
@@ -30,7 +30,7 @@ export function entriesIn<Entry>(
     .sort((one, other) => (timeOf(other) || 0) - (timeOf(one) || 0));
 }
 
-/** Which entries a list shows, and in what order. */
+/** Selects and sorts the entries of a list. */
 export type Arrange = <Entry extends object>(
   entries: readonly Entry[],
   dayOf: (entry: Entry) => string | undefined,

@@ -7,7 +7,7 @@ import { buildMethodName } from '../rules/methods';
 import type { layouts } from '../screens';
 import { payment } from '../state';
 
-/** Shows the confirmation of a past payment again. */
+/** Opens the confirmation of a past payment. */
 export function useOpenPayment() {
   const texts = useTexts('payments');
   const dispatch = useDispatch();
@@ -24,7 +24,7 @@ export function useOpenPayment() {
         currentDate: formatDate(paymentDate, 'MM/dd/yyyy') ?? '',
         displayPlanName: paid.products?.[0]?.planNm,
         confirmationNumber,
-        // Months that were paid ahead are on no bill yet.
+        // Months that were paid in advance aren't on a bill yet.
         invoiceId: billFromDt ? undefined : invoiceId,
         billFromDt,
         billThruDt,

@@ -12,7 +12,7 @@ interface Bill {
 
 const PRESSES = { PAYMENT_CENTER: 'VIEW_BILL', PAYMENT_HISTORY: 'VIEW_INVOICE' } as const;
 
-/** Opens a bill as its document. The bills of one platform are kept among the member's documents. */
+/** Opens a bill as a document. On one of the platforms, bills are among the member's documents. */
 export function useViewBill(page: keyof typeof PRESSES) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();

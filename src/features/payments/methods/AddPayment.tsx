@@ -24,9 +24,9 @@ import { useReturn } from './useReturn';
 interface AddPaymentProps {
   contractId: string;
   source?: MethodSource;
-  /** The planned payment that is changed meanwhile. */
+  /** The scheduled payment that is being changed. */
   paymentScheduleId?: string;
-  /** The older pages take accounts for one payment too, and go on in ways of their own. */
+  /** The older pages also accept bank accounts for a single payment, and continue differently. */
   older?: { isBusy: boolean; goOn: (method: PaymentMethodRecord) => void };
 }
 
@@ -34,7 +34,7 @@ const NOT_KEPT = { isKept: false, isPreferred: false };
 const NO_CARD: CardForm = { name: '', number: '', expiry: '', securityCode: '', ...NOT_KEPT };
 const NO_ACCOUNT: BankForm = { accountHolder: '', accountNumber: '', routingNumber: '', ...NOT_KEPT };
 
-/** What is typed here lives in these fields only, and goes to the card processor alone. */
+/** The data typed here is only in these fields, and is only sent to the card processor. */
 export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom }: AddPaymentProps) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
@@ -43,7 +43,7 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
   const rules = useSelector((root: object) =>
     getPlanDetail(root, cameFrom.contractId),
   )?.paymentAllowedRulesList;
-  // Of a card that the plan doesn't take, the member might hear only when the payment is due.
+  // If the plan doesn't accept cards, the member might only find out when the payment is due, so cards aren't offered.
   const takesCards = rules?.includes('CARD') ?? false;
   const [chosen, setKind] = useFormValue<'card' | 'account'>('kind', 'card');
   const kind = takesCards ? chosen : 'account';

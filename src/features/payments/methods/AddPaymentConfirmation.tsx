@@ -8,11 +8,11 @@ import { useModule } from '@/navigation/useModule';
 
 interface AddPaymentConfirmationProps {
   paymentMethodDisplayName: string;
-  /** "MM/YY"; empty for a bank account. */
+  /** Such as "MM/YY", or empty for a bank account. */
   expiration?: string;
 }
 
-/** A card or an account was saved. */
+/** Confirms that a card or account has been saved. */
 export default function AddPaymentConfirmation(props: AddPaymentConfirmationProps) {
   const { paymentMethodDisplayName, expiration } = props;
   const texts = useTexts('payments');

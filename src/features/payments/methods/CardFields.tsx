@@ -6,7 +6,7 @@ import { type CardForm, tidyExpiry } from '../rules/methodForm';
 import { KeepMethod } from './KeepMethod';
 
 type CardFieldsProps = ReturnType<typeof useForm<CardForm>> & {
-  /** Another number needs its own security code. */
+  /** Clears the security code when the number changes. */
   forgetsCode?: boolean;
 };
 

@@ -13,7 +13,7 @@ interface KeepMethodProps {
   change: (choice: Partial<Choice>) => void;
 }
 
-/** Whether a new card or account is there for the next payment too, and comes first then. */
+/** Options for saving a new card or account, and for making it the preferred one. */
 export function KeepMethod({ title, values, error, change }: KeepMethodProps) {
   const { keepAsPreferred } = useTexts('payments');
   return (

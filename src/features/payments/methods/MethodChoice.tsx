@@ -13,7 +13,7 @@ interface MethodChoiceProps {
   error?: string;
 }
 
-/** With what the member pays, and the way to another card or account. */
+/** Chooses a payment method, or opens the page for adding one. */
 export function MethodChoice({ methods, selected, onSelect, onAdd, error }: MethodChoiceProps) {
   const texts = useTexts('payments');
   return (

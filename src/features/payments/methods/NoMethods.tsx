@@ -4,7 +4,7 @@ import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useMethodsState } from '../laterPayments';
 
-/** In the place of saved cards and accounts: they are on their way, can't be shown, or there are none. */
+/** Replaces the list of saved cards and accounts if it is loading, has failed or is empty. */
 export function NoMethods({ isMissed = false }: { isMissed?: boolean }) {
   const { noMethods } = useTexts('payments');
   const { state, retry } = useMethodsState();

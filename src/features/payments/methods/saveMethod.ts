@@ -17,10 +17,10 @@ interface NewMethod {
 
 type Saved =
   | { method: PaymentMethodRecord }
-  /** `unknown`: no answer came, and no list that tells. */
+  /** `unknown`: there was no answer, and the list couldn't be checked. */
   | { refused: 'exists' | 'unknown' | 'otherwise'; message?: string };
 
-/** Keeps a card or an account with the plan. */
+/** Saves a card or account with the plan. */
 export async function saveMethod(
   store: Pick<Store<object>, 'dispatch' | 'getState'>,
   { contractId, token, isPreferred, isAccount }: NewMethod,
@@ -41,22 +41,22 @@ export async function saveMethod(
     }),
   );
   const saved = outcome.ended === 'succeeded' ? outcome.answer?.data : null;
-  // The form that the member comes back to offers it.
+  // Loads the list, so that the form to which the member returns includes the new method.
   const list = await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
-  // The list tells whether it was saved, whatever the answer says, and where none came.
+  // The list shows whether the method was saved, whatever the answer says, and even if there was none.
   const method = methods().find(({ paymentMethodId, lastFour }) =>
     saved
       ? paymentMethodId === saved.paymentMethodId
       : lastFour === token.last4 && !before.has(paymentMethodId),
   );
-  // The list may be behind the answer that names it.
+  // The list may not include the new method yet, although the answer does.
   if (method || saved?.paymentMethodId) {
     if (!isAccount) sendEvent('payment_add_method', {});
     return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
   }
   if (outcome.ended === 'failed' && outcome.isUnanswered && list.ended !== 'succeeded')
     return { refused: 'unknown' };
-  // The back end says this in words that are not for members.
+  // The back end's text for this isn't suitable for members.
   if (saved?.message === 'PaymentMethod Already Exist') return { refused: 'exists' };
   return { refused: 'otherwise', message: saved?.message };
 }

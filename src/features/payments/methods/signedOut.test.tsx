@@ -59,7 +59,7 @@ test.each([true, false])(
     await act(async () => void result.current.addCard(card));
     signOut();
     unmount();
-    // Whoever comes next may look after the same plan.
+    // The next person to sign in may be looking after the same plan.
     signIn('P2');
     await act(async () =>
       check({ token: { id: 'tok_1', fundingType: 'credit', brand: 'Visa', last4: '1111' } }),

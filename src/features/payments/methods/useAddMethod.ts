@@ -21,13 +21,13 @@ type Form = Pick<CardForm, 'isKept' | 'isPreferred'>;
 
 interface ForPlan {
   contractId: string;
-  /** Whether bank accounts are saved in any case. */
+  /** Bank accounts are saved even if the member doesn't ask for it. */
   keepsAccounts: boolean;
-  /** Whether cards that pay once stay beside each other: several payments may need them. */
+  /** Keeps several cards for single use at a time, because several payments may need them. */
   keepsOthers: boolean;
 }
 
-/** Has a card or an account checked, and then keeps it or holds it for one payment. Resolves to what pays from now on. */
+/** Validates a card or account, then saves it or keeps it for a single payment. Resolves to the new payment method. */
 export function useAddMethod({ contractId, keepsAccounts, keepsOthers }: ForPlan) {
   const texts = useTexts('payments');
   const { changeNotKnown } = useTexts('general');
@@ -61,7 +61,7 @@ export function useAddMethod({ contractId, keepsAccounts, keepsOthers }: ForPlan
     return { method };
   };
 
-  /** To a member who has gone on meanwhile, with the same plan open. */
+  /** For members who have left the page but still have the same plan open. */
   const tellLater = (end: Added) => {
     const name = 'method' in end ? buildMethodName(end.method, texts) : '';
     showAlert({
@@ -79,7 +79,7 @@ export function useAddMethod({ contractId, keepsAccounts, keepsOthers }: ForPlan
     setSending(true);
     setProblem(undefined);
     const answer = await checking;
-    // The card of who has signed out meanwhile must not pay for who comes next.
+    // If the member has signed out, their card must not be available to the next one.
     const end = isOver() ? { problem: texts.methodNotChecked } : await add(answer, form, isAccount);
     if (!isHere.current) {
       if (!isOver()) tellLater(end);

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useKeptState } from '@/navigation/useModule';
 
 /**
- * The method that a form chooses because it was just added. After a look elsewhere, such as the review, it is nothing
- * new any more: what the member chose instead holds.
+ * The payment method that a form preselects because it was just added. This happens only once: after visiting another
+ * page, such as the review, the member's own choice applies.
  */
 export function useJustAdded(chosenId?: string) {
   const [seenId, see] = useKeptState<string | undefined>('seenId', undefined);

@@ -12,7 +12,9 @@ interface CameFrom {
   paymentScheduleId?: string;
 }
 
-/** Back to the form that needs the new card or account, which is then chosen; from the settings, on to a confirmation. */
+/**
+ * Returns to the form that needs the new card or account and selects it. In the settings, opens a confirmation instead.
+ */
 export function useReturn(cameFrom: CameFrom) {
   const texts = useTexts('payments');
   const { pop, navigate } = useModule<typeof layouts.digital>();

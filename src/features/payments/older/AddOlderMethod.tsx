@@ -13,7 +13,7 @@ interface AddOlderMethodProps extends Pick<AddPaymentMethodProps, 'source' | 'or
   plan: PlanDetail;
 }
 
-/** The form that both generations have, with what the older pages do afterwards. */
+/** The form for adding a payment method is the same in both generations, but the older pages continue differently. */
 export function AddOlderMethod({ plan, source, origin, editMode = false }: AddOlderMethodProps) {
   const texts = useTexts('payments');
   const { ok } = useTexts('general');

@@ -3,15 +3,15 @@ import { PlanFirst } from './PlanFirst';
 import type { PlanPlace } from './usePlanAt';
 
 export interface AddPaymentMethodProps extends PlanPlace {
-  /** "schedule" for payments of later days. */
+  /** "schedule" for payments on a later day. */
   source?: string;
-  /** The page that it is added from. */
+  /** The page that the member came from. */
   origin?: 'customize' | 'settings' | 'Autopay' | 'PaymentSettings';
-  /** Autopay goes on with the new card or account. */
+  /** Autopay will use the new card or account. */
   editMode?: boolean;
 }
 
-/** Adds a card or an account to the plan that a link names, or to the first one. */
+/** Adds a card or account to the plan that the link names, or to the first plan. */
 export default function AddPaymentMethod({ source, origin, editMode, ...place }: AddPaymentMethodProps) {
   return (
     <PlanFirst place={place}>

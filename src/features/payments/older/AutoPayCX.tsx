@@ -16,7 +16,7 @@ import type { PlanPlace } from './usePlanAt';
 
 interface AutopayProps {
   plan: PlanDetail;
-  /** Whether autopay goes on with the card or account that was just added. */
+  /** Whether autopay now uses the card or account that was just added. */
   updateAPOSuccess?: boolean;
 }
 
@@ -31,7 +31,7 @@ function Autopay({ plan, updateAPOSuccess }: AutopayProps) {
     dispatch(payment.actions.getApoRequest({ contractId, accountConfigId }));
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the page opens
   useEffect(() => {
     sendEvent('Auto Pay CX', 'On Click of Auto Pay', 'show auto pay details');
     dispatch(payment.actions.clearAll());
@@ -57,7 +57,7 @@ function Autopay({ plan, updateAPOSuccess }: AutopayProps) {
   );
 }
 
-/** How one plan is paid by itself. */
+/** The autopay settings of one plan. */
 export default function AutoPayCX({ updateAPOSuccess, ...place }: PlanPlace & Omit<AutopayProps, 'plan'>) {
   const { autopay } = useTexts('payments');
   return (

@@ -19,7 +19,7 @@ interface ContractCardProps {
   onPress: () => void;
 }
 
-/** One plan to choose, with what is due for it. A plan that an employer pays is there to be seen only. */
+/** A plan in the list, with the amount due. If an employer pays for it, it can't be selected. */
 export function ContractCard({ plan, hasAmounts, onPress }: ContractCardProps) {
   const texts = useTexts('payments');
   const { invoiceDueDt, billAssocCode } = plan;

@@ -20,7 +20,7 @@ const dayIn = (days: number) => dayOf(addDays(new Date(), days));
 export interface CustomPaymentsProps {
   plan: PlanDetail;
   source: 'today' | 'schedule';
-  /** What stood in the form when it was last left. */
+  /** The values of the form when it was last left. */
   snapshot: CustomPaymentsSnapshot | null;
 }
 

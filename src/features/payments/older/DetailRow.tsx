@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { PaymentDetailRow } from '@/services/member/payments';
 import { colors } from '@/themes/colors';
 
-/** A line of the plan's editors: an icon before it, an explanation or a link after it. */
+/** A line by the plan's editors, with an icon before it, and an explanation or link after it. */
 export function DetailRow({ row }: { row: PaymentDetailRow }) {
   const language = useLanguage();
   const { icon, boldText, popover, popoverText, link, separator } = row;

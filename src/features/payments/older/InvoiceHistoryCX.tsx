@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import { SortedHistory } from './SortedHistory';
 
-/** Past payments and bills, each list sorted as the member likes. */
+/** Past payments and bills, which members can sort. */
 export default function InvoiceHistoryCX() {
   const texts = useTexts('payments');
   const [list, show] = useKeptState<'payments' | 'bills'>('list', 'payments');

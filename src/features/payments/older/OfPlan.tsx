@@ -12,7 +12,7 @@ interface OfPlanProps {
   children: (plan: PlanDetail) => ReactNode;
 }
 
-/** A page about one plan, as soon as that is known. It stays while the balance is asked for anew. */
+/** A page about one plan, which opens when the plan is known. It stays open while the balance is loaded again. */
 export function OfPlan({ title, place, children }: OfPlanProps) {
   const { noPaymentsDue } = useTexts('payments');
   const { state, plan, retry } = usePlanAt(place);

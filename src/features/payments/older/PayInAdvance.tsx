@@ -21,12 +21,12 @@ import { PlanAhead } from './PlanAhead';
 import { usePayAhead } from './usePayAhead';
 
 interface PayInAdvanceProps {
-  /** The plan for which a card or an account was just added. */
+  /** The plan for which a card or account was just added. */
   contractId?: string;
   chosenId?: string;
 }
 
-/** Pays several months at once, for each plan that the member switches on. */
+/** Pays several months in advance for each plan that the member selects. */
 export default function PayInAdvance(added: PayInAdvanceProps) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');

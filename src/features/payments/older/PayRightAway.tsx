@@ -13,11 +13,14 @@ import { getPaymentStop } from '../selectors';
 
 interface PayRightAwayProps {
   plans: readonly PlanDetail[];
-  /** The plan that the member has open. */
+  /** The contract of the open plan. */
   contractId: string;
 }
 
-/** Pays without a look at the plan's own page: the open plan where something is due for it, else the first that is due. */
+/**
+ * Opens the payment directly. Pays for the open plan if something is due for it, otherwise for the first plan with a
+ * bill.
+ */
 export function PayRightAway({ plans, contractId }: PayRightAwayProps) {
   const texts = useTexts('payments');
   const { ok } = useTexts('general');

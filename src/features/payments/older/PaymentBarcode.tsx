@@ -16,7 +16,7 @@ import { payment } from '../state';
 
 const asAddress = (picture: string) => (picture.startsWith('data:') ? picture : pictureAddress(picture));
 
-/** What a store scans. It runs along the long side of the phone, and everything else with it. */
+/** A barcode that shops can scan. Everything on the page is rotated to use the long side of the phone. */
 export default function PaymentBarcode() {
   const texts = useTexts('payments');
   const language = useLanguage();
@@ -45,7 +45,7 @@ export default function PaymentBarcode() {
         message={texts.noBarcode}
         onRetry={() => dispatch(payment.actions.paymentBarcodeRequest())}
       >
-        {/* A turned view keeps its room as if it stood upright. */}
+        {/* A rotated view still takes up its unrotated space, so this reserves the right one. */}
         <View style={[styles.room, isUpright ? { width: frame.height, height: length } : frame]}>
           <View style={[styles.card, frame, isUpright && styles.turned]}>
             <Image

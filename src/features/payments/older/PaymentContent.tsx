@@ -6,7 +6,7 @@ import { useCallPlan } from './useCallPlan';
 import { useWaysToPay } from './useWaysToPay';
 import { WayCard } from './WayCard';
 
-/** What the plan's editors say about paying. */
+/** The editors' information about ways to pay. */
 export default function PaymentContent() {
   const texts = useTexts('payments');
   const { state, ways, ask } = useWaysToPay();

@@ -9,7 +9,7 @@ import { useCallPlan } from './useCallPlan';
 import { useWaysToPay } from './useWaysToPay';
 import { WayCard } from './WayCard';
 
-/** How paying in a store works. */
+/** Explains how to pay in a shop. */
 export default function PaymentDetails() {
   const texts = useTexts('payments');
   const { state, ways, details, ask } = useWaysToPay();
@@ -22,7 +22,7 @@ export default function PaymentDetails() {
         <PageState state={state} onRetry={ask}>
           <RowCard>
             {details.map((row, position) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: editors give rows no names
+              // biome-ignore lint/suspicious/noArrayIndexKey: the editors' rows have no ids
               <DetailRow key={position} row={row} />
             ))}
           </RowCard>

@@ -16,13 +16,13 @@ interface PaymentEntryProps {
   line: PaymentLine;
   number: number;
   methods: readonly PaymentMethodRecord[];
-  /** The days to choose from; a payment of today has none. */
+  /** The range of dates to choose from. Omitted for payments today. */
   days?: { first: string; last: string };
   onChange: (changed: Partial<PaymentLine>) => void;
   onRemove?: () => void;
 }
 
-/** One of several payments: how much, with what, when. */
+/** One of several payments, with its amount, payment method and date. */
 export function PaymentEntry({ line, number, methods, days, onChange, onRemove }: PaymentEntryProps) {
   const texts = useTexts('payments');
   const { paymentAmountError, paymentMethodError, dueDateError } = line;

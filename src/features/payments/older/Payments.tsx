@@ -21,7 +21,7 @@ import { useCallPlan } from './useCallPlan';
 import { useOpenContract } from './useOpenContract';
 import { usePaymentPages } from './usePaymentPages';
 
-/** Where the older payment pages begin: what is due, and the ways from here. */
+/** The first of the older payment pages, with the amount due and links to the others. */
 export default function Payments() {
   const texts = useTexts('payments');
   const dispatch = useDispatch();
@@ -34,7 +34,7 @@ export default function Payments() {
     dispatch(payment.actions.paymentsRequest());
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   }, [dispatch]);
-  // With one plan there is nothing to choose. Who pays for it instead of the member stands in the list.
+  // With only one plan, the list of plans is skipped, unless somebody else pays for it, which the list explains.
   const [first, second] = plans;
   const only = first && !second && !first.billAssocCode ? first : null;
   const openContract = useOpenContract('payment');

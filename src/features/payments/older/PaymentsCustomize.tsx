@@ -4,16 +4,16 @@ import { CustomPayments } from './CustomPayments';
 import { OfPlan } from './OfPlan';
 
 interface PaymentsCustomizeProps {
-  /** "schedule" for payments of later days; any other pays today. */
+  /** "schedule" for payments on a later day. With any other value, the payment is made today. */
   source?: string;
   srcIndex?: number;
-  /** The contract. Links spell it so. */
+  /** The contract's number. Links use this spelling. */
   cntractID?: string;
-  /** The same, from the page that adds a card. */
+  /** The contract's number, when returning from the page for adding a card. */
   contractId?: string;
 }
 
-/** Payments of the member's own choice for one plan. */
+/** Payments of a custom amount for one plan. */
 export default function PaymentsCustomize({ srcIndex, ...opened }: PaymentsCustomizeProps) {
   const { cntractID, contractId = cntractID } = opened;
   const source = opened.source === 'schedule' ? 'schedule' : 'today';

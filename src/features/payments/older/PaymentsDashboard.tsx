@@ -60,7 +60,7 @@ function Dashboard({ plan, srcIndex }: { plan: PlanDetail; srcIndex?: number }) 
   );
 }
 
-/** One plan: what is due, and the ways to pay it. */
+/** One plan, with the amount due and the ways to pay it. */
 export default function PaymentsDashboard(place: PlanPlace) {
   const { payments } = useTexts('payments');
   return (

@@ -22,7 +22,7 @@ import { type ChoiceOfPlan, useOpenContract } from './useOpenContract';
 
 const { changeHealthPayments, changePayHealth, getApoRequest } = payment.actions;
 
-/** Which plan the member wants to pay, or to have paid by itself. */
+/** Chooses the plan for a payment or for autopay. */
 export default function PaymentsMultiContract({ isFor = 'payment' }: { isFor?: ChoiceOfPlan }) {
   const texts = useTexts('payments');
   const dispatch = useDispatch();
@@ -36,7 +36,7 @@ export default function PaymentsMultiContract({ isFor = 'payment' }: { isFor?: C
     dispatch(getApoRequest({ contractId }));
   }, [dispatch, contractId]);
   const isForAutopay = isFor === 'autopay';
-  // Nobody chooses from one plan. It may have become known only here.
+  // With only one plan, there is nothing to choose. This may only become known here.
   if (isForAutopay && plans.length === 1) return <AutoPayCX />;
   const billed = totalOf(plans.map(({ invoiceAmtDue = 0 }) => ({ amount: invoiceAmtDue })));
   return (

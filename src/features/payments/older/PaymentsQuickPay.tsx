@@ -8,17 +8,20 @@ import { QuickPay } from './QuickPay';
 import { type PlanPlace, planAt } from './usePlanAt';
 
 interface PaymentsQuickPayProps extends PlanPlace {
-  /** A card or an account that was just added. */
+  /** A card or account that was just added. */
   chosenId?: string;
 }
 
-/** The first page of payments says so where nothing is due, also to whoever has just paid here. */
+/** If nothing is due, the first payment page says so. This also applies after a payment has been made here. */
 function QuickPayIfDue(props: ComponentProps<typeof QuickPay>) {
   const [isDue] = useState(() => isOwed(props.plan));
   return isDue ? <QuickPay {...props} /> : <Payments />;
 }
 
-/** The home has learned already who keeps the plan's accounts: they come with the balance, not after it. */
+/**
+ * The home already knows where the plan's payment methods are stored, so they are loaded together with the balance, not
+ * after it.
+ */
 function useMethodsAhead(place: PlanPlace) {
   const { dispatch, getState } = useStore<object>();
   const ask = useEffectEvent(() => {
@@ -29,7 +32,7 @@ function useMethodsAhead(place: PlanPlace) {
   useEffect(() => ask(), []);
 }
 
-/** Pays all that is due for one plan, today. */
+/** Pays the whole amount due for one plan, today. */
 export default function PaymentsQuickPay({ chosenId, ...place }: PaymentsQuickPayProps) {
   useMethodsAhead(place);
   return <PlanFirst place={place}>{plan => <QuickPayIfDue plan={plan} chosenId={chosenId} />}</PlanFirst>;

@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { PaymentSettings } from '../settings/PaymentSettings';
 
-/** The saved cards and accounts of all plans. */
+/** The saved cards and accounts for all plans. */
 export default function PaymentsSettingsCX() {
   const texts = useTexts('payments');
   return (

@@ -23,7 +23,7 @@ interface PlanAheadProps {
   onChange: (changed: AheadChoice) => void;
 }
 
-/** Whether one plan is paid ahead, for how long, and with what. */
+/** The options for paying one plan in advance: whether, for how many months, and with which method. */
 export function PlanAhead({ plan, choice, choosesMethod, onChange }: PlanAheadProps) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.legacy>();

@@ -8,7 +8,7 @@ import { type PlanPlace, usePlanAt } from './usePlanAt';
 
 interface PlanFirstProps {
   place: PlanPlace;
-  /** A page of today's generation, once it is known which plan it is about. */
+  /** Returns a page of the current generation, once the plan is known. */
   children: (plan: PlanDetail) => ReactNode;
 }
 

@@ -15,7 +15,7 @@ interface QuickPayProps {
   chosenId?: string;
 }
 
-/** The review of a payment that only lacks its card or account. */
+/** The review of a payment in which only the card or account is missing. */
 export function QuickPay({ plan, chosenId }: QuickPayProps) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.legacy>();

@@ -15,7 +15,7 @@ const OPENED = [
   'Scheduled payments details',
 ] as const;
 
-/** The payments to come, for all plans. */
+/** The scheduled payments for all plans. */
 export default function SchedulePayments() {
   const texts = useTexts('payments');
   const dispatch = useDispatch();

@@ -10,7 +10,7 @@ import { type SortOptions, sortApplications } from '../rules/sortApplications';
 import { getInvoices, getPayments } from '../selectors';
 import { InvoiceHistory, PaymentHistory } from '../state';
 
-/** The two lists: their fields for day and amount, and how the statistics call them. */
+/** The two lists, with their fields for date and amount, and their names in events. */
 const LISTS = {
   payments: {
     List: PaymentsHistoryPayments,
@@ -41,12 +41,12 @@ const ORDERS = [
   { label: 'lowestFirst', field: 'amount', order: 1 },
 ] as const;
 
-/** Also a list that comes, or comes anew, after the member has chosen. */
+/** Also sorts lists that load after the member has made a choice. */
 const sortedBy =
   (sortBy: Pick<SortOptions, 'type' | 'order'>): Arrange =>
   entries =>
     sortApplications({ ...sortBy, data: entries });
-/** Until the member has chosen. Back ends tell plan after plan. */
+/** The default order, because back ends group the entries by plan. */
 const newestFirst: Arrange = (entries, dayOf) => entriesIn(entries, 'allDates', dayOf);
 
 export function SortedHistory({ list }: { list: keyof typeof LISTS }) {

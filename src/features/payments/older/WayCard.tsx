@@ -10,7 +10,7 @@ interface WayCardProps extends PropsWithChildren {
   onCall: (number: string) => void;
 }
 
-/** A way to pay elsewhere than in the app. */
+/** A way to pay outside the app. */
 export function WayCard({ way: { title, text, phone }, onCall, children }: WayCardProps) {
   const { callUs } = useTexts('payments');
   return (

@@ -18,7 +18,7 @@ async function typeCard(number: string) {
   await type('Card number', number);
   await type('Expires (MM/YY)', '1149');
   await pressText('Add');
-  // Another number needs its own code.
+  // Another number needs its own security code.
   await shown('Please fill this in.');
   await type('Security code', '123');
   await pressText('Add');
@@ -27,7 +27,7 @@ async function typeCard(number: string) {
 beforeEach(async () => {
   behaveWell();
   await AsyncStorage.clear();
-  // The card processor is asked past the app's own client.
+  // Requests to the card processor don't use the app's own client.
   jest.spyOn(globalThis, 'fetch').mockImplementation(startBackEnd().fetch);
 });
 afterEach(() => jest.restoreAllMocks());
@@ -36,7 +36,7 @@ test('what is due is paid with two presses, and once when the answer is lost', a
   await open('emil');
   await pressText('Pay your premium');
   await pressText('Choose how to pay');
-  // The only account there is has been chosen.
+  // The only available account is preselected.
   await shown(/ending in 6789/);
   orderMisbehaviour({ operation: 'getQuickPayConfirmation', done: true, status: 503, once: true });
   orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
@@ -153,7 +153,7 @@ test('a plan is paid some months ahead with a card that is used once', async () 
   await shown('3 Month(s) Advance');
   await pressText('Pay $55.80 today');
   await shown('Your payment arrived');
-  // The bill before it is named no more: these are other months.
+  // The previous bill isn't mentioned any more, because this payment is for other months.
   await shown('Paid ahead');
   expect(screen.queryByText('Bill')).toBeNull();
   expect(taken('dina')).toEqual([55.8]);

@@ -1,7 +1,7 @@
 import { useCall } from '@/components/outside/useCall';
 import { sendEvent } from '@/services/analytics';
 
-/** Calls about payments. `scenario` is the page's name in the statistics. */
+/** Makes calls about payments. `scenario` is the page's name in events. */
 export function useCallPlan(scenario: string) {
   const call = useCall();
   return (number: string) => {

@@ -16,7 +16,7 @@ import { usePaymentLines } from './usePaymentLines';
 
 const { changeSchedulePayEmail, saveCustomPaymentsSnapshot, clearCustomPaymentsSnapshot } = payment.actions;
 
-/** What stands in the form, also after a look elsewhere, a reload, or a session that ended. */
+/** The values of the form, which are kept when the member visits another page, reloads, or the session ends. */
 export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProps) {
   const { contractId } = plan;
   const texts = useTexts('payments');
@@ -32,7 +32,7 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
   });
   const { put, ...entries } = usePaymentLines(plan, source, left?.lines);
   const { lines } = entries;
-  // A card that is not saved can pay today alone.
+  // Cards that aren't saved can only be used today.
   const methods = source === 'today' ? [...saved, ...oneTime] : saved;
   const methodOf = ({ paymentMethod }: PaymentLine) =>
     methods.find(({ paymentMethodId }) => paymentMethodId === paymentMethod);
@@ -52,7 +52,7 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
   const mayLeave = useKeeping(lines, isWritten, { keep, forget });
 
   const review = () => {
-    // A card may have been removed since it was chosen.
+    // The card may have been removed since it was selected.
     const checked = validatePayments(
       lines.map(line => (methodOf(line) ? line : { ...line, paymentMethod: '' })),
     );

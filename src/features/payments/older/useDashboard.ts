@@ -9,14 +9,14 @@ import { quickPayProblem } from '../rules/oneTimePayments';
 import type { layouts } from '../screens';
 import { payment } from '../state';
 
-/** The ways to pay one plan, each only where the plan allows it. */
+/** The ways to pay for a plan that the plan allows. */
 export function useDashboard(plan: PlanDetail, srcIndex = 0) {
   const texts = useTexts('payments');
   const { ok } = useTexts('general');
   const { dispatch } = useStore();
   const { navigate } = useModule<typeof layouts.legacy>();
   const { contractId, accountConfigId } = plan;
-  // The two lists may come in different orders.
+  // The plans may be in a different order in these two lists.
   const autopay = useSelector((root: object) =>
     payment.read(root).getApoData?.planDetails?.find(entry => entry.contractId === contractId),
   );

@@ -23,7 +23,9 @@ interface Added {
   chosenId?: string;
 }
 
-/** What is chosen for each plan. It is still there after a look at the review; a new visit begins with nothing. */
+/**
+ * The member's choices for each plan. They are kept while the member views the review, but cleared on the next visit.
+ */
 export function usePayAhead(plans: readonly PlanDetail[], { contractId = '', chosenId }: Added) {
   const texts = useTexts('payments');
   const { cancel, ok } = useTexts('general');

@@ -10,15 +10,15 @@ import { PaymentHistory, payment } from '../state';
 
 const { actions } = payment;
 
-/** The slice keeps the payments of a dental plan apart from the others. */
+/** The store keeps the payments for dental plans separate. */
 const LISTS = {
   health: { read: 'healthPayments', change: actions.changeHealthPayments },
   dental: { read: 'dentalPayments', change: actions.changeDentalPayments },
 } as const;
 
 /**
- * Up to five payments for one plan. Each visit begins with an empty one, or with those that were `left` when a session
- * ended; a look elsewhere changes nothing.
+ * Up to five payments for one plan. A visit starts with one empty payment, or with those that were `left` when a
+ * session ended. Visiting another page changes nothing.
  */
 export function usePaymentLines(
   plan: PlanDetail,
@@ -50,7 +50,9 @@ export function usePaymentLines(
   useEffect(() => start(), []);
 
   const put = (next: readonly PaymentLine[]) => void dispatch(change(next));
-  /** A field that is left says two things at once: what stands in it, and whether that is right. */
+  /**
+   * Reads the latest lines, because leaving a field updates twice in a row: first its value, then whether it is valid.
+   */
   const now = () => payment.read(getState())[read] ?? [];
   const removePay = (id: number) => put(lines.filter(line => line.id !== id));
   return {

@@ -13,7 +13,7 @@ interface PaymentPage {
   open: () => void;
 }
 
-/** What the older platform has about payments, beside paying. Whoever has one plan need not choose it. */
+/** Other payment pages on the older platform. With only one plan, members don't need to choose it. */
 export function usePaymentPages(onlyPlan: PlanDetail | null): PaymentPage[] {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.legacy>();

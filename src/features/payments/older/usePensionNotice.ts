@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 
-/** Says who takes the premium, and leads to them. */
+/** Says who deducts the premium, with a link to them. */
 export function usePensionNotice() {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');

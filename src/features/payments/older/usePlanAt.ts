@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { PlanDetail } from '@/services/member/payments';
 import { useBalance } from '../useBalance';
 
-/** How older pages name a contract: by its number, or by its place in the balance. */
+/** How older pages identify a contract: by its number or its position in the balance. */
 export interface PlanPlace {
   srcIndex?: number;
   contractId?: string;
@@ -13,7 +13,7 @@ export const planAt = (plans: readonly PlanDetail[], { srcIndex = 0, contractId 
 
 export function usePlanAt(place: PlanPlace) {
   const { plans, ...balance } = useBalance();
-  // Once the page is open it stays, but it never opens with what was due before the latest payment.
+  // An open page stays open, but it never opens with an amount from before the latest payment.
   const [isOpen, setOpen] = useState(false);
   if (balance.state === 'shown' && !isOpen) setOpen(true);
   return { ...balance, plan: isOpen ? planAt(plans, place) : undefined };

@@ -9,7 +9,7 @@ import { payment } from '../state';
 
 const NOT_CHOSEN = { paymentMethodId: '' };
 
-/** All that is due, today, with the method that the member picks on each visit, unless there is but one. */
+/** Pays the whole amount due, today. The member chooses the payment method on each visit, unless there is only one. */
 export function useQuickPay(plan: PlanDetail, chosenId?: string) {
   const { dispatch, getState } = useStore<object>();
   const { contractId, accountConfigId = '', receiptEmailAddress } = plan;
@@ -20,15 +20,15 @@ export function useQuickPay(plan: PlanDetail, chosenId?: string) {
   useEffect(() => {
     const { paymentMethodsAsked, paymentMethodsFetching, paymentMethodsData } = payment.read(getState());
     const isAsked = paymentMethodsAsked?.accountConfigId === accountConfigId;
-    // The page has asked ahead, where it could.
+    // The page may have already requested these.
     if (isAsked && (paymentMethodsFetching || paymentMethodsData)) return;
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
   }, [dispatch, getState, accountConfigId]);
 
-  // What is due is paid on the day that its button is pressed.
+  // The date changes at midnight, because the payment is made on the day when the button is pressed.
   useToday();
   const choices = [...saved, ...(oneTime ?? [])];
-  // Where there is one account only, there is nothing to choose.
+  // A single account is preselected.
   const methodId = pickedId ?? (choices.length === 1 ? choices[0]?.paymentMethodId : undefined);
   const method = choices.find(({ paymentMethodId }) => paymentMethodId === methodId);
   const order: PaymentOrder = {

@@ -10,7 +10,7 @@ import type { layouts } from '../screens';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
 
-/** Has autopay go on with another card or account, and shows how it stands then. */
+/** Switches autopay to another card or account, and shows the result. */
 export function useReplaceMethod(plan: PlanDetail) {
   const { returnTo } = useModule<typeof layouts.legacy>();
   const { changeNotKnown } = useTexts('general');
@@ -25,12 +25,12 @@ export function useReplaceMethod(plan: PlanDetail) {
       getPlanDetail(root, contractId)?.scheduledAPO?.paymentMethodId === methodId;
     const isChanged = await change({ request: autopayRequest(plan, { methodId, email }), look, isDone });
     if (isChanged === undefined) return;
-    // Nothing is denied before the plan has told how things stand.
+    // Checks the plan's data before reporting a failure.
     const looked = isChanged ? 'succeeded' : (await ask(store, look)).ended;
     if (looked === 'void') return;
     const isKnown = looked === 'succeeded';
     const updateAPOSuccess = isKnown ? isChanged || isDone(store.getState()) : undefined;
-    // The page that shows it may have nothing to show either.
+    // The page that opens may not know the outcome either, so the member is told here.
     if (!isKnown) showAlert({ message: changeNotKnown });
     mayLeave();
     returnTo('AutoPayCX', { contractId, updateAPOSuccess });

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { payment } from '../state';
 
-/** What the plan's editors say about paying elsewhere. */
+/** The editors' information about ways to pay outside the app. */
 export function useWaysToPay() {
   const dispatch = useDispatch();
   const { paymentslist, error, fetching } = useSelector(payment.read);
   const ask = () => void dispatch(payment.actions.paymentsRequest());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads only when the page opens
   useEffect(ask, []);
   const ways = paymentslist?.ways ?? [];
   const missing = !fetching && (error || paymentslist) ? ('failed' as const) : ('loading' as const);

@@ -14,13 +14,13 @@ import type { ReviewedLine } from './ReviewPayment';
 interface CheckingProps {
   lines: readonly ReviewedLine[];
   onCheck: () => Promise<void>;
-  /** The plan has no such payment yet: sending it again can't pay twice. */
+  /** Set if the plan hasn't received the payment yet. Sending it again can't charge the member twice. */
   onSendAgain?: () => Promise<void>;
-  /** Past the form behind this page: it would ask for the same payment. */
+  /** Skips the form behind this page, which would ask for the same payment again. */
   onBack?: () => void;
 }
 
-/** No answer came. The app looks on by itself, and nobody is asked to pay until it is known what became of the payment. */
+/** Shown if a payment got no answer. The app keeps checking, and nobody is asked to pay until the outcome is known. */
 export function Checking({ lines, onCheck, onSendAgain, onBack }: CheckingProps) {
   const texts = useTexts('payments');
   useHardwareBack(() => {

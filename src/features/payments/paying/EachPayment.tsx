@@ -7,7 +7,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import { isToCome, monthsOf, wasTaken } from '../rules/confirmation';
 
-/** What became of each of several payments that left together. */
+/** The result of each payment, if several were sent together. */
 export function EachPayment({ payments }: { payments: readonly CapturedPayment[] }) {
   const texts = useTexts('payments');
   const language = useLanguage();
@@ -22,7 +22,7 @@ export function EachPayment({ payments }: { payments: readonly CapturedPayment[]
           .join(' · ');
         return (
           <Label
-            // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
+            // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be identical
             key={position}
             title={formatMoney(amountPaid ?? paymentAmount)}
             value={wasTaken(payment) ? taken : `${texts.notPaid}. ${message ?? ''}`}

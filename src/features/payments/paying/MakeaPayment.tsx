@@ -18,26 +18,26 @@ import { PaymentForm } from './PaymentForm';
 interface MakeaPaymentProps {
   contractId: string;
   source?: PaymentSource;
-  /** The member hasn't said yet on which day. */
+  /** The member still has to choose the date. */
   isForLater?: boolean;
-  /** The planned payment that is changed. */
+  /** The scheduled payment that is being changed. */
   paymentScheduleId?: string;
-  /** A method that was just added. */
+  /** A payment method that was just added. */
   chosenId?: string;
-  /** What to tell of it. */
+  /** The message about the new method. */
   notificationSuccess?: string;
 }
 
 export default function MakeaPayment({ contractId, source = 'makeaPayment', ...rest }: MakeaPaymentProps) {
   const texts = useTexts('payments');
   const balance = useBalance();
-  // While the balance is asked for anew, the form stays and what is typed in it.
+  // The form and its values stay while the balance is loaded again.
   const plan = useSelector((root: object) => getPlanDetail(root, contractId));
   const methods = useAnswer(payment, methodCalls.paymentMethods, { contractId });
   const snapshot = useSnapshot('makeAPaymentSnapshot');
   const stop = useSelector((root: object) => (plan ? getPaymentStop(root, plan) : null));
   useAskForStops();
-  // Whoever left while it was being paid comes back to this form.
+  // The member may return to this form after leaving while the payment was being made.
   if (plan && !rest.paymentScheduleId && (stop || !isOwed(plan)))
     return <NothingToReview page="makePayment" why={stop ? texts[stop] : undefined} />;
   if (!plan && balance.state === 'shown') return <NothingToReview page="makePayment" />;

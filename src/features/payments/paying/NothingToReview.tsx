@@ -6,11 +6,11 @@ import { useModule } from '@/navigation/useModule';
 
 interface NothingToReviewProps {
   page?: 'reviewPayment' | 'makePayment';
-  /** Why nothing can be paid; without it, everything is paid. */
+  /** The reason why nothing can be paid. Without one, everything has been paid. */
   why?: string;
 }
 
-/** Where a payment was to be reviewed, or written, and none is open. */
+/** Replaces the form or review if there is nothing to pay. */
 export function NothingToReview({ page = 'reviewPayment', why }: NothingToReviewProps) {
   const texts = useTexts('payments');
   const { pop } = useModule();

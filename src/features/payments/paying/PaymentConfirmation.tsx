@@ -27,11 +27,11 @@ interface PaymentConfirmationProps {
   source?: OrderSource | 'paymentHistory';
   contractId?: string;
   cipId?: string;
-  /** What became of a receipt that was sent. */
+  /** The result of sending a receipt. */
   notification?: string;
 }
 
-/** A payment that was made or planned, just now or long ago. */
+/** The confirmation of a payment that was made or scheduled, recently or long ago. */
 export default function PaymentConfirmation({ source, notification }: PaymentConfirmationProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
@@ -80,7 +80,7 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
           </Card>
           {payments.length > 1 ? <EachPayment payments={payments} /> : null}
           {isPast ? null : <TooMuchPlanned plans={plans} />}
-          {/* Receipts are for the payment that was just made. */}
+          {/* Receipts can only be sent for the latest payment. */}
           {source !== 'paymentHistory' && payments.length ? <SendReceipt source={source} /> : null}
         </PageState>
       </Screen>

@@ -27,7 +27,7 @@ interface PaymentFormProps extends PaidFor {
   notificationSuccess?: string;
 }
 
-/** How much, when, with what. Nothing is paid from here. */
+/** The form for the amount, date and payment method. Nothing is paid from this page. */
 export function PaymentForm(props: PaymentFormProps) {
   const { plan } = props;
   const texts = useTexts('payments');
@@ -37,7 +37,7 @@ export function PaymentForm(props: PaymentFormProps) {
   const { values, errors, field, change, choices, choose, dates } = form;
   const presses = usePressesOnForm(props.source, form);
   const day = field('date');
-  // One that was left while it was sent.
+  // True while a payment is being sent, even if the member has left its page.
   const isPaying = useSelector(getIsPaying);
   return (
     <>
@@ -50,7 +50,7 @@ export function PaymentForm(props: PaymentFormProps) {
           </>
         }
       >
-        {/* A card that pays once is gone when it was refused. */}
+        {/* A card for single use is removed if it was refused, and then the message would be wrong. */}
         {props.notificationSuccess &&
         choices.some(({ paymentMethodId }) => paymentMethodId === props.chosenId) ? (
           <MessageBanner level="success">{props.notificationSuccess}</MessageBanner>
@@ -82,7 +82,7 @@ export function PaymentForm(props: PaymentFormProps) {
         {values.amountKind === 'anotherAmount' ? (
           <AmountInput
             label={texts.amountLabel}
-            // Whoever comes back to the form has written it already.
+            // Not when returning to the form, because the amount is already filled in.
             autoFocus={!values.amount}
             {...field('amount')}
           />

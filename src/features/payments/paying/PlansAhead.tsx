@@ -14,7 +14,7 @@ import { buildMethodName } from '../rules/methods';
 import type { PaymentOrder } from '../rules/order';
 import { replaceDynamicValues } from '../rules/texts';
 
-/** Each plan that is paid some months ahead: from where, how much, for how long. */
+/** The plans that are paid in advance, with the payment method, amount and period. */
 export function PlansAhead({ lines }: PaymentOrder) {
   const texts = useTexts('payments');
   const language = useLanguage();

@@ -18,12 +18,12 @@ import type { usePaying } from './usePaying';
 import { usePaymentWarnings } from './usePaymentWarnings';
 import { usePressesOnReview } from './usePressesOnReview';
 
-// Who has paid reads so, also when the line is lost a moment later.
+// Preloaded, so that the confirmation can be shown even if the connection is lost right after the payment.
 atHand(PaymentConfirmation, layouts.digital.paymentConfirmation);
 
 type ReviewProps = PropsWithChildren<PaymentOrder & Omit<ReturnType<typeof usePaying>, 'look'>>;
 
-/** What will be paid, as its children tell it, and the button that pays. */
+/** The details of the payment as `children`, with the button to pay. */
 export function Review({ children, stage, problem, forgetProblem, submit, ...order }: ReviewProps) {
   const texts = useTexts('payments');
   const general = useTexts('general');
@@ -31,10 +31,10 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
   const { popToTop, returnTo } = useModule<typeof layouts.legacy>();
   const warnings = usePaymentWarnings(order);
   const { countSubmit, change, cancel } = usePressesOnReview(order.source);
-  // A planned payment that couldn't be changed is still planned.
+  // If a scheduled payment couldn't be changed, it is still scheduled.
   const title = order.paymentScheduleId ? undefined : texts.refusedTitle;
   const buttonTitle = payButton(order.lines, texts, language);
-  // A quick payment may have been opened from the home.
+  // The quick payment may have been opened from the home.
   const toPayments = () => (order.source === 'quickPay' ? returnTo('Payments') : popToTop());
   const isOpen = stage !== 'paying' && stage !== 'over';
   const pay = () => {
@@ -67,7 +67,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
                 title={buttonTitle}
                 onPress={pay}
                 busy={stage !== 'open'}
-                // Autopay would take the same money again.
+                // Autopay would take the same amount again.
                 disabled={warnings.some(({ level }) => level === 'error')}
               />
             )}

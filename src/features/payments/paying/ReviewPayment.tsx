@@ -12,7 +12,7 @@ import { ReviewedRows } from './ReviewedRows';
 import { usePaying } from './usePaying';
 
 export interface ReviewedLine extends Omit<OrderLine, 'plan'> {
-  /** Where several plans are paid together: which one this is for. */
+  /** If several plans are paid together, the one that this payment is for. */
   contractId?: string;
 }
 
@@ -20,24 +20,27 @@ interface ReviewedPayment {
   source: OrderSource;
   contractId: string;
   paymentScheduleId?: string;
-  /** One payment each. */
+  /** One line for each payment. */
   lines: readonly ReviewedLine[];
   email: string;
 }
 
-/** The one page that pays, for every form. While an earlier payment may have arrived, it offers no other one. */
+/**
+ * The only page that makes payments, for all forms. While the outcome of an earlier payment is unknown, the member
+ * can't make another one.
+ */
 export default function ReviewPayment({ lines, ...reviewed }: Partial<ReviewedPayment>) {
   const { contractId, source } = reviewed;
-  // A link may lead here without anything to pay.
+  // A link may open this page without anything to pay.
   if (!lines?.length || !contractId || !source) return <NothingToReview />;
   return <Paying email="" {...reviewed} source={source} contractId={contractId} lines={lines} />;
 }
 
 function Paying({ contractId, lines, ...reviewed }: ReviewedPayment) {
   const latest = useSelector(getPlanDetails);
-  // What the member agrees to is what they saw when the page opened.
+  // The member agrees to the amounts that were shown when the page opened.
   const [plans] = useState(latest);
-  // What is paid "today" is paid on the day that its button is pressed.
+  // Payments for "today" are made on the day when the button is pressed.
   useToday();
   const order = asOfToday({
     ...reviewed,

@@ -10,7 +10,7 @@ import { buildPlanNameTitle } from '../rules/confirmation';
 import { buildMethodName } from '../rules/methods';
 import { isOlder, type PaymentOrder } from '../rules/order';
 
-/** The payment as a sentence: you pay so much, for this, on that day, from there. */
+/** The amount, purpose, date and payment method, which can be read as a sentence. */
 export function ReviewedRows({ source, lines, email }: PaymentOrder) {
   const texts = useTexts('payments');
   const language = useLanguage();
@@ -37,7 +37,7 @@ export function ReviewedRows({ source, lines, email }: PaymentOrder) {
         {isOlder(source) ? null : <Label title={texts.youPay} value={total} variant="amount" style={row} />}
         {rows.map(([title, value], position) =>
           value ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
+            // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be identical
             <Label key={position} title={title} value={value} variant="bodyBold" style={row} />
           ) : null,
         )}

@@ -10,7 +10,7 @@ import type { layouts } from '../screens';
 
 const FORMS = { email: EmailReceiptForm, text: TextReceiptForm };
 
-/** Ways to have the receipt sent: each on a page of its own, on the older platform over the confirmation. */
+/** Buttons for sending the receipt. Each opens a page or, on the older platform, a dialog. */
 export function SendReceipt({ source }: { source?: OrderSource }) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();

@@ -3,7 +3,7 @@ import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion'
 import { sendEvent } from '@/services/analytics';
 import { isOlder } from '../rules/order';
 
-/** The older platform counts its confirmations, and asks there whether members like the app. */
+/** On the older platform, sends an event for the confirmation, and asks whether the member likes the app. */
 export function useOlderConfirmation(source: string | undefined, isShown: boolean) {
   const count = useEffectEvent(() => {
     if (source !== 'today' && source !== 'schedule') return;

@@ -10,14 +10,14 @@ import { confirmationOf, isPlanned } from '../rules/confirmation';
 import { type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
 
-/** Says how a payment ended: on its page, or to a member who has left it meanwhile. */
+/** The texts for the outcome of a payment, on its page or as an alert if the member has left it. */
 export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
   const texts = useTexts('payments');
   const { notChanged, changeNotKnown } = useTexts('general');
   const language = useLanguage();
   const { getState } = useStore<object>();
 
-  /** A payment that was sent earlier, perhaps with another amount, as the plan knows it. */
+  /** The record of an earlier payment according to the plan, whose amount may be different. */
   const recordOf = ({ payments }: Extract<PaymentOutcome, { ended: 'paid' }>) => {
     const [first] = payments;
     const { scheduledDate: date = today(), lastFour } = first ?? {};

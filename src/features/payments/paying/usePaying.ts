@@ -13,15 +13,16 @@ import { payment } from '../state';
 import { useOutcomeWords } from './useOutcomeWords';
 
 /**
- * `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. `over`: it can't be made any more:
- * the bill is another one by now, say. `unknown` and `notFound`: it may have arrived, or still do.
+ * `looking`: it's still being checked whether an earlier payment of this bill arrived. `over`: the payment can't be
+ * made any more, for example because the bill has changed. `unknown` and `notFound`: the payment may have arrived, or
+ * still arrive.
  */
 type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'notFound' | 'over';
 
 const { saveConfirmationData } = payment.actions;
 const TURN = 300;
 
-/** What is found out about a payment whose answer was lost. A planned one that is changed is just changed again. */
+/** The next stage after an outcome. A change to a scheduled payment can simply be repeated, so it needs no checks. */
 const stageAfter = (outcome: PaymentOutcome, { paymentScheduleId }: PaymentOrder): Stage => {
   const { ended } = outcome;
   if (ended === 'changed' || (ended === 'refused' && outcome.wasPlanned)) return 'over';
@@ -30,7 +31,10 @@ const stageAfter = (outcome: PaymentOutcome, { paymentScheduleId }: PaymentOrder
   return ended === 'notKnown' ? 'unknown' : ended === 'notFound' ? ended : 'open';
 };
 
-/** Pays this order once, and finds out what became of it. Without lines yet, `plans` are those that will be paid. */
+/**
+ * Makes a payment only once, and finds out its outcome. If the order has no lines yet, `plans` are those that will be
+ * paid.
+ */
 export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }) => plan)) {
   const store = useStore<object>();
   const { popToTop, navigate } = useModule<typeof layouts.digital>();
@@ -44,7 +48,7 @@ export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }
     if (!payment.read(store.getState()).confirmationData)
       store.dispatch(saveConfirmationData(recordOf(outcome)));
     mayLeave();
-    // Back from the confirmation nobody finds a payment to send again.
+    // Removes the form and review, so that the member can't go back and pay again.
     popToTop();
     navigate('paymentConfirmation', { source: order.source, contractId: plans[0]?.contractId });
   };

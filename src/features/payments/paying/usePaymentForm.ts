@@ -23,15 +23,15 @@ export interface PaidFor {
   plan: PlanDetail;
   source: PaymentSource;
   isForLater?: boolean;
-  /** The planned payment that is changed. */
+  /** The scheduled payment that is being changed. */
   paymentScheduleId?: string;
-  /** A method that was just added. */
+  /** A payment method that was just added. */
   chosenId?: string;
-  /** What stood in the form when it was last left. */
+  /** The values of the form when it was last left. */
   snapshot: PaymentSnapshot | null;
 }
 
-/** What stands in the form. It is still there after a look elsewhere, a reload, or a session that ended. */
+/** The values of the form, which are kept when the member visits another page, reloads, or the session ends. */
 export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: PaidFor) {
   const { plan, source, paymentScheduleId } = paidFor;
   const { contractId, receiptEmailAddress, scheduledAPO } = plan;
@@ -65,7 +65,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
   const addedId = useJustAdded(chosenId);
   const [initial] = useState<PaymentForm>(() => {
     const kept = readSnapshot(snapshot, paidFor) ?? fresh;
-    // Whoever presses "Pay now" means today, and "Schedule" another day, whatever was left here before.
+    // "Pay now" always starts with today and "Schedule" with a later day, whatever date was left in the form.
     const isOther = !isForLater || !isLater(kept.date);
     const left = !hasBegun && !paymentScheduleId && isOther ? { ...kept, date: fresh.date } : kept;
     const { chosen } = choicesWith(addedId ?? left.methodId);
@@ -86,7 +86,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
 
   const review = () => {
     keep();
-    // The chosen card may have been removed on another device.
+    // The selected card may have been removed on another device.
     const isGone = { fails: () => !method, message: texts.methodRequired, fields: ['methodId' as const] };
     const isRight = form.check([...checks, isGone], { every: true });
     setRefused(!isRight);
@@ -101,7 +101,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
     });
   };
   const addMethod = () => {
-    // The new one will be chosen.
+    // Clears the selected method, because the new one will be selected.
     keep(null);
     mayLeave();
     navigate('addPayment', { contractId, source, paymentScheduleId });

@@ -11,7 +11,7 @@ import { PaymentHistory, payment } from '../state';
 
 const HELD = { takesHeld: true };
 
-/** What the member should know before they pay. While the plan's check is on its way, it is what the app knows. */
+/** The warnings to show before a payment. Until the plan's check has answered, they are based on the app's own data. */
 export function usePaymentWarnings(order: PaymentOrder) {
   const texts = useTexts('payments');
   const language = useLanguage();

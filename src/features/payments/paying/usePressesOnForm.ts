@@ -4,7 +4,7 @@ import type { PaymentSource } from '../records';
 import { useReport } from '../useReport';
 import type { usePaymentForm } from './usePaymentForm';
 
-/** The statistics know the form by two names, as it is opened to pay or to change what is planned. */
+/** The names of the form in the log, which differ between new and scheduled payments. */
 const NAMES = {
   makeaPayment: { page: 'PAYMENT_MAKE_PAYMENT', add: 'ADD_PAYMENT_METHOD', cancel: 'CANCEL_PAYMENT' },
   scheduleaPayment: {
@@ -16,7 +16,7 @@ const NAMES = {
 
 type Form = Pick<ReturnType<typeof usePaymentForm>, 'review' | 'addMethod'>;
 
-/** What the buttons of the form do, each press counted. */
+/** The actions for the form's buttons, which also log each press. */
 export function usePressesOnForm(source: PaymentSource, { review, addMethod }: Form) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');

@@ -6,12 +6,12 @@ import { useReport } from '../useReport';
 
 interface ReviewPresses {
   countSubmit: (title: string) => void;
-  /** Back to what was chosen. */
+  /** Returns to the form. */
   change?: () => void;
   cancel?: () => void;
 }
 
-/** What the buttons of the review do, each press counted. The older pages are counted in a way of their own. */
+/** The actions for the review's buttons, which also log each press. The older pages have different log entries. */
 export function usePressesOnReview(source: OrderSource): ReviewPresses {
   const texts = useTexts('payments');
   const { pop, popToTop } = useModule();
@@ -23,7 +23,7 @@ export function usePressesOnReview(source: OrderSource): ReviewPresses {
         sendEvent('Submit Payment CX', 'On Click of Submit Payment', 'show Submit Payment details');
         sendScreenView('PaymentsReview');
       },
-      // Whatever a quick payment lets one choose stands on this very page, which may be the first that opened.
+      // For quick payments, all choices are on this page, which may also be the first one that opened.
       ...(source === 'quickPay'
         ? { cancel: () => pop() }
         : { change: () => pop(), cancel: () => popToTop() }),

@@ -20,7 +20,7 @@ interface PlannedRowProps {
   changing: Changing;
 }
 
-/** One payment to come, and what can be done about it. */
+/** A scheduled payment with its actions. */
 export function PlannedRow({ schedule, plan, changing }: PlannedRowProps) {
   const texts = useTexts('payments');
   const language = useLanguage();

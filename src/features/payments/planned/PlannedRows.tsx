@@ -11,7 +11,7 @@ interface PlannedRowsProps {
   changing: Changing;
 }
 
-/** Payments to come. They rest while one of them is changed. */
+/** The scheduled payments. They can't be used while one of them is being changed. */
 export function PlannedRows({ schedules, plans, changing }: PlannedRowsProps) {
   return (
     <Inert isInert={changing.isSending}>

@@ -11,7 +11,7 @@ import { useBalance } from '../useBalance';
 import { useReport } from '../useReport';
 import { PlannedRows } from './PlannedRows';
 
-/** What will be paid on a later day: by the member's own plan, or by autopay. */
+/** The payments that will be made later, either scheduled by the member or by autopay. */
 export function SchedulePayment({ openHistory }: { openHistory?: () => void }) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();

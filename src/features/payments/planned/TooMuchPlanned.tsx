@@ -7,7 +7,7 @@ import type { PlanDetail } from '@/services/member/payments';
 import { getScheduledPayments } from '../selectors';
 import { PlannedRows } from './PlannedRows';
 
-/** Payments that would be taken though nothing is due for them any more, each with a way to call it off. */
+/** Scheduled payments for which nothing is due any more, each with a button to cancel it. */
 export function TooMuchPlanned({ plans }: { plans: readonly PlanDetail[] }) {
   const { tooMuchPlanned } = useTexts('payments');
   const schedules = useSelector(getScheduledPayments);

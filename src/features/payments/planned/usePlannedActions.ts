@@ -22,12 +22,15 @@ interface Planned {
   schedule: ScheduledPayment;
   plan?: PlanDetail;
   changing: Changing;
-  /** As they are shown. */
+  /** The formatted amount and date. */
   amount: string;
   date: string;
 }
 
-/** A payment of the member's own can be changed and called off; autopay can skip one, or end. */
+/**
+ * The actions for a scheduled payment. The member can change or cancel their own. Autopay payments can be skipped, or
+ * autopay can be turned off.
+ */
 export function usePlannedActions({ schedule, plan, changing, amount, date }: Planned) {
   const texts = useTexts('payments');
   const { back } = useTexts('general');
@@ -67,7 +70,7 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
       look: schedulePaymentHistoryRequest(),
       isDone: root => !now(root),
     });
-    // Nobody has to look for it any more, even where its own answer was lost.
+    // If the payment got no answer, the app can stop looking for it now.
     if (isOff && plan && schedule.idempotencyKey) await dropKeys(billsOf([plan]), schedule.idempotencyKey);
   };
   const skip = async () => {
@@ -83,7 +86,7 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
       look: schedulePaymentHistoryRequest(),
       isDone: root => now(root)?.nextScheduledDate !== nextScheduledDate,
     });
-    // The bill that is skipped is the member's to pay: every page says so from now on.
+    // After skipping, the member has to pay the bill themselves, so all pages need the new balance.
     dispatch(payment.actions.accountBalanceRequest({}));
   };
   const edit = () => navigate('makeaPayment', { contractId, source: 'scheduleaPayment', paymentScheduleId });

@@ -1,7 +1,7 @@
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 
-/** Stands where a payment would be offered, while nobody knows whether an earlier one has arrived. */
+/** Replaces buttons for paying while the outcome of an earlier payment is unknown. */
 export function StillChecked() {
   const { stillChecked } = useTexts('payments');
   return <MessageBanner level="warning">{stillChecked}</MessageBanner>;

@@ -4,7 +4,7 @@ import { getPlanDetails } from '../selectors';
 import { StillChecked } from './StillChecked';
 import { useUnsettled } from './useUnsettled';
 
-/** For ways to pay that stand outside the payment pages: they wait while an earlier payment may have arrived. */
+/** Hides buttons outside the payment pages while the outcome of an earlier payment is unknown. */
 export function UnlessUnsettled({ children }: PropsWithChildren) {
   return useUnsettled(useSelector(getPlanDetails)).length ? <StillChecked /> : children;
 }

@@ -11,7 +11,10 @@ const ADVANCE: Readonly<Record<OrderSource, (order: PaymentOrder) => boolean>> =
   advance: () => true,
 };
 
-/** The request of a payment. Each item carries the key, also of a payment for a later day: planned twice is paid twice. */
+/**
+ * The request for a payment. Every item includes the key, even for later days, because scheduling a payment twice would
+ * charge the member twice.
+ */
 export function captureOf(order: PaymentOrder, idempotencyKey: string, cipId?: string) {
   const { source, lines } = order;
   const email = order.email?.trim() || null;
@@ -41,7 +44,7 @@ export function captureOf(order: PaymentOrder, idempotencyKey: string, cipId?: s
   const about = {
     publishableKey,
     count: 0,
-    // The back end knows the two forms by these spellings.
+    // The back end requires different spellings for the two forms.
     ...(source === 'quickPay' ? { accountConfigId } : { accoungConfigId: accountConfigId }),
   };
   return isAdvance

@@ -15,15 +15,16 @@ const listOfPlanned = async (store: PaymentStore) =>
   listOf(await ask(store, schedulePaymentHistoryRequest()));
 
 interface Before {
-  /** With which it was planned. */
+  /** The key with which the payment was scheduled. */
   key?: string;
-  /** What had been paid until then, where that is known. */
+  /** The payments that had been made before, if known. */
   paid?: readonly PaymentTransaction[] | null;
 }
 
 /**
- * One that was set for today is planned no more once the bank was asked: what became of it stands among those made. Where
- * these don't name the key, it is the only new one that looks like it.
+ * Payments for today leave the list of scheduled ones once they have been sent to the bank. Their result is then in the
+ * payment history. If the history doesn't include keys, the payment is only identified if exactly one new entry
+ * matches.
  */
 async function findTaken(
   store: PaymentStore,
@@ -47,8 +48,8 @@ async function findTaken(
 }
 
 /**
- * Changes a planned payment. Sent twice, the change is the same. Whatever the answer says, the list tells how things
- * stand; only where that doesn't come the answer counts.
+ * Changes a scheduled payment. Sending the same change twice does no harm. The result is taken from the list of
+ * scheduled payments, and from the answer only if that list can't be loaded.
  */
 export async function changeSchedule(store: PaymentStore, order: PaymentOrder): Promise<PaymentOutcome> {
   const { paymentScheduleId = '', lines, email } = order;
@@ -88,7 +89,7 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
       now.nextScheduledDate === date &&
       now.paymentMethodId === method.paymentMethodId &&
       (now.receiptEmailAddress ?? address) === address;
-    // A list may be behind what the plan has just said.
+    // The list may not be up to date yet.
     const contradicts = sent.ended === 'succeeded';
     return isChanged ? changed : isRefused ? refused : { ended: contradicts ? 'notKnown' : 'notPaid' };
   }

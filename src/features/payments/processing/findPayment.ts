@@ -7,7 +7,7 @@ import { isBeingChecked, isNotPaid } from '../history/codes';
 import { PaymentHistory, SchedulePaymentHistory } from '../state';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
-/** Milliseconds before each look: mostly it is there soon. Whoever waits longer goes on with `lookOn`. */
+/** In milliseconds, the pauses before each check. Usually the payment is found soon. If not, `lookOn` continues. */
 const PAUSES = [0, 1000, 2000];
 
 const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayment =>
@@ -30,7 +30,7 @@ const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayme
         scheduledDate: formatDate(entry.paymentDate, 'MM/dd/yyyy') ?? undefined,
       };
 
-/** What became of one payment, or of several that left together, by what the plan's lists say of them. */
+/** The outcome of one or several payments that were sent together, according to the plan's lists. */
 export function endOfEntries(found: readonly (PaymentTransaction | ScheduledPayment)[]): PaymentOutcome {
   const statuses = found.map(entry => ('status' in entry ? entry.status : undefined));
   if (statuses.some(isBeingChecked)) return { ended: 'notKnown' };
@@ -38,7 +38,9 @@ export function endOfEntries(found: readonly (PaymentTransaction | ScheduledPaym
   return { ended: 'paid', payments: found.map(asCaptured) };
 }
 
-/** Some plans don't name the key in their lists. Then an entry goes by what the answer to its payment has called it. */
+/**
+ * Some plans leave the key out of their lists. In this case, entries are matched by the ids in the payment's answer.
+ */
 const isOneOf = (payments: readonly CapturedPayment[], entry: PaymentTransaction | ScheduledPayment) =>
   payments.some(({ paymentScheduleId, confirmationNumber }) =>
     'paymentScheduleId' in entry
@@ -46,7 +48,10 @@ const isOneOf = (payments: readonly CapturedPayment[], entry: PaymentTransaction
       : confirmationNumber !== undefined && entry.confirmationNumber === confirmationNumber,
   );
 
-/** Looks once for payments with this key, or `answered` to it, among those made and those planned. */
+/**
+ * Checks once for payments with this key or from this answer (`answered`), in both the history and the scheduled
+ * payments.
+ */
 export async function lookFor(
   store: PaymentStore,
   key: string,
@@ -62,7 +67,7 @@ export async function lookFor(
   return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notFound' : 'notKnown' };
 }
 
-/** Finds out what became of a payment whose answer was lost. */
+/** Finds out the outcome of a payment that got no clear answer. */
 export async function findPayment(
   store: PaymentStore,
   key: string,

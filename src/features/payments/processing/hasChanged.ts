@@ -4,7 +4,7 @@ import { payment } from '../state';
 import { lookFor } from './findPayment';
 import type { PaymentStore } from './outcome';
 
-/** Whether this very order was paid already, by another tab that shares the key. */
+/** Whether another tab with the same key has already paid this order. */
 async function isPaidWith(store: PaymentStore, { lines }: PaymentOrder, key: string) {
   const found = await lookFor(store, key);
   const paid = found.ended === 'paid' ? found.payments.map(({ contractId }) => contractId) : [];
@@ -12,9 +12,9 @@ async function isPaidWith(store: PaymentStore, { lines }: PaymentOrder, key: str
 }
 
 /**
- * Whether these bills were paid or changed since the member saw them: on another device, say, or in a conversation with
- * the assistant. Another tab's payment with the same key is no change: the plan answers the same to both. Without an
- * answer nobody is held back.
+ * Whether these bills have been paid or changed since the member saw them, for example on another device or with the
+ * assistant. If another tab has paid with the same key, that doesn't count, because the plan gives both the same
+ * answer. If the balance can't be loaded, the payment isn't held back.
  */
 export async function hasChanged(store: PaymentStore, order: PaymentOrder, key?: string): Promise<boolean> {
   const { accountBalanceRequest } = payment.actions;

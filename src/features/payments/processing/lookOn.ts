@@ -4,8 +4,8 @@ const SOON = 4000;
 const LATEST = 30_000;
 
 /**
- * Looks again and again, ever more rarely, for as long as there is something to find out. It rests while nobody looks at
- * the app, and ends when it is told to.
+ * Repeats a check with growing pauses until it returns false. Pauses while the app is in the background. Returns a
+ * function to stop.
  */
 export function lookOn(look: () => Promise<boolean>, first = SOON): () => void {
   let timer: ReturnType<typeof setTimeout>;

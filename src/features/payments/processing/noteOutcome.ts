@@ -6,11 +6,11 @@ import { payment } from '../state';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 import { forgetForms } from './settle';
 
-/** Payments from today's form are counted. Nothing of the card or account leaves with that. */
+/** Sends an event for payments from the current form. It has no data about the card or account. */
 function count(order: PaymentOrder, outcome: PaymentOutcome, amount = 0) {
   const { source, paymentScheduleId, lines } = order;
   const [line] = lines;
-  // One that is only changed was counted when it was planned.
+  // Changes to scheduled payments aren't counted again.
   if (!line || paymentScheduleId || !['makeaPayment', 'scheduleaPayment'].includes(source)) return;
   const isPlanned = isLater(line.date);
   if (outcome.ended === 'refused' && !isPlanned) sendEvent('payment_fail', {});
@@ -21,7 +21,7 @@ function count(order: PaymentOrder, outcome: PaymentOutcome, amount = 0) {
   else console.error('invalid amount passed to GA');
 }
 
-/** What follows a payment: its confirmation page has something to show, and the form is done with. */
+/** After a payment, stores the data for the confirmation and clears the form. */
 export function noteOutcome(store: PaymentStore, order: PaymentOrder, outcome: PaymentOutcome) {
   const { dispatch, getState } = store;
   if (outcome.ended !== 'paid') return count(order, outcome);

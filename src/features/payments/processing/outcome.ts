@@ -9,26 +9,31 @@ export interface PaymentStore {
 
 export type PaymentOutcome =
   /**
-   * With what the plan says of each payment, made or planned. It may be one that another tab has sent; of several, one
-   * without a confirmation number was refused.
+   * The payments according to the plan, made or scheduled. They may have been sent by another tab. If there are
+   * several, those without a confirmation number were refused.
    */
   | { ended: 'paid'; payments: readonly CapturedPayment[] }
   /**
-   * The bank said no, perhaps in words of its own, or the plan did, with a status. Nothing was charged. One that had been
-   * planned is gone with that.
+   * The bank refused, perhaps with a message, or the plan did, with a status. Nothing was charged. If the payment had
+   * been scheduled, it is cancelled.
    */
   | { ended: 'refused'; message?: string; status?: number; wasPlanned?: boolean }
   /** Nothing was sent. */
   | { ended: 'notPaid' }
-  /** No answer came, and the plan has no such payment yet. It may still arrive. Trying again can't pay twice. */
+  /**
+   * There was no answer, and the plan doesn't have the payment yet, though it may still arrive. Trying again can't
+   * charge the member twice.
+   */
   | { ended: 'notFound' }
-  /** It may have been paid: `resumePayment` finds out. Nobody should be asked to pay meanwhile. */
+  /** The payment may have been made, which `resumePayment` finds out. Until then, nobody should be asked to pay. */
   | { ended: 'notKnown' }
-  /** Nothing was sent: the bills are not what the member saw, perhaps because somebody has paid them. */
+  /** Nothing was sent, because the bills have changed since the member saw them. Somebody may have paid them. */
   | { ended: 'changed' }
-  /** Nothing was sent: the plan takes no payment now. `why` names the text that says so. */
+  /**
+   * Nothing was sent, because the plan currently accepts no payments. `why` is the key of the text that explains this.
+   */
   | { ended: 'stopped'; why: NonNullable<ReturnType<typeof paymentStop>> }
-  /** Another payment is on its way. */
+  /** Another payment is still running. */
   | { ended: 'running' }
-  /** The member has signed out, or looks at another plan. */
+  /** The member has signed out or opened another plan. */
   | { ended: 'void' };

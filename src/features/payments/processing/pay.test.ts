@@ -50,7 +50,7 @@ function booksOf(userId: string) {
   return member ? booksToChange({ member, memory: memoryOf(member) }) : [];
 }
 
-/** What the plan's books show of this test's payments. */
+/** This test's payments in the plan's records. */
 function booked(userId = 'bea') {
   return booksOf(userId)
     .flatMap(({ payments, schedules }) => [...payments, ...schedules])
@@ -83,7 +83,7 @@ test('a payment moves the money, and every page names what is left', async () =>
   expect(dashboard.read(store.getState()).accountBalanceSuccess?.totalBalanceAmtDue).toBe(20);
   expect(await pay(store, order({ amount: 20 }))).toMatchObject({ ended: 'paid' });
   expect(booked()).toEqual([20, 7.4]);
-  // The device holds nothing for ever.
+  // The device doesn't store anything permanently.
   expect((await readItems('payment ')).size).toBe(0);
 });
 
@@ -237,7 +237,7 @@ test('a bank’s refusal that nobody was told of is not repeated to another card
   expect(booked()).toEqual([27.4]);
 });
 
-/** A payment for a later day, and the order that changes it. */
+/** Schedules a payment for a later day, and returns the order that changes it. */
 async function planned(changes: Parameters<Awaited<ReturnType<typeof openTab>>['order']>[0]) {
   const tab = await openTab();
   const outcome = await pay(tab.store, tab.order({ date: '12/31/2099' }));

@@ -14,10 +14,10 @@ import { stopOf } from './stopOf';
 
 const { actions } = payment;
 
-/** The mark of a run that a sign-out or a change of plan takes away. */
+/** Identifies the current run. It is removed when the member signs out or opens another plan. */
 const markOf = ({ getState }: PaymentStore) => payment.read(getState()).running;
 
-/** One run at a time, for as long as the same member looks at the same plan. */
+/** Allows only one run at a time, and cancels it when the member signs out or opens another plan. */
 async function alone(
   store: PaymentStore,
   run: (isHere: () => boolean) => Promise<PaymentOutcome>,
@@ -39,13 +39,14 @@ async function newKey(store: PaymentStore): Promise<string | undefined> {
   return outcome.ended === 'succeeded' ? outcome.answer?.data.idempotencyKey : undefined;
 }
 
-/** What became of earlier payments of these bills that were never answered, if there are any. */
+/** The outcome of earlier payments of these bills that got no answer. Undefined if there are none. */
 async function earlierPayment(store: PaymentStore, bills: readonly string[], isHere: () => boolean) {
   let outcome: PaymentOutcome | undefined;
   for (const key of (await readKeys(bills)).sent) {
     outcome = await lookFor(store, key);
     if (!isHere()) return { ended: 'void' } as const;
-    // What the bank has refused for certain is no reason to wait. Its key would be refused again.
+    // If the bank has definitely refused a payment, there's no need to wait. Its key is dropped, because it would be
+    // refused again.
     if (outcome.ended === 'refused') await dropKeys(bills, key);
     else if (!isOpen(outcome)) return outcome;
     else await keepKey(bills, { key, state: 'missing' });
@@ -59,8 +60,8 @@ const isOpen = (outcome?: PaymentOutcome): outcome is Open =>
   outcome === undefined || outcome.ended === 'notFound' || outcome.ended === 'refused';
 
 /**
- * For a page that is about to offer a payment. It fetches the key, and tells what became of an earlier payment of the
- * same bills whose answer was lost: all but "notPaid" are reasons not to offer another one.
+ * For pages that are about to offer a payment. Gets the key, and finds out the outcome of an earlier payment of the
+ * same bills that got no answer. With any result other than "notPaid", no other payment should be offered.
  */
 export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[]) =>
   alone(store, async isHere => {
@@ -74,7 +75,7 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
     const { key: held } = await readKeys(bills);
     const [why, fresh] = await Promise.all([stopOf(store, plans), held ? undefined : newKey(store)]);
     if (why) return { ended: 'stopped', why };
-    // Another tab may have been faster.
+    // Another tab may have stored a key in the meantime.
     const key = (await readKeys(bills)).key ?? fresh;
     if (key && isHere()) {
       if (!earlier) await keepKey(bills, { key, state: 'new' });
@@ -83,10 +84,10 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
     return { ended: (await readKeys(bills)).onTheirWay.length ? 'notFound' : 'notPaid' };
   });
 
-/** A card or an account may have been removed on another device: the form then offers what is left. */
+/** The card or account may have been removed on another device, so the list is loaded again for the form. */
 const readMethods = ({ dispatch }: PaymentStore) => void dispatch(actions.paymentMethodsRequest({}));
 
-/** A payment that is planned already gets another day, amount or way to pay. */
+/** Changes the date, amount or payment method of a scheduled payment. */
 async function changePlanned(store: PaymentStore, order: PaymentOrder, isHere: () => boolean) {
   const changed = await changeSchedule(store, order);
   if (!isHere()) return changed;
@@ -94,12 +95,12 @@ async function changePlanned(store: PaymentStore, order: PaymentOrder, isHere: (
   const isUsed = changed.ended === 'paid' || (changed.ended === 'refused' && changed.wasPlanned);
   if (isUsed) forgetMethods(store, order);
   if (changed.ended === 'refused') readMethods(store);
-  // One that was set for today may have been taken by now.
+  // A payment that was scheduled for today may have been taken by now.
   store.dispatch(actions.accountBalanceRequest({}));
   return changed;
 }
 
-/** Looks first for an earlier payment of the same bills: only where there is none, the plan is sent another. */
+/** Checks for an earlier payment of the same bills, and only sends a new one if there is none. */
 async function payBills(
   store: PaymentStore,
   order: PaymentOrder,
@@ -119,7 +120,7 @@ async function payBills(
   if (why) return { ended: 'stopped', why };
   const key = held ?? (await newKey(store));
   if (!key) return { ended: 'notPaid' };
-  // One that this page alone still knows was used up by another tab.
+  // If only this page still has the key, another tab has used it.
   const by = { key, mayBeUsed: held !== undefined && !kept.isNew };
   let outcome = await sendPayment(store, order, bills, by, isHere);
   const fresh = held && isHere() && isUsedUp(outcome, by) ? await newKey(store) : undefined;
@@ -136,8 +137,8 @@ async function payBills(
 }
 
 /**
- * The one way to pay, for every form. However often it is called, and whatever is lost on the way, the plan takes the
- * money of one order once.
+ * The only function that makes payments, for all forms. However often it is called, and even if answers are lost, the
+ * plan charges each order only once.
  */
 export const pay = (store: PaymentStore, reviewed: PaymentOrder) =>
   alone(store, async isHere => {

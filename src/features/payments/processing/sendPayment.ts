@@ -11,18 +11,18 @@ import type { PaymentOutcome, PaymentStore } from './outcome';
 
 export interface PaymentKey {
   key: string;
-  /** It may have left with an earlier payment of these bills. */
+  /** The key may have been sent with an earlier payment of these bills. */
   mayBeUsed?: boolean;
 }
 
-/** What the plan answers to a key that it no longer knows. */
+/** The plan's status codes for a key that it doesn't know any more. */
 const UNKNOWN_KEY = [400, 404, 410, 422];
 const USED_UP: PaymentOutcome = { ended: 'refused', status: 410 };
 
 /**
- * Whether the answer is about the key, and not about this payment: nothing was taken, and another key may do better. To
- * a key that was used before the plan repeats what the bank said then. Where it won't take that key again, it may have
- * money for it, so nothing is sent with another one.
+ * Whether a refusal is only about the key. In this case nothing was charged, and the payment can be sent with a new
+ * key. For a key that was used before, the plan repeats the bank's earlier answer. If it refuses such a key with a
+ * status, it may already have taken the money, so nothing is sent with a new one.
  */
 export function isUsedUp(outcome: PaymentOutcome, { mayBeUsed }: PaymentKey) {
   if (outcome.ended !== 'refused') return false;
@@ -31,8 +31,9 @@ export function isUsedUp(outcome: PaymentOutcome, { mayBeUsed }: PaymentKey) {
 }
 
 /**
- * "Done" may be what the plan said of an earlier payment. It counts if that one is still in the plan's lists: what was
- * scheduled may have been called off since, also on another device. Money that was taken can't be, so it is looked for.
+ * For a key that may have been used before, a success may be about an earlier payment. It only counts if that payment
+ * is still in the plan's lists, because a scheduled payment may have been cancelled since, perhaps on another device.
+ * Money that has been taken can't disappear, so in that case the outcome stays unknown until the payment is found.
  */
 async function confirm(
   store: PaymentStore,
@@ -45,7 +46,7 @@ async function confirm(
   return payments.filter(wasTaken).every(isToCome) ? USED_UP : { ended: 'notKnown' };
 }
 
-/** Tells what the answer to a capture says; nothing when it says nothing certain. */
+/** The outcome according to the answer. Undefined if the answer isn't clear. */
 async function judge(
   store: PaymentStore,
   outcome: Outcome<CaptureAnswer, PaymentFailureRecord>,
@@ -64,14 +65,14 @@ async function judge(
   if (!first) return undefined;
   const found = await lookFor(store, key);
   const status = String(first.ppxStatusCode);
-  // A bank that takes a second look has not refused, also while the list doesn't show the payment yet.
+  // If the bank is still checking the payment, it hasn't refused it, even if the list doesn't show it yet.
   if (found.ended === 'notFound' && status.startsWith('2')) return { ended: 'notKnown' };
   return ['notFound', 'refused'].includes(found.ended) || status === '402'
     ? { ended: 'refused', message: first.message }
     : found;
 }
 
-/** Sends a payment once, and finds out what became of it. */
+/** Sends a payment once, and finds out its outcome. */
 export async function sendPayment(
   store: PaymentStore,
   order: PaymentOrder,

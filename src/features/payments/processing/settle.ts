@@ -6,30 +6,33 @@ import type { PaymentStore } from './outcome';
 
 const { actions } = payment;
 
-/** A card or an account that was meant for one payment alone is used up with it. */
+/** Removes cards and accounts for single use after the payment. */
 export function forgetMethods({ dispatch, getState }: PaymentStore, { lines }: PaymentOrder) {
   const used = new Set(lines.map(({ method }) => method.paymentMethodId));
   if (payment.read(getState()).tempToken?.some(({ paymentMethodId }) => used.has(paymentMethodId)))
     dispatch(actions.tempStripeToken(null));
 }
 
-/** What stood in a form that has been paid is not offered for the next payment. Other plans' forms are. */
+/**
+ * Clears the forms of plans that have been paid, so that their values aren't used for the next payment. Forms for other
+ * plans are kept.
+ */
 export function forgetForms({ dispatch, getState }: PaymentStore, plans: readonly PlanDetail[]) {
   const { makeAPaymentSnapshot: form, customPaymentsSnapshot: olderForm } = payment.read(getState());
-  // After a reload the device alone knows what stood there.
+  // After a reload, the values are only on the device and the contract is unknown, so they are cleared too.
   const isPaid = (contractId?: string) => !contractId || plans.some(plan => plan.contractId === contractId);
   if (isPaid(form?.selectedPlanDetails?.contractId)) dispatch(actions.clearMakeAPaymentSnapshot());
   if (isPaid(olderForm?.contractId)) dispatch(actions.clearCustomPaymentsSnapshot());
 }
 
-/** A payment has its answer: its key is used up, and so is a method that was meant for it alone. */
+/** After a payment has its final answer, removes its key, and any payment method for single use. */
 export async function settle(store: PaymentStore, bills: readonly string[], order?: PaymentOrder) {
   const { dispatch } = store;
   await dropKeys(bills);
   dispatch(actions.changeHeldKey(null));
   dispatch(actions.clearIdempotentKey());
   if (order) forgetMethods(store, order);
-  // The home and every page of payments name the same amount.
+  // Updates the amount on the home and all payment pages.
   dispatch(actions.accountBalanceRequest({}));
   dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
 }

@@ -5,8 +5,8 @@ import { payment } from '../state';
 import type { PaymentStore } from './outcome';
 
 /**
- * Why one of these plans takes no payment now, if it doesn't. Without an answer nobody is held back: the plan itself
- * refuses what it doesn't take.
+ * The reason why one of these plans currently accepts no payments. Undefined if they all do. If it can't be loaded,
+ * payments aren't held back, because the plan itself would refuse them.
  */
 export async function stopOf(store: PaymentStore, plans: readonly PlanDetail[]) {
   const outcome = await ask(store, payment.actions.getApoRequest({}));

@@ -8,8 +8,8 @@ import { lookOn } from './lookOn';
 import { resumePayment } from './pay';
 
 /**
- * The contracts with a payment that nobody has seen arrive. Finds out, again and again, until it is known. Under another
- * page it rests.
+ * The contracts with a payment whose outcome is unknown. Keeps checking until it is known, except while another page is
+ * on top.
  */
 export function useUnsettled(plans: readonly PlanDetail[]) {
   const store = useStore<object>();

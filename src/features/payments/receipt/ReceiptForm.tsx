@@ -11,7 +11,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { OrderSource } from '../rules/order';
 
-/** How a form for receipts is opened: as a page, or over the confirmation that it belongs to. */
+/** How the receipt form is shown: as a page, or as a dialog over the confirmation. */
 export interface ReceiptProps {
   source?: OrderSource;
   isPopover?: boolean;
@@ -29,7 +29,7 @@ interface ReceiptFormProps extends Pick<ReceiptProps, 'isPopover' | 'onCancel'> 
   onSend: () => Promise<void>;
 }
 
-/** Where a receipt goes. */
+/** Asks for the address or phone number for a receipt. */
 export function ReceiptForm(props: ReceiptFormProps) {
   const { title, note, input, problem, sendLabel, cancelLabel, onSend, isPopover, onCancel } = props;
   const texts = useTexts('payments');

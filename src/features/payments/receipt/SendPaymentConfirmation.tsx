@@ -8,7 +8,7 @@ interface SendPaymentConfirmationProps {
   source?: OrderSource;
 }
 
-/** Sends the receipt of the payment that was just made. */
+/** Sends a receipt for the latest payment. */
 export default function SendPaymentConfirmation({ by, source }: SendPaymentConfirmationProps) {
   const { pop } = useModule();
   const Form = by === 'text' ? TextReceiptForm : EmailReceiptForm;

@@ -12,7 +12,7 @@ import { useReceipt } from './useReceipt';
 
 const { sendSmsRequest, actionOneTimeConsentRequest } = payment.actions;
 
-/** Whoever asks for a text message agrees to this one. */
+/** By asking for a text message, the member consents to receiving this one. */
 export function TextReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
   const texts = useTexts('payments');
   const { dispatch, getState } = useStore<object>();

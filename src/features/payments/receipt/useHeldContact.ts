@@ -19,14 +19,14 @@ const CONTACTS = {
   },
 } as const;
 
-/** The older confirmations each keep what was typed on them. */
+/** On the older platform, each confirmation stores its own contact data. */
 const PAGES: Partial<Record<OrderSource, keyof typeof CONTACTS>> = {
   today: 'paymentsConfirmation',
   schedule: 'paymentsConfirmation',
   advance: 'payInAdvanceConfirmation',
 };
 
-/** The phone or the address for receipts, as it was last typed. Null until somebody types. */
+/** The phone number or email address for receipts as last typed. Null if nothing has been typed yet. */
 export function useHeldContact(kind: 'phone' | 'email', source: OrderSource = 'makeaPayment') {
   const dispatch = useDispatch();
   const [key, change] = CONTACTS[PAGES[source] ?? 'confirmation'][kind];

@@ -5,7 +5,7 @@ import type { Creator } from '@/slices/actions';
 import { wasTaken } from '../rules/confirmation';
 import { payment } from '../state';
 
-/** Sends receipts for the payment on the confirmation page. Nobody hears that they were sent before they were. */
+/** Sends receipts for the payment on the confirmation page. Success is only reported after they have been sent. */
 export function useReceipt<Items>(creator: Creator<Items, unknown>, succeeded: () => void) {
   const texts = useTexts('payments');
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
@@ -15,7 +15,7 @@ export function useReceipt<Items>(creator: Creator<Items, unknown>, succeeded: (
     paid,
     payments: paid?.payments?.filter(wasTaken) ?? [],
     problem: state === 'refused' || state === 'unknown' ? words[state] : undefined,
-    /** To another address it is another one. */
+    /** A receipt to another address counts as a new one. */
     send: order,
   };
 }

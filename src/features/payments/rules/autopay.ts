@@ -8,7 +8,7 @@ export interface AutopayForm {
   hasConsented: boolean;
 }
 
-/** A method that is gone from the list may go on paying. */
+/** If a payment method has been removed from the list, it may still continue to pay. */
 export const autopayChecks = (texts: PaymentsTexts, isOn: boolean): FormCheck<AutopayForm>[] => [
   { fails: ({ email }) => !email.trim(), message: texts.fieldRequiredMessage, fields: ['email'] },
   { fails: ({ email }) => !isValidEmail(email), message: texts.invalidEmail, fields: ['email'] },

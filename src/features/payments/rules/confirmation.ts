@@ -12,20 +12,20 @@ import { isLater, type OrderLine } from './order';
 export const buildPlanNameTitle = ({ products }: PlanDetail) =>
   products?.[0]?.displayPlanName || products?.[0]?.planNm || '';
 
-/** Of several payments the bank may have refused some: they have no number. */
+/** If there are several payments, the bank may have refused some. These have no number. */
 export const wasTaken = ({ confirmationNumber, paymentScheduleId }: CapturedPayment) =>
   Boolean(confirmationNumber || paymentScheduleId);
 
 export const isToCome = ({ scheduledDate }: CapturedPayment) =>
   isLater(formatDate(scheduledDate, 'MM/dd/yyyy') ?? '');
 
-/** Of several payments some may be for today, and others for later days. */
+/** If there are several payments, some may be for today and others for later. */
 export const isPartlyPlanned = (payments: readonly CapturedPayment[]) =>
   payments.some(isToCome) && !payments.every(isToCome);
 
 /**
- * A payment that the plan will take on its day. Of one that is set for today nobody knows yet whether it was taken, and
- * where the plan is, today may still be tomorrow.
+ * Whether the plan will take the payment later. A payment scheduled for today may not have been taken yet, because in
+ * the plan's time zone that day may not even have started.
  */
 export const isPlanned = ({ currentDate, payments = [] }: PaymentConfirmationRecord) =>
   isLater(currentDate) ||
@@ -34,13 +34,13 @@ export const isPlanned = ({ currentDate, payments = [] }: PaymentConfirmationRec
       paymentScheduleId && (schedule === true || !confirmationNumber),
   );
 
-/** The months that were paid ahead, where the plan names them: "January 2027 - February 2027". */
+/** The months paid in advance, if the plan names them: "January 2027 - February 2027". */
 export const monthsOf = ({ billFromDt, billThruDt }: PaidMonths, language: Language) =>
   [...new Set([billFromDt, billThruDt].map(date => formatDate(date, 'month', { language })))]
     .filter(Boolean)
     .join(' - ');
 
-/** What the confirmation page shows. What the plan says it took counts more than what was asked. */
+/** The data for the confirmation page. The plan's own data takes precedence over the request. */
 export function confirmationOf(
   lines: readonly OrderLine[],
   email: string | null,
@@ -54,7 +54,7 @@ export function confirmationOf(
     return amount === undefined ? [] : { amount };
   });
   const [amount, asked] = [totalOf(amounts.length ? amounts : lines), totalOf(lines)];
-  // It may be an earlier payment, for another day.
+  // This may be an earlier payment with another date.
   const day = lines.length === 1 ? formatDate(taken[0]?.scheduledDate, 'MM/dd/yyyy') : null;
   return {
     selectedPlanDetails: first?.plan ?? null,
@@ -65,7 +65,7 @@ export function confirmationOf(
     currentDate: day ?? first?.date ?? '',
     displayPlanName: first && buildPlanNameTitle(first.plan),
     confirmationNumber: lines.length === 1 ? taken[0]?.confirmationNumber : undefined,
-    // The latest bill may have been paid before.
+    // The latest bill may already have been paid.
     invoiceId: first?.period ? undefined : first?.plan.invoiceId,
     ...(lines.length === 1 && {
       period: first?.period,
@@ -78,7 +78,7 @@ export function confirmationOf(
 
 const KINDS = { full: 'Full Payment', partial: 'Partial Payment', remaining: 'Remaining Payment' };
 
-/** How a payment is counted: `sendEvent(...event)`. A plan that owes nothing is not counted. */
+/** The arguments for `sendEvent(...event)` after a payment. No event is sent for plans with nothing due. */
 export function purchaseEvent(
   { invoiceAmtDue, planAmountDue }: PlanDetail,
   amount: number,

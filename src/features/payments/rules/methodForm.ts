@@ -9,7 +9,7 @@ export interface CardForm {
   expiry: string;
   securityCode: string;
   isKept: boolean;
-  /** Offered first from now on; of a card that is kept. */
+  /** Makes a saved card the preferred payment method. */
   isPreferred: boolean;
 }
 
@@ -21,10 +21,10 @@ export interface BankForm {
   isPreferred: boolean;
 }
 
-/** "9/29", "09 / 29", "092029": people and browsers write it in many ways. */
+/** Matches "9/29", "09 / 29" and "092029", because people and browsers use different formats. */
 const EXPIRY = /^(0?[1-9]|1[0-2])[/.-]?(?:20)?(\d{2})$/;
 
-/** What is copied from a letter or a card comes with blanks and hyphens. */
+/** Removes spaces and hyphens, which often come with copied numbers. */
 const compact = (text: string) => text.replace(/[\s-]/g, '');
 
 export function readExpiry(text: string): { month: string; year: string } | undefined {
@@ -32,7 +32,7 @@ export function readExpiry(text: string): { month: string; year: string } | unde
   return month && year ? { month: month.padStart(2, '0'), year } : undefined;
 }
 
-/** "MM/YY", or what was typed where that can't be read. */
+/** Formats a date as "MM/YY". Text that can't be read stays unchanged. */
 export function tidyExpiry(text: string): string {
   const { month, year } = readExpiry(text) ?? {};
   return month ? `${month}/${year}` : text;
@@ -54,7 +54,7 @@ const required = <Values>(texts: PaymentsTexts, ...fields: (keyof Values)[]): Fo
   fields.map(field => ({ fails: isEmpty(field), message: texts.fieldRequiredMessage, fields: [field] }));
 
 interface Consent {
-  /** Whoever pays later with a method must agree that it is kept. */
+  /** If the method is needed for later payments, the member must agree to saving it. */
   asksConsent: boolean;
 }
 

@@ -12,7 +12,7 @@ export const methodsOf = (
   contractId = '',
 ): PaymentMethodRecord[] => methodsByContract(answer)[contractId] ?? [];
 
-/** The saved methods of all contracts, one list for each. */
+/** The saved payment methods of all contracts, with one list for each. */
 export const mergePaymentMethods = (answer?: PaymentMethods | null): MethodOfContract[][] =>
   Object.entries(methodsByContract(answer)).map(([contractId, methods]) =>
     (methods ?? [])
@@ -47,11 +47,11 @@ export function buildMethodName(
   return appendExpirationDate && expiry ? `${name} | ${texts.paymentMethodExpDt} ${expiry}` : name;
 }
 
-/** To choose from, by their names. */
+/** The payment methods as options with their names. */
 export const methodOptions = (methods: readonly PaymentMethodRecord[], texts: MethodTexts) =>
   methods.map(method => ({ value: method.paymentMethodId, label: buildMethodName(method, texts) }));
 
-/** A card or an account that pays once: the app knows it by its token. */
+/** A card or account for single use, which is identified by its token. */
 export function oneTimeMethod(token: CardToken | BankToken): PaymentMethodRecord {
   const isCard = 'brand' in token;
   const names = isCard ? [capitalizeString(token.fundingType), token.brand] : [token.bankName];
@@ -63,7 +63,7 @@ export function oneTimeMethod(token: CardToken | BankToken): PaymentMethodRecord
   };
 }
 
-/** What a form offers, and which of it is chosen at first. */
+/** The payment methods that a form offers, and the one that is initially selected. */
 export function methodChoices({
   saved,
   oneTime,
@@ -72,9 +72,9 @@ export function methodChoices({
 }: {
   saved: readonly PaymentMethodRecord[];
   oneTime?: readonly PaymentMethodRecord[] | null;
-  /** What the member chose before. */
+  /** The member's earlier choice. */
   chosenId?: string;
-  /** What pays already: the planned payment that is changed, or autopay. */
+  /** The current method of the scheduled payment that is being changed, or of autopay. */
   scheduledId?: string;
 }) {
   const choices = [...saved, ...(oneTime ?? [])];

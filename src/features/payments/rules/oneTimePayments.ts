@@ -1,7 +1,7 @@
 import { paymentStop } from '@/member/payments/whatToPay';
 import type { AutopayPlan, PlanDetail } from '@/services/member/payments';
 
-/** Why a member can't pay what is due. Where the plan says that payments are welcome, they are. */
+/** The reason why a member can't pay the amount due. If the plan explicitly accepts payments, there is none. */
 export function quickPayProblem(plan: PlanDetail, autopay: Partial<AutopayPlan> = {}) {
   const { planAmountDue } = plan;
   const isOpenToAll = (autopay.suppressOneTimePayment ?? null) !== null;

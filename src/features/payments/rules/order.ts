@@ -2,7 +2,7 @@ import { lightFormat } from 'date-fns/lightFormat';
 import { readDate } from '@/format/readDate';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 
-/** The form that the payment comes from. The last four are the older ones. */
+/** The form that the payment comes from. The last four are older forms. */
 export type OrderSource = 'makeaPayment' | 'scheduleaPayment' | 'today' | 'schedule' | 'quickPay' | 'advance';
 
 const OLDER: readonly (string | undefined)[] = ['today', 'schedule', 'quickPay', 'advance'];
@@ -14,7 +14,7 @@ export interface OrderLine {
   /** "MM/DD/YYYY" */
   date: string;
   method: PaymentMethodRecord;
-  /** The months that are paid ahead, as the member reads them. */
+  /** The months paid in advance, as text for the member. */
   period?: string;
 }
 
@@ -22,24 +22,27 @@ export interface PaymentOrder {
   source: OrderSource;
   lines: readonly OrderLine[];
   email?: string | null;
-  /** Set where a payment that is planned already is changed. */
+  /** Set if a scheduled payment is being changed. */
   paymentScheduleId?: string;
 }
 
 export const today = () => lightFormat(new Date(), 'MM/dd/yyyy');
 
-/** Whether a day is still to come. */
+/** Whether a date is in the future. */
 export const isLater = (date: string) => (readDate(date) ?? 0) > new Date();
 
-/** A form may have been open since yesterday. */
+/** Replaces past dates by today, because the form may have been open since yesterday. */
 export const fromToday = (date: string) => (isLater(date) ? date : today());
 
-/** So may a review. What is not for a later day is paid when it is pressed, and carries that day. */
+/**
+ * Does the same for a whole order, because its review may also have been open since yesterday. Everything that isn't
+ * for a later day gets today's date.
+ */
 export const asOfToday = <Order extends { lines: readonly { date: string }[] }>(order: Order): Order => ({
   ...order,
   lines: order.lines.map(line => ({ ...line, date: fromToday(line.date) })),
 });
 
-/** A method that is used once goes by its token, and is not saved. */
+/** Methods for single use are identified by their token and aren't saved. */
 export const isOneTime = ({ paymentMethodId }: Pick<PaymentMethodRecord, 'paymentMethodId'>) =>
   paymentMethodId.includes('tok');

@@ -5,7 +5,7 @@ import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments
 import { isOneTime, type OrderLine, today } from './order';
 import { replaceDynamicValues } from './texts';
 
-/** What the member has chosen for one plan. */
+/** The member's choices for one plan. */
 export interface AheadChoice {
   isOn?: boolean;
   months?: number;
@@ -14,32 +14,35 @@ export interface AheadChoice {
 
 export type AheadChoices = Readonly<Record<string, AheadChoice>>;
 
-/** How far ahead a plan can be paid. */
+/** The numbers of months that can be paid in advance. */
 export const MONTHS = [1, 2, 3, 6, 12] as const;
 
 export const amountAhead = ({ invoiceAmtDue = 0 }: PlanDetail, months = 0) =>
   Math.round(invoiceAmtDue * 100 * months) / 100;
 
-/** Whether the last of these months is in another year. The first one is that of the open bill, or else the next one. */
+/**
+ * Whether the last of these months is in another year. The first month is that of the unpaid bill, or else the next
+ * one.
+ */
 export function reachesNextYear(plan: PlanDetail, months = 0, now = new Date()) {
   const first = isOwed(plan) ? (readDate(plan.invoiceDueDt ?? '') ?? now) : addMonths(now, 1);
   return months > 0 && addMonths(first, months - 1).getFullYear() > now.getFullYear();
 }
 
-/** The plans that the member pays themselves, at a price that is known. */
+/** The plans that the member pays themselves and whose price is known. */
 export const plansToPayAhead = (plans: readonly PlanDetail[]) =>
   plans.filter(plan => payerOf(plan) === 'member' && amountAhead(plan, 1) > 0);
 
 interface Ahead {
   plans: readonly PlanDetail[];
   choices: AheadChoices;
-  /** One method for all plans, in place of what was chosen for each. */
+  /** One payment method for all plans, which replaces those chosen for each. */
   forAll?: PaymentMethodRecord;
   methodsFor: (contractId: string) => readonly PaymentMethodRecord[];
   periodText: string;
 }
 
-/** The payments that are complete. A plan that lacks its months or its method is left out. */
+/** The complete payments. Plans without a period or payment method are left out. */
 export const linesAhead = ({ plans, choices, forAll, methodsFor, periodText }: Ahead): OrderLine[] =>
   plans.flatMap(plan => {
     const { isOn, months, methodId } = choices[plan.contractId] ?? {};
@@ -50,10 +53,10 @@ export const linesAhead = ({ plans, choices, forAll, methodsFor, periodText }: A
     return [{ plan, amount: amountAhead(plan, months), date: today(), method, period }];
   });
 
-/** A plan with nothing due now may be paid ahead all the same, once the member has been asked. */
+/** Whether nothing is currently due for one of the plans. It can still be paid in advance, after asking the member. */
 export const hasNothingDue = (lines: readonly Pick<OrderLine, 'plan'>[]) =>
   lines.some(({ plan }) => plan.planAmountDue !== undefined && !isOwed(plan));
 
-/** A card that pays once belongs to no plan, so it pays for all. */
+/** A card for single use doesn't belong to a plan, so it pays for all of them. */
 export const paysForAll = (methodId?: string | null): methodId is string =>
   Boolean(methodId && isOneTime({ paymentMethodId: methodId }));

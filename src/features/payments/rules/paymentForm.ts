@@ -19,10 +19,10 @@ export const isValidPhone = (text = '') =>
 
 const LONGEST_WAIT = 90;
 
-/** "MM/DD/YYYY", as payments carry their days. */
+/** Formats a date as "MM/DD/YYYY", which payments use. */
 export const toDay = (date: Date) => formatDate(date, 'MM/dd/yyyy') ?? '';
 
-/** The day that the form starts with and the last one it offers. On the day itself a bill counts as past due. */
+/** The form's initial date, and the last one that it allows. On its due date, a bill already counts as overdue. */
 export function datesOf(
   { invoiceDueDt, planAmountDue = 0 }: PlanDetail,
   source: PaymentSource,
@@ -46,15 +46,15 @@ export interface PaymentForm {
   email: string;
 }
 
-/** A card that is not saved can't wait for a later day. */
+/** Cards that aren't saved can't be used for later payments. */
 export const paysOnce = (methodId: string | null) =>
   methodId !== null && isOneTime({ paymentMethodId: methodId });
 
-/** What will be paid. */
+/** The amount that will be paid. */
 export const amountOf = ({ amountKind, amount }: PaymentForm, { planAmountDue = 0 }: PlanDetail) =>
   amountKind === 'fullAmount' ? planAmountDue : (readAmount(amount) ?? 0);
 
-/** Nobody has to want a receipt. */
+/** Receipts are optional, so the address may be empty. */
 export const emailCheck = ({ invalidEmail }: PaymentsTexts): FormCheck<{ email: string }> => ({
   fails: ({ email }) => Boolean(email.trim()) && !isValidEmail(email),
   message: invalidEmail,

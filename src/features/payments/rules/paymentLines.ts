@@ -9,14 +9,14 @@ import { toDay } from './paymentForm';
 
 export const MOST_LINES = 5;
 
-/** Today where the bill is due already, and for payments of today; else tomorrow. */
+/** Today, if the payment is for today or the bill is already due. Otherwise tomorrow. */
 export function firstDay(source: 'today' | 'schedule', invoiceDueDt = '', now = new Date()): string {
   const due = readDate(invoiceDueDt);
   const isDue = due !== undefined && isBefore(due, startOfTomorrow());
   return toDay(source === 'today' || isDue ? now : addDays(now, 1));
 }
 
-/** An empty payment with a number that no other one has. */
+/** An empty payment with a unique id. */
 export const newLine = (lines: readonly PaymentLine[], dueDate: string): PaymentLine => ({
   id: Math.max(0, ...lines.map(({ id }) => id)) + 1,
   paymentAmount: '',
@@ -25,7 +25,7 @@ export const newLine = (lines: readonly PaymentLine[], dueDate: string): Payment
   dueDate,
 });
 
-/** Marks what is missing or wrong. */
+/** Marks missing and invalid values. */
 export const validatePayments = (lines: readonly PaymentLine[]): PaymentLine[] =>
   lines.map(line => ({
     ...line,
@@ -34,7 +34,7 @@ export const validatePayments = (lines: readonly PaymentLine[]): PaymentLine[] =
     dueDateError: !readDate(line.dueDate),
   }));
 
-/** What is kept of the payments while the member is away. What stands for the number of a card is not. */
+/** The payments as they are stored while the member is away. Tokens of cards aren't stored. */
 export const linesToKeep = (lines: readonly PaymentLine[]) =>
   lines.map(line =>
     isOneTime({ paymentMethodId: line.paymentMethod })
@@ -42,11 +42,11 @@ export const linesToKeep = (lines: readonly PaymentLine[]) =>
       : line,
   );
 
-/** The same payments on another day: a day that has passed becomes the first one. */
+/** The same payments on another day. Dates that have passed are replaced by the first possible one. */
 export const linesFrom = (kept: readonly PaymentLine[], day: string) =>
   kept.map(line => (isLater(line.dueDate) ? line : { ...line, dueDate: day }));
 
-/** Whether leaving would lose something. */
+/** Whether leaving would discard any entries. */
 export const isFilledIn = (lines: readonly PaymentLine[]) =>
   lines.length > 1 || lines.some(({ paymentAmount, paymentMethod }) => paymentAmount || paymentMethod);
 

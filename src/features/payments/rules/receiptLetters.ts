@@ -8,7 +8,7 @@ import { isOlder, type OrderSource } from './order';
 const letterFor = (day: Date | undefined, otherwise: EmailReceipt['templateID']) =>
   day ? (isToday(day) ? 'payment_confirmation' : 'scheduled_payment_confirmation') : otherwise;
 
-/** A receipt for each payment. Planned ones have a letter of their own; months that are paid ahead have none. */
+/** One receipt for each payment. Scheduled payments have a different letter, and months paid in advance have none. */
 export const emailReceipts = (
   payments: readonly CapturedPayment[],
   email: string,
@@ -27,7 +27,7 @@ export const emailReceipts = (
     }),
   }));
 
-/** Payments of the member's own choice are told with the sum that was taken, and for any kind of plan. */
+/** For custom payments, the letter includes the amount that was taken, for any kind of plan. */
 const tellsEachSum = (source?: OrderSource) => source === 'today' || source === 'schedule';
 
 function sumOf(
@@ -64,7 +64,7 @@ export const textReceipts = (
 
 const EXPRESSED = { optType: 'EXPRESSED' };
 
-/** The member's consent to this one text message, which the plan must keep. */
+/** The member's consent to this one text message, which the plan must keep on record. */
 export function oneTimeConsent(
   [first]: readonly CapturedPayment[],
   phone: string,

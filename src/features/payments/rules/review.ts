@@ -6,7 +6,7 @@ import type { PaymentsTexts } from '@/texts/payments';
 import { isLater, type OrderLine } from './order';
 import { replaceDynamicValues } from './texts';
 
-/** The button that pays says how much and when. */
+/** The text of the button to pay, with the amount and date. */
 export function payButton(
   lines: readonly Pick<OrderLine, 'amount' | 'date'>[],
   texts: PaymentsTexts,

@@ -11,7 +11,7 @@ interface PaidFor {
   paymentScheduleId?: string;
 }
 
-/** What is kept of the payment form while the member is elsewhere. */
+/** The values of the payment form that are stored while the member is on another page. */
 export const snapshotOf = (
   { amountKind, amount, date, email }: PaymentForm,
   { plan, source, paymentScheduleId }: PaidFor,
@@ -24,13 +24,13 @@ export const snapshotOf = (
   currentDate: date,
   maxDate,
   email,
-  // What stands for the number of a card is not kept.
+  // Tokens of cards aren't stored.
   selectedPaymentMethod: method && isOneTime(method) ? null : method,
   paymentScheduleId,
   source,
 });
 
-/** What stood in the form, if it was for this very payment. A day that has passed becomes today. */
+/** The stored values, if they are for the same payment. A date that has passed becomes today. */
 export function readSnapshot(
   snapshot: PaymentSnapshot | null,
   { plan, paymentScheduleId }: Omit<PaidFor, 'source'>,

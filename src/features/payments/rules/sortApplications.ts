@@ -2,11 +2,11 @@ export interface SortOptions {
   data: readonly object[] | null;
   /** The field to sort by. */
   type: string | null;
-  /** 1 is ascending, anything else descending. */
+  /** 1 means ascending, anything else descending. */
   order: number | null;
 }
 
-/** Null comes after every value, and a missing field after null. */
+/** Null is sorted after all values, and missing fields after null. */
 const rankOf = (value: unknown) => (value === undefined ? 2 : value === null ? 1 : 0);
 
 function compare(one: unknown, other: unknown): number {
@@ -16,7 +16,7 @@ function compare(one: unknown, other: unknown): number {
   return first < second ? -1 : Number(first > second);
 }
 
-/** A sorted copy of the list; ties of a descending one come in reverse. */
+/** A sorted copy of the list. In descending lists, equal entries are in reverse order. */
 export function sortApplications<Item extends object>({ data, type, order }: SortOptions): Item[] {
   const fieldOf = (item: object): unknown => (type ? Reflect.get(item, type) : null);
   const sorted = [...(data ?? [])].sort((one, other) => compare(fieldOf(one), fieldOf(other)));

@@ -1,7 +1,7 @@
 import { fillWith, type Takes } from '@/texts/fill';
 import type { PlanKind } from '@/texts/law';
 
-/** "You pay {amount}" with the amount in its place. Words in braces that nobody fills stay as they are. */
+/** Replaces placeholders, such as `amount` in "You pay {amount}". Those without a value stay unchanged. */
 export function replaceDynamicValues<Names extends string>(
   text: Takes<Names>,
   values?: Readonly<Record<NoInfer<Names>, unknown>>,
@@ -13,8 +13,8 @@ export function replaceDynamicValues<Names extends string>(
 }
 
 /**
- * Questions with their answers, from the keys "accordionHeader1" and "accordionContent_1" of a section. An answer may
- * differ by kind of plan.
+ * Reads questions and answers from the keys "accordionHeader1" and "accordionContent_1" of a section. Answers may
+ * depend on the kind of plan.
  */
 export function filterAccordionContent(
   section: object = {},

@@ -67,7 +67,7 @@ test.each<[string, Case, (readonly [string, string])[]]>([
     [['warning', 'The due date is April 28, 2025']],
   ],
   ['later what is due later still', { date: TOMORROW }, []],
-  // Whatever became of the plan's own check.
+  // These don't depend on the plan's own check.
   ['later, though autopay pays', { plan: collected, date: TOMORROW }, [['error', 'Autopay is on']]],
   ['now, though autopay pays', { plan: collected }, [['info', 'takes nothing on June 1, 2025']]],
   [

@@ -33,7 +33,7 @@ interface NewPayment {
 }
 
 interface Warning {
-  /** An error holds the payment back. */
+  /** An error prevents the payment. */
   level: 'info' | 'warning' | 'error';
   text: string;
 }
@@ -42,7 +42,7 @@ const fill = (level: Warning['level'], text: string, values: object = {}): Warni
   { level, text: replaceDynamicValues(text, { ...values }) },
 ];
 
-/** It comes after its bill is due. */
+/** The payment is after the due date of its bill. */
 function ofDelay({ order: { lines } }: NewPayment, texts: PaymentsTexts, language: Language) {
   const late = lines.find(({ plan, date }) => {
     const [due, day] = [readDate(plan.invoiceDueDt ?? ''), readDate(date)];
@@ -52,7 +52,7 @@ function ofDelay({ order: { lines } }: NewPayment, texts: PaymentsTexts, languag
   return due ? fill('warning', texts.paysLate, { date: formatDate(due, 'long', { language }) }) : [];
 }
 
-/** One was made for the same bill. */
+/** The same bill was paid recently. */
 function ofRecent(
   { order: { lines }, check, history }: NewPayment,
   texts: PaymentsTexts,
@@ -69,7 +69,9 @@ function ofRecent(
   return fill('warning', texts.recentPaymentAlert, { amount: formatMoney(made.amountPaid), date });
 }
 
-/** It is more than is due. Months that are paid ahead always are. */
+/**
+ * The payment is more than the amount due. This doesn't apply to months paid in advance, where that is always the case.
+ */
 function ofExcess({ order: { source, lines } }: NewPayment, texts: PaymentsTexts) {
   const due = lines[0]?.plan.planAmountDue;
   const amount = totalOf(lines);
@@ -78,7 +80,7 @@ function ofExcess({ order: { source, lines } }: NewPayment, texts: PaymentsTexts
   return fill('warning', due > 0 ? texts.moreThanDue : texts.nothingIsDue, values);
 }
 
-/** With what the member has planned already, it is more than is due, or it is just like one of those. */
+/** Together with scheduled payments, this is more than the amount due, or it is identical to one of them. */
 function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts, language: Language) {
   const { source, lines, paymentScheduleId } = order;
   const planned = plannedFor(
@@ -96,7 +98,7 @@ function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts
   return fill('warning', text, values);
 }
 
-/** Autopay sees to the same bill. What it is set to is known without the plan's check. */
+/** Autopay is set up for the same bill. Its settings are known even without the plan's check. */
 function ofAutopay({ order, check }: NewPayment, texts: PaymentsTexts, language: Language) {
   const { source, lines } = order;
   const isToo = check?.autopayDuplicate ?? lines.some(({ plan }) => isCollected(plan));
@@ -115,7 +117,7 @@ function ofAutopay({ order, check }: NewPayment, texts: PaymentsTexts, language:
   });
 }
 
-/** What the member should know before they pay. */
+/** The warnings that members see before they pay. */
 export function paymentWarnings(payment: NewPayment, texts: PaymentsTexts, language: Language): Warning[] {
   const autopay = ofAutopay(payment, texts, language);
   if (autopay.some(({ level }) => level === 'error')) return autopay;

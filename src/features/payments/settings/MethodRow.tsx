@@ -28,7 +28,7 @@ export function MethodRow({ plan, method, changing }: MethodRowProps) {
       <AppText>{buildMethodName(method, texts, { appendExpirationDate: true })}</AppText>
       {method.priority ? <Badge of="preferredMethod" /> : null}
       <View style={styles.links}>
-        {/* On the older pages a preference can be taken back. */}
+        {/* Only the older pages can remove the preference again. */}
         {paidBy(plan) || (method.priority && layout !== 'legacy') ? null : (
           <AppButton kind="smallLink" title={choice} label={`${choice}, ${name}`} onPress={prefer} />
         )}

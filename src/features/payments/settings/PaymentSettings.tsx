@@ -9,13 +9,13 @@ import { useSavedMethods } from '../laterPayments';
 import { useBalance } from '../useBalance';
 import { PlanSettings } from './PlanSettings';
 
-/** How each plan is paid: by itself or not, and with what. */
+/** The payment settings of each plan: autopay, and saved cards and accounts. */
 export function PaymentSettings() {
   const texts = useTexts('payments');
   const { state, plans, retry } = useBalance();
   const methods = useSavedMethods();
   const changing = useChange();
-  // What is set up stays on show while a change is looked up.
+  // The current settings stay visible while the result of a change is being checked.
   const isKnown = plans.length > 0 && methods.state === 'shown';
   const first = methods.state === 'shown' ? { state, retry } : methods;
   return (

@@ -41,7 +41,7 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
       <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
       <AutopayCard plan={plan} changing={changing} />
       {payer === 'paidByPension' ? <PensionLink /> : null}
-      {/* A card from earlier days can be removed, whoever pays now. */}
+      {/* Members can remove an old card even if somebody else pays now. */}
       {paysHere || (mayPay && methods.length) ? (
         <AppText variant="bodyBold">{texts.savedMethods}</AppText>
       ) : null}

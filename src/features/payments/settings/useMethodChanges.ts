@@ -14,7 +14,10 @@ import { payment, SchedulePaymentHistory } from '../state';
 
 const { deletePaymentsRequest, updatePaymentsRequest, paymentMethodsRequest } = payment.actions;
 
-/** Makes a saved card or account the preferred one or an ordinary one, or removes it unless a coming payment needs it. */
+/**
+ * Makes a saved card or account the preferred one or an ordinary one. Also removes it, unless an upcoming payment needs
+ * it.
+ */
 export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, { change }: Changing) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
@@ -41,13 +44,13 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
       ? navigate('AddPaymentMethod', { contractId, origin: 'PaymentSettings', editMode: true })
       : navigate('setupAutopay', { contractId });
   const say = (text: string) => replaceDynamicValues(text, { method: buildMethodName(method, texts) });
-  /** A card or an account that a coming payment needs stays, and the member hears why. */
+  /** If an upcoming payment needs the card or account, it isn't removed, and the member is told why. */
   const isNeeded = () => {
     const paysLater = (planned?: { paymentMethodId?: string }) =>
       planned?.paymentMethodId === paymentMethodId;
     const { scheduledAPO } = getPlanDetail(getState(), contractId) ?? plan;
     const ofAutopay = paysLater(scheduledAPO);
-    // Those of autopay may still name the card that paid before.
+    // Scheduled payments by autopay may still name the previous card.
     if (!ofAutopay && !plannedFor(getScheduledPayments(getState()), [plan]).some(paysLater)) return false;
     const change = [
       { title: cancel, cancels: true },
@@ -61,7 +64,7 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
     return true;
   };
   const removeNow = async () => {
-    // Autopay may have been turned on since, in another tab or by somebody else.
+    // Autopay may have been turned on in the meantime, in another tab or by somebody else.
     const looks = await Promise.all([
       ask(store, payment.actions.accountBalanceRequest({})),
       ask(store, SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()),
