@@ -5,12 +5,12 @@ import { useIsWide } from '@/components/page/useIsWide';
 
 interface CardGridProps {
   title: string;
-  /** Two side by side where there is room. */
+  /** Shows two cards side by side, if there is room. */
   inPairs: boolean;
   children: ReactNode[];
 }
 
-/** Cards under their heading. Without cards there is no heading either. */
+/** Cards with a heading. Without cards, there is no heading. */
 export function CardGrid({ title, inPairs, children }: CardGridProps) {
   const isWide = useIsWide() && inPairs;
   if (!children.length) return null;
@@ -19,7 +19,7 @@ export function CardGrid({ title, inPairs, children }: CardGridProps) {
       {title ? <SectionHeading title={title} /> : null}
       <View style={styles.cards}>
         {children.map((card, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the place in the grid stays when its card changes
+          // biome-ignore lint/suspicious/noArrayIndexKey: the position in the grid stays the same when its card changes
           <View key={position} style={isWide ? styles.half : styles.whole}>
             {card}
           </View>

@@ -13,8 +13,8 @@ import { signOut } from '@/session/signOut';
 import { StayWithPlan } from './StayWithPlan';
 
 /**
- * The plan that the member has chosen didn't open. The same one is tried again, also by itself, and nobody is stuck with
- * it. Meanwhile there is the card, and somebody to call.
+ * Shown if the member's chosen plan couldn't be opened. The app keeps trying to open the same plan, and the member can
+ * always leave this page. Meanwhile it shows the ID card and a phone number.
  */
 export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
   const store = useStore<object>();
@@ -46,7 +46,7 @@ export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
       }
     >
       <PageState keepsAsking state={state} onRetry={tryAgain} />
-      {/* Without a plan to name, the card that came would be somebody else's. */}
+      {/* Without a plan, the card could be somebody else's. */}
       {contractNumber ? <CardWithoutPlan key={`${partyId} ${planId}`} /> : null}
       <PhoneText centered>{callMessage}</PhoneText>
     </Screen>

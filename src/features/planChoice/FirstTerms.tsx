@@ -9,12 +9,12 @@ import { signOut } from '@/session/signOut';
 import { brand } from '@/themes/brand';
 import { useAskToLeave } from './useAskToLeave';
 
-/** The terms that everybody agrees to once, before anything of their plan shows. */
+/** The terms that all members must accept once, before they see anything of their plan. */
 export default function FirstTerms() {
   const texts = useTexts('tou');
   const dispatch = useDispatch();
   const store = useStore<object>();
-  // Going back would lead past the terms, so that asks too.
+  // Going back would skip the terms, so it asks whether to sign out.
   const askToLeave = useAskToLeave();
 
   const enter = () => {

@@ -22,7 +22,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { useOutcome } from '@/slices/useOutcome';
 import { fill } from '@/texts/fill';
 
-/** The back end's own words explain this one. */
+/** For this code, the back end's own text is shown. */
 const REFUSED = '507';
 
 type Values = Record<'memberId' | 'memberFname' | 'memberLname' | 'memberEmail', string>;
@@ -40,11 +40,11 @@ const EMAIL: Check = {
 
 interface InvitingMemberInformationProps {
   invitation: Delegation;
-  /** The invitations accepted before this one. */
+  /** The invitations that have already been accepted. */
   accepted: readonly string[];
 }
 
-/** Ties a caregiver to the member who invited them, once they know that member's number. */
+/** Connects a caregiver to the member who invited them. For this, the caregiver must know the member's number. */
 export default function InvitingMemberInformation(props: InvitingMemberInformationProps) {
   const { invitation, accepted } = props;
   const { firstName = '', lastName = '', emailAddress = '', partyId, principalRole } = invitation;
@@ -64,10 +64,10 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
     memberEmail: emailAddress,
   });
 
-  // All else comes filled in.
+  // All other fields are prefilled.
   const mayLeave = useUnsent(form.values.memberId ? 'written' : 'nothing');
 
-  // The list of people comes anew, now with this one as somebody to help.
+  // Returns to the list, which is loaded again and now includes this person.
   const close = () => {
     mayLeave();
     pop({ accepted: [...accepted, partyId] });
@@ -78,7 +78,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
     failed: async failure => {
       const { responseCode, responseDescription } = failure ?? {};
       if (responseCode === REFUSED && responseDescription) return setFault(responseDescription);
-      // They may be tied all the same: an answer can get lost.
+      // The answer may have been lost, so this checks whether they are connected.
       const { ended } = await ask(store, login.actions.sendUserContractRequest());
       if (!isHere.current) return;
       const isTied = getDelegations(store.getState()).some(
@@ -89,7 +89,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
     },
   });
 
-  // Guardians may have no address.
+  // Guardians may have no email address.
   const needsEmail = principalRole !== 'GRDN';
   const accept = () => {
     const { memberId, memberFname, memberLname, memberEmail } = form.values;

@@ -16,7 +16,7 @@ interface PlanCardProps extends PlanDescription {
   onPress: () => void;
 }
 
-/** One plan to open. */
+/** A plan that can be opened. */
 export function PlanCard(props: PlanCardProps) {
   const { picture, kind, title, lines, status, opensOnWeb, isOpening, onPress } = props;
   const texts = useTexts('interstitial');
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.hyperlinkPrimary },
   pressed: { opacity: 0.5 },
-  /** With large text it stands under the picture. */
+  /** With large text, this moves below the picture. */
   beside: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 15 },
   texts: { flex: 1, gap: 2 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -31,11 +31,11 @@ import { usePlanChoice } from './usePlanChoice';
 
 interface InterstitialProps {
   accountSwitching?: string | null;
-  /** Whose invitations the member has accepted since this page opened. */
+  /** The members whose invitations have been accepted since this page opened. */
   accepted?: readonly string[];
 }
 
-/** Lets the member choose the plan to open, or the person to help. */
+/** Lets the member choose a plan to open, or a person to help. */
 export default function Interstitial({ accountSwitching, accepted = [] }: InterstitialProps) {
   const dispatch = useDispatch();
   const texts = useTexts('interstitial');
@@ -43,13 +43,13 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const contracts = useSelector(getMemberContracts);
   const inApp = useSelector(getMobileSupportedContracts);
   const people = useSelector(getDelegations);
-  // Helps others and has no plan of their own.
+  // The signed-in person helps others, but has no plan of their own.
   const isHelper = useSelector(getPrimaryUser)?.role?.includes('DEL');
   const groupMessage = useSelector(getTorvaMessage);
   const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
   const language = useLanguage();
   const askToLeave = useAskToLeave();
-  // Some plans open on the website: by then it knows the member.
+  // Some plans open on the website, where this signs the member in beforehand.
   usePlanWebsite();
   const { opening, chooseContract, chooseDelegation } = usePlanChoice();
 

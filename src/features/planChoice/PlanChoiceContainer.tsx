@@ -10,11 +10,11 @@ import { layouts } from './screens';
 const loadTerms = () => import('./FirstTerms');
 
 interface InterstitialProps {
-  /** A new value whenever a signed-in member wants to change the plan. */
+  /** Changes whenever a signed-in member wants to switch plans. */
   accountSwitching?: string | null;
 }
 
-/** The choice of the plan to open. Until the first terms are agreed to, they stand before its first page. */
+/** The choice of plans. The first terms are shown before it until the member has accepted them. */
 export default function InterstitialContainer({ accountSwitching }: InterstitialProps) {
   const lacksTerms = useSelector(getLacksFirstTerms);
   const { name } = useRoute();

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
 import { fill } from '@/texts/fill';
 
-/** Leads back to the plan that was open before the choice of another, also when that one doesn't open. */
+/** Returns to the previously open plan, even if the new one doesn't open. */
 export function StayWithPlan({ disabled }: { disabled?: boolean }) {
   const store = useStore<object>();
   const texts = useTexts('interstitial');

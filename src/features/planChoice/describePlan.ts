@@ -15,7 +15,7 @@ import type { Drawing } from '@/themes/drawings';
 
 type Plan = Partial<Contract>;
 
-/** Since when the plan can be used, or what stands against it. */
+/** The date from which the plan can be used, or the reason why it can't be. */
 interface PlanStatus {
   text: string;
   mark?: { icon: Drawing; color: string };
@@ -52,7 +52,9 @@ function kindOf(plan: Plan, texts: InterstitialTexts) {
   return { picture: IdCard, kind: texts.otherPlan };
 }
 
-/** What a card says of a plan. The plan of a person to help has that person's name as its title. */
+/**
+ * The texts for a plan's card. If the plan belongs to a person whom the member helps, the title is that person's name.
+ */
 export function describePlan(
   plan: Plan,
   texts: InterstitialTexts,

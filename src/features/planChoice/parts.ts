@@ -1,2 +1,2 @@
-// What the page for failures shows of a plan that didn't open.
+// Shown on the error page if a plan couldn't be opened.
 export { FailedStart } from './FailedStart';

@@ -28,17 +28,17 @@ async function press(text: string) {
   const button = await screen.findByText(text);
   await act(async () => fireEvent.press(button));
 }
-/** Dina has several plans, and has opened this one. */
+/** Dina has several plans and opens this one. */
 async function openRetireePlan() {
   const app = await signIn('dina');
   await press('Sample Retiree Plan');
   await pageIs('home');
   return app;
 }
-/** Where a mail leads. */
+/** The destination of a link in an email. */
 const CLAIMS = { destination: 'claims', params: { reason: 'CLAIMS' } };
 
-/** Reads the first terms to their end, and agrees. */
+/** Scrolls to the end of the first terms, and accepts them. */
 async function agree() {
   const text = await screen.findByLabelText('Terms of use');
   const button = screen.getByRole('button', { name: 'Agree' });
@@ -99,7 +99,7 @@ test('hope opens her one plan, and the app turns Spanish', async () => {
   expect(getRoute()).toBe('U65');
   expect(settings.read(store.getState())).toMatchObject({ languagePreference: 'es' });
   expect(member.read(store.getState()).visibilityRules?.segment).toBe('U65');
-  // Her plan sends no record of her.
+  // Her plan sends no data about her.
   act(() => NavigationService.navigate('myAccount'));
   await screen.findByText('Hope Sample');
 });
@@ -126,7 +126,7 @@ test('an invitation is accepted with the right member number', async () => {
   await press('Not now');
   await press('Keep writing');
   fireEvent.changeText(screen.getByLabelText('Member ID'), ' kx 2001 ');
-  // Its answer gets lost.
+  // The answer is lost.
   orderMisbehaviour({ operation: 'linkMemberToDelegate', status: 500, done: true, once: true });
   await press('Accept');
   await screen.findByText('Thank you. You can now help Rosa Sample.');
@@ -211,7 +211,7 @@ test('whoever turns back while another plan is still tried works in the plan tha
   await pageIs('defaultErrorMessage');
   mend();
   const answer = hold('GET /dashboard/config');
-  // The page tries again by itself.
+  // The page automatically tries again.
   await waitFor(() => expect(settings.read(store.getState()).initializing).toBe(true));
   await press('Stay with Sample Retiree Plan');
   await act(async () => answer());

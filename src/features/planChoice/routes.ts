@@ -1,6 +1,6 @@
 import { withScreen } from '@/module/withScreen';
 
-/** The choice of plans stands on both sides of the sign-in. */
+/** The choice of plans can be opened before and after signing in. */
 const planChoice = withScreen(
   () => import('./PlanChoiceContainer'),
   () => import('./PlanChoice'),

@@ -6,7 +6,7 @@ import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { leaveAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
 
-/** Asks before the member signs out, also when the phone's back button is pressed. */
+/** Asks for confirmation before signing out, also when the phone's back button is pressed. */
 export function useAskToLeave() {
   const dispatch = useDispatch();
   const texts = useTexts('interstitial');

@@ -18,13 +18,13 @@ import { login } from '@/session/login';
 
 type Plan = Contract | Delegation;
 
-/** So long the chosen card is marked before the page goes on. */
+/** In milliseconds, how long the chosen card is highlighted before the next page opens. */
 const PAUSE = 1000;
 
 const isPharmacyPlan = (plan: Contract) =>
   coversOnly(plan, 'Pharmacy') || plan.planName === 'VaskaMedicare Rx';
 
-/** What opens for a plan that only the website serves. */
+/** The web page for a plan that can only be opened on the website. */
 export const webPageOf = (contract: Contract, root: object) =>
   isPharmacyPlan(contract)
     ? { responseURL: urlConfig.loginTargetUrl, contractData: contract }
@@ -33,7 +33,7 @@ export const webPageOf = (contract: Contract, root: object) =>
         contractData: null,
       };
 
-/** Opens the plan of the card that was pressed. Until it is open, no other press counts. */
+/** Opens the plan whose card was pressed. Until it is open, further presses are ignored. */
 export function usePlanChoice() {
   const store = useStore<object>();
   const texts = useTexts('interstitial');
@@ -46,7 +46,7 @@ export function usePlanChoice() {
     isTaken.current = true;
     setOpening(plan);
     pause.current = setTimeout(async () => {
-      // The pages of the last plan go before it does: they would ask for their data again, and get this one's.
+      // Closes the previous plan's pages first. Otherwise they would load their data again and receive the new plan's.
       NavigationService.leaveOthers();
       store.dispatch(select);
       await openPlan(store, { fromChoice: true });

@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { count } from './useSteps';
 
-/** Somebody who can explain the plans. */
+/** A phone number for questions about the plans. */
 export function CallAgent({ phone }: { phone?: string }) {
   const texts = useTexts('prebill');
   const dial = useCall();

@@ -7,12 +7,12 @@ type Category = NonNullable<ComparedSection['categories']>[number];
 
 interface RowProps {
   name?: string;
-  /** Has parts, whose values stand for its own. */
+  /** The row has subcategories, whose values replace its own. */
   isGroup?: boolean;
   values?: Category['grouping'];
 }
 
-/** What both plans say: this year's on the left. */
+/** The values of both plans, with this year's on the left. */
 function Row({ name, isGroup, values }: RowProps) {
   const { currentPlan, newPlan, noValue } = useTexts('prebill');
   const [now, then] = [values?.[0]?.value || noValue, values?.[1]?.value || noValue];
@@ -39,13 +39,13 @@ function Row({ name, isGroup, values }: RowProps) {
   );
 }
 
-/** One part of both plans, thing by thing. */
+/** Compares one section of both plans. */
 export function ComparedPlans({ section: { text, categories = [] } }: { section: ComparedSection }) {
   const { currentPlan, newPlan } = useTexts('prebill');
   return (
     <View role="table" aria-label={text} style={styles.table}>
       <View role="row" style={styles.values}>
-        {/* Over the names, which take a line of their own. */}
+        {/* An empty header above the names, which have a line of their own. */}
         <View role="columnheader" style={styles.overNames} />
         {[currentPlan, newPlan].map(plan => (
           <View key={plan} role="columnheader" style={styles.cell}>

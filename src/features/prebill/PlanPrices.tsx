@@ -10,10 +10,10 @@ import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { useOpenPremium } from './useOpenPremium';
 
-/** Room for a price. With large text the plans stand one under the other. */
+/** The minimum width for a price. With large text, the plans are in one column. */
 const leastWidth = 145;
 
-/** This year's plan beside the next one's, each with its price: once it is known that the member pays it. */
+/** This year's plan next to next year's. Prices are shown once it's known that the member pays them. */
 export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBillPlan[] }) {
   const texts = useTexts('prebill');
   const payments = useTexts('payments');

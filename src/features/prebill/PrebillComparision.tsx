@@ -10,7 +10,7 @@ import { ComparedPlans } from './ComparedPlans';
 import { PlanPrices } from './PlanPrices';
 import { useComparison } from './useComparison';
 
-/** This year's plan and the next one's, thing by thing. */
+/** Compares this year's plan with next year's. */
 export default function PrebillComparision() {
   const texts = useTexts('prebill');
   const { state, plans, sections, retry } = useComparison();

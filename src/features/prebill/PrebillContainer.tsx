@@ -17,17 +17,20 @@ import { useOpenPremium } from './useOpenPremium';
 import { useSteps } from './useSteps';
 
 interface PrebillProps {
-  /** Whether the member has kept the plan already, as the link that led here knew it. */
+  /** Whether the member had already renewed the plan when the link was created. */
   renewal?: boolean;
 }
 
-/** What the plan costs next year beside this year. It goes on by itself; who wants to be sure confirms it. */
+/**
+ * Next year's plan with its price, compared to this year's. It renews automatically, but members can confirm it to be
+ * sure.
+ */
 export default function PrebillContainer({ renewal }: PrebillProps) {
   const texts = useTexts('prebill');
   const { plan: premium } = useOpenPremium();
   const isRenewed = useSelector(getIsRenewed) || renewal === true;
   const onlyLooks = useSelector(mayOnlyLook);
-  // Whoever left the next page meanwhile comes back here.
+  // The member may have left the next page while the renewal was being sent.
   const isRenewing = useSelector((root: object) => Prebill.read(root).renewalFetching);
   const steps = useSteps();
   const { state, plans, content, retry } = useOffer(steps.tellOpened);

@@ -18,7 +18,7 @@ import { useOpenPremium } from './useOpenPremium';
 import { useRenewal } from './useRenewal';
 import { count } from './useSteps';
 
-/** The plan is kept, once it has said so. What can be done next comes from its editors. */
+/** Confirms that the plan has been renewed. The next steps come from the plan's editors. */
 export default function PrebillThankyou() {
   const texts = useTexts('prebill');
   const renew = useRenewal();
@@ -54,7 +54,7 @@ interface ThanksProps {
   isDue?: boolean;
 }
 
-/** What the plan's editors have written for those who stay. */
+/** The editors' text for members who have renewed. */
 function Thanks({ content: { thanks = [], confirmation = [] }, isDue }: ThanksProps) {
   const { thankYou } = useTexts('prebill');
   const [intro, pay, afterPay, paperless, afterPaperless] = confirmation;
@@ -68,7 +68,7 @@ function Thanks({ content: { thanks = [], confirmation = [] }, isDue }: ThanksPr
         </View>
       ))}
       {intro ? <AppText variant="bodyBold">{intro}</AppText> : null}
-      {/* Nobody is asked to pay what is paid, or what others pay. */}
+      {/* Hidden if the premium is already paid, or if somebody else pays it. */}
       {pay && isDue !== false ? (
         <AppText>
           <AppText onPress={() => NavigationService.navigate('Payments')}>{pay}</AppText> {afterPay}

@@ -8,7 +8,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
 
-/** Leads to next year's plan, for members who haven't confirmed it: a row of a card. */
+/** A row that opens next year's plan, for members who haven't confirmed it yet. */
 export function RenewalRow() {
   const { offerHeader, renewsByItself, nothingToDo } = useTexts('prebill');
   const onlyLooks = useSelector(mayOnlyLook);

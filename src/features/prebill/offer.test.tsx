@@ -8,7 +8,7 @@ import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { enterHome } from '../payments/paymentsForTest';
 
-/** The place of dina's plan that her employer pays. */
+/** The position of Dina's plan that her employer pays for. */
 const RETIREE = 1;
 const shown = (text: string | RegExp) => screen.findByText(text);
 const isRenewed = () => {
@@ -19,14 +19,14 @@ const isRenewed = () => {
 beforeEach(() => {
   forgetAll();
   behaveWell();
-  // Next year's plan is offered in fall.
+  // Next year's plan is offered in the autumn.
   holdClock('11-20');
 });
 
 test('a member sees what next year costs, keeps the plan, and learns when that did not arrive', async () => {
   const { asked } = await signIn('emil');
   await shown('Schedule a nurse call');
-  // It stands beside the premium, and not once more among the cards for health.
+  // It is next to the premium, and not repeated among the health cards.
   await press(await shown('Your plan next year'));
   await shown('$164.90');
   await press(screen.getByLabelText('Back'));

@@ -1,2 +1,2 @@
-// What the home shows of next year's plan.
+// Shown on the home for next year's plan.
 export { RenewalRow } from './RenewalRow';

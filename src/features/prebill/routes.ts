@@ -1,6 +1,6 @@
 const offer = () => import('./PrebillContainer');
 
-/** Keeping the plan for another year. Cards and links know the offer by several names. */
+/** Renewing the plan for another year. Cards and links use several names for this page. */
 export const routes = {
   prebill: offer,
   RenewMyPlan: offer,

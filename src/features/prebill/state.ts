@@ -38,38 +38,38 @@ const calls = {
     failure: 'messageCenterFailure',
     keys: ['renewalFetching', 'renewal', 'renewalError'],
     service: preBillOperations.messageCenter,
-    // A good answer may say nothing.
+    // A successful answer may be empty.
     gives: ({ data }) => data ?? {},
     fails: 'problem',
     writes: 'sets',
   },
 } as const satisfies Record<string, Call>;
 
-/** Keeping the plan for another year: what it will cost, and how it compares. */
+/** Renewing the plan for another year, with its price and a comparison. */
 export const Prebill = makeSlice('Prebill', { state: {}, calls }, {});
 
-/** As the older platform knew it at the sign-in; it tells nobody else. */
+/** Whether the plan had been renewed before signing in. Only the older platform sends this. */
 const wasRenewed = (root: object) => member.read(root).visibilityRules?.isPreBillPlanRenewed ?? undefined;
 
-/** Whether the member has kept the plan: some time ago, or just now. */
+/** Whether the member has renewed the plan, either earlier or just now. */
 export const getIsRenewed = (root: object) => {
   const { renewal, renewalError } = Prebill.read(root);
   return wasRenewed(root) === true || (renewal !== null && !renewalError);
 };
 
-/** Whether next year's plan waits for a look. */
+/** Whether the member still has to look at next year's plan. */
 export const getIsRenewalOpen = (root: object) => wasRenewed(root) === false && !getIsRenewed(root);
 
 type Places = readonly [page: number, activity: number, event: number];
 
-/** Where each step stands in the content's lists of ids. */
+/** The position of each step in the content's lists of ids. */
 const STEPS = {
   opened: [0, 1, 0],
   comparesPlans: [2, 2, 0],
   renews: [1, 0, 0],
 } as const satisfies Record<string, Places>;
 
-/** Tells the back end of a step. Without content the ids are "", and it is told all the same. */
+/** The log entry for a step. Without content, the ids are empty, but the step is still logged. */
 export function stepEvent(root: object, step: keyof typeof STEPS) {
   const { prebillContent } = Prebill.read(root).data?.data ?? {};
   const [page, activity, event] = STEPS[step];
@@ -81,7 +81,7 @@ export function stepEvent(root: object, step: keyof typeof STEPS) {
   });
 }
 
-/** Compares this year's plan with the next. Only two plans can be compared. */
+/** The request that compares this year's plan with next year's. Only two plans can be compared. */
 export function comparisonRequest(root: object) {
   const [current, next, third] = Prebill.read(root).data?.data?.memberPlans ?? [];
   if (!current || !next || third) return undefined;

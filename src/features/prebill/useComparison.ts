@@ -11,7 +11,7 @@ import { comparisonRequest, Prebill } from './state';
 import { useOffer } from './useOffer';
 import { count, RENEWAL } from './useSteps';
 
-/** Compares the two plans of the offer, and says so once when that can't be done. */
+/** Compares the two plans of the offer. If that fails, the member is told once. */
 export function useComparison() {
   const texts = useTexts('prebill');
   const { ok } = useTexts('general');

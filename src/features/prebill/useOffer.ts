@@ -6,7 +6,7 @@ import { Prebill } from './state';
 
 const { prebillRequest } = Prebill.actions;
 
-/** This year's plan and the next one's. `onKnown` is called once, when they are there or have failed to come. */
+/** This year's and next year's plan. `onKnown` is called once, when they have loaded or failed. */
 export function useOffer(onKnown?: () => void) {
   const { dispatch, getState } = useStore<object>();
   const { data, fetching, error } = useSelector(Prebill.read);

@@ -5,7 +5,10 @@ import { getOpenPlanDetail, getScheduledPayments } from '@/features/payments/sel
 import { payment } from '@/features/payments/state';
 import { whatToPay } from '@/member/payments/whatToPay';
 
-/** Who pays for the plan, and whether anything is due now. The home knows it mostly; where it doesn't, this asks. */
+/**
+ * Who pays for the plan, and whether anything is currently due. The home usually knows this already. Otherwise it is
+ * loaded here.
+ */
 export function useOpenPremium() {
   const { dispatch } = useStore<object>();
   const plan = useSelector(getOpenPlanDetail);
@@ -24,7 +27,7 @@ export function useOpenPremium() {
     plan,
     isMissing,
     load,
-    /** Undefined while nobody knows. */
+    /** Undefined while unknown. */
     isDue: plan && whatToPay([plan], schedules).kind === 'due',
   };
 }

@@ -5,7 +5,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/slices/flowMiddleware';
 import { Prebill } from './state';
 
-/** Tells the plan that the member keeps it. Whoever has left the page that thanks them hears when it didn't arrive. */
+/**
+ * Tells the plan that the member renews. If that fails after the member has left the confirmation, an alert says so.
+ */
 export function useRenewal() {
   const texts = useTexts('prebill');
   const { ok } = useTexts('general');

@@ -9,7 +9,7 @@ import { useRenewal } from './useRenewal';
 export const RENEWAL = 'PREBILLRENEWPLAN';
 export const count = (action: string, label: string) => sendOlderEvent('prebill scenario', action, label);
 
-/** What the member can do with the offer. The plan counts each step. */
+/** The member's actions for the offer, which also log each step. */
 export function useSteps() {
   const store = useStore<object>();
   const { dispatch, getState } = store;

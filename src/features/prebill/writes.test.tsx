@@ -4,7 +4,7 @@ import { testWrites } from '@/app/writesForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Prebill } from './state';
 
-// Next year's plan is offered in fall.
+// Next year's plan is offered in the autumn.
 beforeEach(() => holdClock('11-20'));
 
 testWrites(Prebill, {
