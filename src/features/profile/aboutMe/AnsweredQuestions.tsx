@@ -11,13 +11,13 @@ import { useAnswerEvents } from './useAnswerEvents';
 interface AnsweredQuestionsProps {
   sets: readonly QuestionSet[];
   may: Readonly<Record<'ethnicity' | 'race' | 'disability', boolean>>;
-  /** Which of them is open from the start. */
+  /** The question that is open from the start. */
   asked?: string;
-  /** What is asked between them. */
+  /** Further questions in between. */
   children?: ReactNode;
 }
 
-/** What the plan asks about somebody, with the answers so far. */
+/** The plan's questions about a person, with their current answers. */
 export function AnsweredQuestions({ sets, may, asked, children }: AnsweredQuestionsProps) {
   const texts = useTexts('myAccount');
   const { tell } = useAnswerEvents();

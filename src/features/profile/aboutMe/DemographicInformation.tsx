@@ -16,7 +16,10 @@ import { useAnswerEvents } from './useAnswerEvents';
 
 const HELD = { takesHeld: true };
 
-/** What helps the plan care for somebody. Why it asks stands first, and that nobody has to answer. */
+/**
+ * Questions whose answers help the plan care for a person. The reason for them comes first, and that answering is
+ * optional.
+ */
 export default function DemographicInformation({ asked }: Asked) {
   const texts = useTexts('myAccount');
   const { calls } = myAccount;

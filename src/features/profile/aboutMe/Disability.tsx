@@ -26,7 +26,7 @@ interface DisabilityProps {
   onClose: (isSaved: boolean) => void;
 }
 
-/** The plan's questions on how somebody lives with a disability. Every one can be passed over. */
+/** The plan's questions about living with a disability. All of them can be skipped. */
 export function Disability({ questions, onClose }: DisabilityProps) {
   const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();

@@ -17,21 +17,21 @@ interface EditorProps<Payload extends object, Newest> {
   creator: Creator<Payload, Reply>;
   children: ReactNode;
   isChanged: boolean;
-  /** What to send; nothing where an answer is still missing. */
+  /** Returns the request, or undefined if an answer is missing. */
   request: () => Payload | undefined;
   /**
-   * For answers that leave together with others: asks for those, which another device may have changed since, and puts
-   * them in.
+   * For answers that are sent together with others. Loads the latest version of these, because another device may have
+   * changed them, and adds them to the request.
    */
   others?: {
     look: PayloadAction & Brings<Newest, unknown>;
     into: (payload: Payload, newest: Newest) => Payload;
   };
-  /** With whether something was saved. */
+  /** Called with whether anything was saved. */
   onClose: (isSaved: boolean) => void;
 }
 
-/** The answers to one question, open to change. Nothing counts before the plan has taken it. */
+/** The form for changing the answers to one question. They only count once the plan has saved them. */
 export function Editor<Payload extends object, Newest = unknown>(props: EditorProps<Payload, Newest>) {
   const { creator, children, isChanged, request, others, onClose } = props;
   const store = useStore<object>();

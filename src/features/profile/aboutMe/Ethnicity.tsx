@@ -12,7 +12,7 @@ interface EthnicityProps {
   onClose: (isSaved: boolean) => void;
 }
 
-/** One answer, and for some of them the country that the family comes from. */
+/** One answer, to some of which members can add their family's country of origin. */
 export function Ethnicity({ options, onClose }: EthnicityProps) {
   const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();

@@ -12,13 +12,13 @@ import { type LanguageKind, useLanguageEvents } from './useLanguageEvents';
 interface LanguageEditorProps {
   kind: LanguageKind;
   title: string;
-  /** What the plan has for both. */
+  /** The languages currently stored by the plan. */
   saved: Readonly<Record<LanguageKind, string>>;
   languages: readonly ContactLanguage[];
   onClose: (isSaved: boolean) => void;
 }
 
-/** One of the two languages. The plan takes both at once, so the other one goes along as it is. */
+/** Changes one of the two languages. The plan stores both together, so the other one is sent unchanged. */
 export function LanguageEditor({ kind, title, saved, languages, onClose }: LanguageEditorProps) {
   const texts = useTexts('myAccount');
   const { tellSaved } = useLanguageEvents();

@@ -11,15 +11,15 @@ import { type LanguageKind, useLanguageEvents } from './useLanguageEvents';
 const KINDS = ['spoken', 'written'] as const;
 
 interface LanguageSectionsProps extends Asked {
-  /** What the plan has for both. */
+  /** The languages currently stored by the plan. */
   known: readonly SpokenLanguage[];
   languages: readonly ContactLanguage[];
   rights?: Partial<Record<LanguageKind, AccessRight>>;
-  /** Whose languages, where they aren't the member's own. */
+  /** The name of the person whose languages these are, if it isn't the member. */
   name?: string;
 }
 
-/** The language of calls and the language of letters, each with the way to another one. */
+/** The languages for calls and for letters, with buttons to change them. */
 export function LanguageSections({ known, languages, rights, name, asked }: LanguageSectionsProps) {
   const texts = useTexts('myAccount');
   const { tellOpened } = useLanguageEvents();

@@ -17,7 +17,7 @@ import type { Asked } from './asked';
 import { LanguageSections } from './LanguageSections';
 import { languagesFor } from './languages';
 
-/** In which language the plan speaks with the member, and in which it writes. */
+/** The languages in which the plan speaks and writes to the member. */
 export default function PreferredContactLanguage({ asked }: Asked) {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {});

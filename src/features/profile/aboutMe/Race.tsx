@@ -22,7 +22,7 @@ const countriesOf = (options: readonly Option[]): Readonly<Record<string, Countr
     options.map(({ value, subItems }) => [value, subItems.find(({ selected }) => selected)]),
   );
 
-/** One race or two, each with the country that the family comes from, where somebody likes to tell it. */
+/** One or two races. Members can add their family's country of origin to each. */
 export function Race({ options, onClose }: RaceProps) {
   const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();
@@ -42,7 +42,7 @@ export function Race({ options, onClose }: RaceProps) {
     if (next === 'declined') return setProblem(texts.declinedAlready);
     setProblem(undefined);
     setChecked(next);
-    // Whoever takes a race back takes back where it comes from.
+    // Removing a race also removes its country of origin.
     if (!next.some(({ value }) => value === option.value))
       setCountries(others => ({ ...others, [option.value]: undefined }));
   };

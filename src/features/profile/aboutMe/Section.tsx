@@ -9,16 +9,16 @@ import { useTexts } from '@/member/texts';
 
 interface SectionProps {
   title: string;
-  /** The answer so far, in words. */
+  /** The current answer as text. */
   answer: string;
   mayEdit: boolean;
-  /** Somebody has pressed the way to another answer on the page before. */
+  /** The member pressed the button to change this answer on the previous page. */
   isAsked?: boolean;
   onOpen: () => void;
   editor: (close: (isSaved: boolean) => void) => ReactNode;
 }
 
-/** One question with its answer, and the way to another one. */
+/** One question with its answer, and a button to change it. */
 export function Section({ title, answer, mayEdit, isAsked = false, onOpen, editor }: SectionProps) {
   const texts = useTexts('myAccount');
   const [isOpen, setOpen] = useState(isAsked && mayEdit);

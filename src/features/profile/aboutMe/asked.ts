@@ -1,4 +1,4 @@
-/** For pages with several questions: the one that somebody comes to answer. */
+/** For pages with several questions: the one that the member wants to answer. */
 export interface Asked {
   asked?: string;
 }
