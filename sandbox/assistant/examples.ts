@@ -21,7 +21,7 @@ export interface Match<Entry> {
 const ALL = 0.9;
 const TOLD = 0.75;
 const HALF = 0.5;
-/** If they share two specific words, the text may say more about other things. */
+/** With two specific words in common, more of the text may be about other things. */
 const THIRD = 0.33;
 const TWO_WORDS = 1.6;
 /** A word such as "deductible" has one meaning if at most this many entries use it. */

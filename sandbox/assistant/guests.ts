@@ -20,7 +20,7 @@ const guessesOf = ({ member }: Pick<Asking, 'member'>) => ({
 /** Counts a wrong birthday or bill number. Right answers don't reset the count. */
 export const countGuess = (asking: Pick<Asking, 'member'>) => countTry(guessesOf(asking), false);
 
-/** For how many minutes this member can't pay for others, because birthdays are easy to guess by trying. */
+/** For how many minutes this member can't pay for others, because birthdays can be found by trying. */
 export const minutesLockedOut = (asking: Pick<Asking, 'member'>) => minutesLocked(guessesOf(asking));
 
 /** Anybody who knows a member's number and birthday may pay for them. */

@@ -13,10 +13,7 @@ import { makePdf } from '../pdf';
 import { words } from '../words';
 import { dollars } from '../writing';
 
-/**
- * Planned treatments, and in how many days they are. One letter is a web page, which some offices send instead of a
- * PDF.
- */
+/** Planned treatments, and in how many days they are. Some offices send their letter as a web page, not as a PDF. */
 const PLANNED = [
   { name: 'Knee replacement', days: 34, isPage: false },
   { name: 'MRI of the knee', days: 9, isPage: true },

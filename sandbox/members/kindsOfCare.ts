@@ -49,8 +49,8 @@ const kind = (
 ): KindOfCare => ({ name: words(en, es), price, rate, calls: listOf(calls?.replace(/\s+/g, ' ')), ...more });
 
 /**
- * The kind of care decides about the price. Benefits, specialties, procedures and the services of claims refer to one
- * of these, and never contain a price of their own.
+ * The kind of care determines the price. Benefits, specialties, procedures and the services of claims refer to one of
+ * these, and never contain a price of their own.
  */
 export const kindsOfCare = {
   visit: kind('visit', 180, 'Primary care visit', 'Consulta con su médico'),

@@ -14,7 +14,7 @@ export function peopleSeen(asking: Asking) {
   return helped ? people.filter(({ firstName, isUnder18 }) => isUnder18 || firstName === helped) : people;
 }
 
-/** If this is false, the family's totals must be hidden too, because they would reveal the costs of the others. */
+/** If not, the family's totals must be hidden too, because they would reveal the costs of the others. */
 export const seesEverybody = (asking: Asking) => peopleSeen(asking).length === everybody(asking).length;
 
 export const relationshipsFor = (asking: Asking) =>

@@ -82,9 +82,7 @@ const terms: Readonly<Record<string, PlanTerms>> = {
 
 export const termsOf = (contract = ''): PlanTerms => terms[contract] ?? { priceList: individual, limits: {} };
 
-/**
- * The limits in the network or, if it has tiers, in the best one. The ID card, the tour and the assistant show these.
- */
+/** The limits in the network, or in the best of its tiers. The ID card, the tour and the assistant show these. */
 export function ownLimitsOf(contract?: string): Limits {
   const { INN = {}, Tier1 = INN } = termsOf(contract).limits;
   return Tier1;

@@ -21,7 +21,8 @@ export function timeIn(number: string, year: number | string) {
 }
 
 /**
- * The current year of a plan, from its first to its last day. For future plans it is the first, for past ones the last.
+ * The current year of a plan, from its first to its last day: the first one of future plans, the last one of past
+ * plans.
  */
 export function planYearOf(number: string) {
   const { planEffectiveDate: begins = '', expirationDate: ends = '9999' }: Partial<Contract> =

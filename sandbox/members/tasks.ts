@@ -26,10 +26,7 @@ interface DemoTask extends CarePlanTask {
   billedAs?: ServiceName;
 }
 
-/**
- * A task whose texts are found by its name. It has its link twice, because each generation of the home reads another
- * field.
- */
+/** A task whose texts are found by its name. The generations of the home read its link from different fields. */
 const task = (taskId: string, link: string, more: Partial<DemoTask> = {}, data: Data = {}): DemoTask => ({
   taskId,
   instanceId: taskId,

@@ -66,7 +66,7 @@ function threadOf(conversation: Conversation, asking: Asking): Thread {
   return { replies: letters.reverse() };
 }
 
-/** A conversation in a folder's list, with its newest letter that belongs into this folder. */
+/** A conversation in a folder's list, with its newest letter that belongs in this folder. */
 export function entryOf(conversation: Conversation, folder: string, asking: Asking): ConversationEntry {
   const { id, topic, subject, claim, isNotice, isClosed } = conversation;
   const letters = folder === 'sent' ? lettersBy('Member', conversation) : arrived(conversation);

@@ -18,9 +18,7 @@ const PAGES: Readonly<Record<string, string>> = {
   HEALTH_SURVEY_COMPLETED: 'health survey completed',
 };
 
-/**
- * Each page of the tour has the name of its step. Other events, such as presses, don't change where members continue.
- */
+/** Each page of the tour has the name of its step. Other events don't change where members continue. */
 const TOUR_PAGE =
   /^(INTRO|BENEFITS(_STATIC)?|COSTS_(COPAY|DEDUCTIBLE|STATIC)|PROVIDERS_(PCP|OTHER_DOCTORS_COVERED|URGENT_CARE|STATIC)|PRESCRIPTIONS_(COVERAGE|DRUGS|STATIC)|EXPLORE_MY_PLAN_COMPLETED)$/;
 

@@ -247,6 +247,6 @@ export const priceAsked = /\bhow much (is|are|was|were|does|do|did|for|would|wil
 export const lasting =
   /\b(for|since|past|last|few|couple|several|hace|desde|por|durante|unas|unos|varias|varios)( (about|almost|over|the|a|of|last|past|few|couple|casi|como|mas|de|two|three|four|five|six|dos|tres|cuatro|cinco|seis|\d+)){0,3} (days?|weeks?|months?|dias?|semanas?|mes|meses)\b(?! (old|pregnant|along|de embarazo|de nacid))/g;
 
-/** An illness of that time isn't a danger now. */
+/** Something from so long ago isn't a danger now. */
 export const longAgo =
   /\b(last year|years? ago|years? back|(in|since|from) (19|20)\d\d|ano pasado|hace (\w+ )?anos?|anos atras|(en|desde) (19|20)\d\d)\b/;

@@ -81,9 +81,7 @@ function partOf(typed: readonly string[], name: readonly string[]) {
   return name.length > 1 && name.every(word => typed.includes(word)) ? name.length : 0;
 }
 
-/**
- * Finds entries with exactly this name or, if there are none, with a name inside the text: "a hearing test for my dad".
- */
+/** Finds entries with exactly this name, or else with a name inside the text: "a hearing test for my dad". */
 function calledSo<Entry extends Named>(entries: readonly Entry[]) {
   const known = entries.map(entry => ({
     entry,

@@ -71,9 +71,7 @@ function afterTitle(text: string): CareProvider[] {
   return bySurname && words.some(word => TITLES.has(word)) ? people : [];
 }
 
-/**
- * Everybody whom the text may mean, and how likely that is. If somebody has exactly this name, all others are left out.
- */
+/** Everybody whom the text may mean, and how likely that is. People with exactly this name exclude all others. */
 export function peopleMeant(text: string): Hit<CareProvider>[] {
   const { people, bySurname } = peopleCalled(text);
   const like = bySurname ? [] : providersNamed(text).filter(({ score }) => score >= LIKE_A_NAME);
