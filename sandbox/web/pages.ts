@@ -64,6 +64,7 @@ export const pages = new Hono()
       // In a frame, this keeps the page apart from the app, which has the same address.
       const isFramed = context.req.header('Sec-Fetch-Dest') === 'iframe';
       context.header('Content-Security-Policy', isFramed ? `${FRAMED}; ${ONLY_OURS}` : ONLY_OURS);
+      context.header('Cross-Origin-Opener-Policy', 'same-origin-allow-popups');
       return context.html(page(title, language));
     }
     if (path.endsWith(DRUG_LIST)) {

@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
+import { isSeen } from '@/native/page/isSeen';
 import { onOtherTab } from '@/native/page/otherTabs';
 import type { UntilReached } from '@/native/signIn/identityProvider';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
@@ -59,7 +60,9 @@ export async function enterWithPassword(store: AppStore, { untilReached, isOver 
   const left = new Set<string>();
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
   const tokens = await authorise(urlConfig.config, visitor, untilReached).finally(stopListening);
-  if (isOver() || left.has(userIdIn(tokens.accessToken))) throw new SignInError('closed');
+  // Somebody may have left the sign-in window open, with their own tab behind another one. Its plan must not open unseen.
+  const isAwaited = await isSeen();
+  if (!isAwaited || isOver() || left.has(userIdIn(tokens.accessToken))) throw new SignInError('closed');
   // The stored sign-in must not become accessible to another member's face or fingerprint.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());

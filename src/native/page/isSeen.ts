@@ -1,0 +1,2 @@
+/** On phones, the app is in front once the provider's page has closed. */
+export const isSeen = async () => true;
