@@ -31,7 +31,7 @@ test('a new address counts once its code is right; a wrong code, and a lost answ
   await shown('ada@new.example is confirmed. Thank you.');
   expect(ada.contact('email')).toMatchObject({ value: 'ada@new.example', verified: true });
   expect(ada.codes()).toHaveLength(1);
-  // The old one hears of it: it may not have been her.
+  // The old address is notified, because somebody else may have made the change.
   expect(ada.post()).toContainEqual(
     expect.objectContaining({ to: 'ada@example.com', title: 'Your account has a new email address' }),
   );
@@ -155,7 +155,7 @@ test.each([
   ['9 Elm St Apt 4-B', '', '9 Elm Street', '9 Elm Street Apt 4-B'],
   ['9 Elmm St, Apto 5', '', '9 Elm Street', '9 Elm Street Apto 5'],
   ['9 Elm St Apt 2', '', '9 ELM ST APT 2', '9 ELM ST APT 2'],
-  // Which of these words is the flat? Only the member knows.
+  // The app can't tell which of these words is the apartment, only the member can.
   ['12 Garden Avenue A', '', '12 N Garden Avenue', undefined],
   ['12 Garden E', '', '12 Garden Avenue', undefined],
 ])('%s, flat "%s", which the post calls %s: %s', (addressLine1, addressLine2, AddrLine1, expected) => {

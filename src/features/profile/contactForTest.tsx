@@ -11,7 +11,7 @@ export const pressLabel = async (label: string) => press(await screen.findByLabe
 export const fill = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-/** What the plan has of a member, and what it sent them. */
+/** The plan's data about a member, and what it has sent them. */
 export function person(userId: string) {
   const member = memberOf(userId);
   if (!member) throw new Error(`Nobody is called ${userId}`);

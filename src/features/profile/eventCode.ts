@@ -1,4 +1,4 @@
-/** "EDIT EMAIL SAVE" goes to the plan's log as "EDIT_EMAIL_SAVE". */
+/** Turns "EDIT EMAIL SAVE" into "EDIT_EMAIL_SAVE" for the plan's log. */
 export const eventCode = (text: string) =>
   text
     .replace(/[^A-Za-z0-9 ]/g, '')

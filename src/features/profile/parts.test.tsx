@@ -25,7 +25,7 @@ beforeEach(() => {
 const told: unknown[][] = [];
 const tell = (...press: unknown[]) => void told.push(press);
 
-/** A feature that borrows the cards, with a log of its own. */
+/** Another feature that uses the cards, with its own log. */
 function SetUp() {
   const account = useSelector((root: object) => myAccount.read(root).myAccountSuccess?.data);
   const mobile = account?.contacts?.find(({ type }) => type === 'mobile');

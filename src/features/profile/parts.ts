@@ -1,5 +1,6 @@
-// What other features borrow, so that contacts are changed and confirmed in one way everywhere. Each page tells its
-// own log of the presses. The table of its feature needs the screen `Disclaimer`, which asks before a link leaves the app.
+// Parts that other features share, so that contacts are changed and confirmed the same way everywhere. Each page logs
+// the presses itself. The feature's table of screens must include `Disclaimer`, which asks before a link leaves the
+// app.
 export { AddressCard } from './address/AddressCard';
 export type { TellAddress } from './address/addressRules';
 export { ContactDetails } from './contact/ContactDetails';

@@ -14,7 +14,7 @@ test('a new mobile number takes the place of the old one with its code, which st
   await shown(/all 10 digits/);
   expect(ada.codes()).toEqual([]);
 
-  // The account is read again meanwhile. Whatever comes of that, the field for the code stays.
+  // The account is loaded again in the meantime. Even if that fails, the field for the code must stay.
   orderMisbehaviour({ operation: 'getMyAccount', status: 500, once: true });
   await fill('New mobile number', '+1 (202) 555-0199');
   await pressText('Send a code to it');
@@ -49,7 +49,7 @@ test('a number at home is kept without a code; refused, lost or empty, its answe
   await shown('(202) 555-0111 is saved.');
   expect(screen.queryByText(/We got no answer/)).toBeNull();
   expect(ada.contact('home')?.value).toBe('2025550111');
-  // Other pages offer it too.
+  // Other pages must offer it too.
   await waitFor(() =>
     expect(getPhone(store.getState())).toContainEqual({ telephoneTypeCode: 'HOM', fullNumber: '2025550111' }),
   );

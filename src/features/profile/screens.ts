@@ -1,19 +1,19 @@
 import type { Load } from '@/native/page/useCode';
 
-/** The pages of the account on which members keep their own details, by the key of their category. */
+/** The account's pages for the member's own details, by the key of their category. */
 export const detailPages: Readonly<Record<string, Load>> = {
   contactInformation: () => import('./contact/ContactInformation'),
   preferedLanguage: () => import('./aboutMe/PreferredContactLanguage'),
   demographicInformation: () => import('./aboutMe/DemographicInformation'),
 };
 
-/** For the page about somebody else on the plan. */
+/** Part of the page about another person on the plan. */
 export const aboutDependent = () => import('./older/AboutDependent');
 
 const aboutMember = () => import('./older/AboutMember');
 const languages = () => import('./older/Languages');
 
-/** What accounts of older plans open, each by the name that links know. */
+/** Screens that accounts of older plans open, by the names that links use. */
 export const olderScreens = {
   emailAndMobileVerification: () => import('./verification/EmailAndMobileVerification'),
   editAddress: () => import('./older/EditAddress'),

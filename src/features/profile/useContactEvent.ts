@@ -3,7 +3,7 @@ import { eventCode } from './eventCode';
 
 export type ContactPage = 'PERSONAL_INFORMATION_LANDING_PAGE' | 'PERSONAL_INFORMATION_CONTACT_INFORMATION';
 
-/** Tells the plan's log what the member pressed. */
+/** Logs what the member pressed. */
 export function useContactEvent() {
   const trackPress = useTrackPress();
   return (text: string, subCapability: ContactPage = 'PERSONAL_INFORMATION_LANDING_PAGE') =>

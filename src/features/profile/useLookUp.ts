@@ -5,8 +5,8 @@ import type { MemberAccount } from '@/services/member/account';
 import { ask } from '@/slices/flowMiddleware';
 
 /**
- * Reads the account again, to see whether a change has arrived. Nothing where the plan doesn't tell. `alsoShown` asks for
- * what else tells of the change: after a lost answer, nobody has asked yet.
+ * Loads the account again to check whether a change has been saved. Undefined if that can't be found out. `alsoShown`
+ * lists further data to reload, which is needed if the answer to the change was lost.
  */
 export function useLookUp() {
   const store = useStore<object>();

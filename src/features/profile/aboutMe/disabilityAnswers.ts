@@ -1,11 +1,11 @@
 import type { DisabilityAnswer, Question, QuestionSet } from '@/services/member/aboutMember';
 
-/** What the member has answered, by question; typed answers hold the text. */
+/** The member's answers by question. For typed answers, this is the text. */
 export interface DisabilityAnswers {
   chosen: Readonly<Record<string, string | undefined>>;
-  /** Of questions to which the plan has several answers: all that are ticked. */
+  /** The selected answers, for questions that allow several. */
   ticked: Readonly<Record<string, readonly string[]>>;
-  /** What the plan may do with it, by answer. */
+  /** What the plan may do with each answer. */
   allowed: Readonly<Record<string, boolean | undefined>>;
   /** The questions and permissions that the member has changed. */
   touched: readonly string[];
@@ -20,7 +20,7 @@ const selectedIn = ({ answers = [] }: Question) =>
 
 const numberOf = ({ code = '' }: Question) => Number(/\d+/.exec(code)?.[0] ?? 0);
 
-/** In the order of their numbers, with what follows a question after it. */
+/** The questions sorted by number, each followed by its follow-up questions. */
 const questionsOf = ({ questions = [], branchingQuestions = [] }: QuestionSet): Question[] =>
   [...questions, ...branchingQuestions].sort(
     (one, other) => numberOf(one) - numberOf(other) || (one.code ?? '').length - (other.code ?? '').length,
@@ -48,7 +48,7 @@ export function answersIn(set: QuestionSet): DisabilityAnswers {
   };
 }
 
-/** What the member has changed here, over the answers that the plan has by now. */
+/** Applies the member's changes to the plan's latest answers. */
 export function changedOver(
   set: QuestionSet,
   { chosen, ticked, allowed, touched }: DisabilityAnswers,
@@ -72,13 +72,16 @@ const saidYes = (all: readonly Question[], answers: DisabilityAnswers) => {
   return main !== undefined && codeOf(main, answers) === YES;
 };
 
-/** What is asked next depends on the answer before. */
+/** Follow-up questions are only shown if the previous answer calls for them. */
 export const shownQuestions = (set: QuestionSet, answers: DisabilityAnswers) => {
   const all = questionsOf(set);
   return all.filter(({ code = '' }) => !['Q15a', 'Q15b'].includes(code) || saidYes(all, answers));
 };
 
-/** What the plan gets: whatever was answered, and of the questions around "Q15" only what was changed. */
+/**
+ * The answers to send. This includes all answers, except that for "Q15" and its follow-up questions, only changes are
+ * sent.
+ */
 export function requestOf(set: QuestionSet, answers: DisabilityAnswers): DisabilityAnswer[] {
   const { chosen, ticked, allowed, touched } = answers;
   const all = questionsOf(set);
@@ -102,7 +105,7 @@ export function requestOf(set: QuestionSet, answers: DisabilityAnswers): Disabil
     const isTouched = touched.includes(id);
     if (!options.length) {
       if (chosen[id]) return [{ selectedCode: YES, type, code, text: chosen[id] }];
-      // An emptied field takes the earlier answer back.
+      // Clearing a field deletes the earlier answer.
       return isTouched ? [{ selectedCode: '', type, code }] : [];
     }
     const several = isTouched ? ticked[id] : undefined;

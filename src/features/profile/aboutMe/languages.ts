@@ -35,7 +35,7 @@ interface Situation {
   isCaregiver: boolean;
 }
 
-/** Some plans can speak with members in many languages, others in two. */
+/** The languages in which the plan can speak to members. Some plans have many, others only two. */
 export function languagesFor({
   flags,
   segment,
@@ -48,7 +48,7 @@ export function languagesFor({
   return hasAll ? ALL_LANGUAGES : ['ENGLISH', 'SPANISH'];
 }
 
-/** The language of calls and that of letters, as the plan has them. */
+/** The languages for calls and for letters that the plan has stored. */
 export function languagesIn(known: readonly SpokenLanguage[]) {
   const languageOf = (wanted: string) =>
     known.find(({ type }) => type?.toLowerCase() === wanted)?.value?.toUpperCase() ?? '';

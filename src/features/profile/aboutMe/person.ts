@@ -1,13 +1,13 @@
 import { createContext } from 'react';
 
-/** Whose answers these are: somebody's number on the plan, and nothing for the member's own. */
+/** The number on the plan of the person whose answers these are. Undefined for the member. */
 export const PersonNumber = createContext<string | undefined>(undefined);
 
 interface Answers {
   request: readonly object[];
 }
 
-/** Says whose answers a request brings: with each of them, or once where it is one choice. */
+/** Adds the person to a request, either to each answer or once for a single choice. */
 export function forPerson<Body extends object>(body: Body, personNumber: string | undefined): Body {
   if (!personNumber) return body;
   if (!('request' in body)) return { personNumber, dependentPersonFlag: true, ...body };

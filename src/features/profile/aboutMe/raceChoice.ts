@@ -1,6 +1,6 @@
 import type { Option } from '@/member/account/answers';
 
-/** The plan takes two races at the most, or the answer that somebody would rather not say. */
+/** The plan accepts up to two races, or the answer that the person prefers not to say. */
 const MOST = 2;
 const DECLINING = /^(D|DECLINED|PNTP)$/;
 const DECLINING_LABEL = 'Prefer Not To Provide';
@@ -10,7 +10,7 @@ const isDeclining = ({ value, label }: Option) =>
 
 type Refusal = 'two' | 'declined';
 
-/** What is ticked after a press, or why it changes nothing. */
+/** The selection after a press, or the reason why it can't change. */
 export function toggleRace(checked: readonly Option[], pressed: Option): readonly Option[] | Refusal {
   if (checked.some(({ value }) => value === pressed.value))
     return checked.filter(({ value }) => value !== pressed.value);

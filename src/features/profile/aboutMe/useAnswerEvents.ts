@@ -8,14 +8,14 @@ import { PersonNumber } from './person';
 type Setting = 'ethnicity' | 'ethnicity origin' | 'race' | 'race origin' | 'education' | 'disability status';
 
 const SCENARIO = 'my account scenario';
-/** On the page about somebody else. */
+/** The events on the page about another person. */
 const OTHERS: Readonly<Partial<Record<Setting, CountedEvent>>> = {
   ethnicity: [SCENARIO, 'accept', 'user updated ethnicity options'],
   race: [SCENARIO, 'accept button', 'user updated race options'],
   'disability status': [SCENARIO, 'submit', 'answerd disability questions'],
 };
 
-/** The plan's own log knows the member's answers. Everybody else learns only which question was answered. */
+/** Only the plan's own log includes the member's answers. Other events only say which question was answered. */
 export function useAnswerEvents() {
   const trackPress = useTrackPress();
   const isOwn = useContext(PersonNumber) === undefined;

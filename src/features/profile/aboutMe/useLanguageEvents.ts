@@ -9,7 +9,7 @@ export type LanguageKind = 'spoken' | 'written';
 
 const PLACE = { capability: 'MY_ACCOUNT', subCapability: 'PERSONAL_INFORMATION_LANGUAGE_PREFERENCES' };
 
-/** Only the member's own languages are told. */
+/** Only changes to the member's own languages are logged. */
 export function useLanguageEvents() {
   const trackPress = useTrackPress();
   const spoken = `${useLanguage()}-us`;

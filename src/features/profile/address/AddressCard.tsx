@@ -23,13 +23,13 @@ const HOME_STATE = 'KX';
 
 interface AddressCardProps {
   addresses: readonly MemberAddress[];
-  /** Hears what the member does here, for the page's log. */
+  /** Reports the member's actions, for the page's log. */
   tell: TellAddress;
-  /** Each address has its own way to a new one; else one form asks which of them is new. */
+  /** Each address has its own button to change it. By default, a single form asks which address is new. */
   changesEach?: boolean;
 }
 
-/** Where the member lives and gets mail, and the way to a new address. */
+/** The member's home and mailing addresses, with buttons to change them. */
 export function AddressCard({ addresses, tell, changesEach = false }: AddressCardProps) {
   const texts = useTexts('myAccount');
   const rules = useSelector(getPermissions);
@@ -38,7 +38,7 @@ export function AddressCard({ addresses, tell, changesEach = false }: AddressCar
   const way = addressWay({ rules, flags });
   const types = addressTypes({ rules, flags });
   const shown = shownAddresses(addresses, flags);
-  // Most people move within their state.
+  // Prefills the state, because most people move within it.
   const entry = useAddressForm({ ...NO_ADDRESS, state: shown[0]?.state ?? HOME_STATE });
   const [first, ...others] = changesEach && entry.type ? [entry.type] : types;
 

@@ -23,7 +23,10 @@ interface AddressChoiceProps {
 
 const PRESSES = { entered: 'useEntered', recommended: 'useRecommended' } as const;
 
-/** The member's own spelling of an address or the post's, and a yes before anything is sent there. */
+/**
+ * Lets the member choose between their own spelling of an address and the postal service's, and confirm it before
+ * anything is sent there.
+ */
 export function AddressChoice(props: AddressChoiceProps) {
   const { choices, chosen, onChoose, saving, tell, trustsPost, isForBills, onBack } = props;
   const texts = useTexts('myAccount');

@@ -10,7 +10,7 @@ import { useModule } from '@/navigation/useModule';
 import { urlConfig } from '@/services/urlConfig';
 import type { AddressWay, TellAddress } from './addressRules';
 
-/** The notice that every feature shows before a link leaves the app. */
+/** The notice that each feature shows before a link leaves the app. */
 interface WithNotice extends Record<string, () => Promise<{ default: unknown }>> {
   Disclaimer: () => Promise<typeof import('@/components/outside/LeavingPage')>;
 }
@@ -31,7 +31,7 @@ interface AddressElsewhereProps {
   tell: TellAddress;
 }
 
-/** For those whose address is changed elsewhere: by whom, and the way there. */
+/** Says who changes the address, for members who can't do so in the app, with a link. */
 export function AddressElsewhere({ way, tell }: AddressElsewhereProps) {
   const texts = useTexts('myAccount');
   const { navigate } = useModule<WithNotice>();

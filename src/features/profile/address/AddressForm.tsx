@@ -15,20 +15,22 @@ import { useAddressSaving } from './useAddressSaving';
 
 interface AddressFormProps {
   entry: AddressEntry;
-  /** Which addresses the member may change; one at least. */
+  /** The addresses that the member may change. There is at least one. */
   types: readonly [AddressType, ...AddressType[]];
   tell: TellAddress;
-  /** The post's spelling stands first, chosen already, and counts without further questions. */
+  /** The postal service's spelling is preselected and needs no confirmation. */
   trustsPost?: boolean;
-  /** A press has opened it, further down than the button was. */
+  /** Set if the form opens further down than the button that was pressed. */
   autoFocus?: boolean;
   onSaved: () => void;
   onCancel: () => void;
-  /** What helps to fill it in. */
+  /** Content that helps to fill in the form. */
   children?: ReactNode;
 }
 
-/** A new address: typed once, checked with the post, and saved as the member chooses. */
+/**
+ * The form for a new address. It is checked with the postal service, and saved in the spelling that the member chooses.
+ */
 export function AddressForm(props: AddressFormProps) {
   const { entry, types, tell, trustsPost = false, autoFocus, onSaved, onCancel, children } = props;
   const buttons = useFormButtons();

@@ -2,7 +2,7 @@ import { addressLines } from '@/member/addressLines';
 import type { AccountRules, MemberAddress } from '@/services/member/account';
 import type { MemberFlags } from '@/services/member/configuration';
 
-/** Who changes an address: the member in the app, or on a web page, or somebody else for them. */
+/** How an address is changed: by the member in the app or on a website, or by somebody else. */
 export type AddressWay = 'form' | 'website' | 'marketplace' | 'employer' | 'nobody';
 
 interface Situation {
@@ -27,7 +27,7 @@ export function addressWay({ rules, flags }: Situation): AddressWay {
   return addressTypes({ rules, flags }).length ? 'form' : 'nobody';
 }
 
-/** Which of their addresses the member may change, by the names that a change goes under. */
+/** The addresses that the member may change, by the names that the request uses. */
 export function addressTypes({ rules, flags }: Situation) {
   const { mailingAddress, billingAddress } = rules?.addresses ?? {};
   if (flags.isMedSupp) return ['permanentAddress'] as const;
@@ -41,18 +41,18 @@ export function addressTypes({ rules, flags }: Situation) {
 
 export type AddressType = ReturnType<typeof addressTypes>[number];
 
-/** What a change of this address goes under. */
+/** The name of this address in a request. */
 export const typeOfChange = ({ type }: MemberAddress) => (type === 'billingAddress' ? 'billing' : type);
 
 /**
- * What a member does on the address card: `save` also when something is wrong with what they wrote, `check` when the post
- * is asked. Each page that shows the card has a log of its own.
+ * The member's actions on the address card. `save` also counts if there are errors, and `check` means that the postal
+ * service is asked. Each page with this card has its own log.
  */
 export type AddressPress =
   'edit' | 'cancel' | 'save' | 'check' | 'useEntered' | 'useRecommended' | 'agree' | 'openGuide';
 export type TellAddress = (press: AddressPress, type?: AddressType) => void;
 
-/** A supplement has one address: where the member lives. A plan may keep the name of one without its street. */
+/** Supplement plans have only a home address. Entries without a street are left out. */
 export const shownAddresses = (addresses: readonly MemberAddress[], { isMedSupp }: MemberFlags) =>
   addresses.filter(address => {
     const isElsewhere = address.type === 'mailingAddress' || address.type === 'billingAddress';

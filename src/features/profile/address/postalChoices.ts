@@ -1,10 +1,10 @@
 import type { Address } from '@/components/form/person/AddressFields';
 import type { AddressUpdate, PostalAddress } from '@/services/member/contactData';
 
-/** What the plan keeps of an address: one line for the street with the flat. */
+/** An address in the plan's format, with the street and apartment on one line. */
 export type ChosenAddress = Required<Omit<AddressUpdate, 'type'>>;
 
-/** The street line, with the flat behind it. */
+/** The street followed by the apartment. */
 export const streetLine = ({ addressLine1, addressLine2 }: Address) =>
   [addressLine1.trim(), addressLine2.trim()].filter(Boolean).join(' ');
 
@@ -13,7 +13,10 @@ const asText = ({ addressLine1, city, state, zipCode }: ChosenAddress) =>
 
 const bare = (word = '') => word.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
 
-/** "Ave" is Avenue. One letter may as well be a flat. */
+/**
+ * Whether one word abbreviates the other, such as "Ave" for "Avenue". Single letters don't count, because they may be
+ * an apartment.
+ */
 function isSameWord(one: string, other: string) {
   const [short = '', long = ''] = [one, other].sort((a, b) => a.length - b.length);
   const isShortened = /^\p{L}{2,}$/u.test(short) && new RegExp(`^${[...short].join('.*')}`).test(long);
@@ -21,8 +24,8 @@ function isSameWord(one: string, other: string) {
 }
 
 /**
- * The post's street line with all that the member wrote behind house and street, such as the flat: the post knows houses
- * only. Nothing where the two lines can't be laid side by side, word by word.
+ * The postal service only knows buildings, so this adds the rest of the member's line, such as the apartment, to its
+ * street line. Undefined if the two lines can't be matched word by word.
  */
 function withFlat(entered: string, postal: string) {
   const own = entered.split(/\s+/);
@@ -31,13 +34,13 @@ function withFlat(entered: string, postal: string) {
   const isAligned = street.every((word, place) => {
     const written = bare(own[place]);
     if (place === 0) return written === word;
-    // The post corrects names of streets.
+    // The postal service corrects street names, so for these only the first letter must match.
     return place === last ? isSameWord(written, word) : written[0] === word[0];
   });
   return isAligned ? [postal.trim(), ...own.slice(street.length)].join(' ') : undefined;
 }
 
-/** The address as the member entered it, and as the post writes it where that differs. */
+/** The address as entered and, if different, as the postal service spells it. */
 export function postalChoices(entered: Address, postal: PostalAddress | undefined) {
   const own: ChosenAddress = {
     addressLine1: streetLine(entered),

@@ -13,7 +13,7 @@ const reasonIn = (failure: unknown) => {
   return typeof reason === 'string' ? reason : '';
 };
 
-/** Asks the post whether it knows an address, and how it writes it. */
+/** Asks the postal service whether an address exists, and how it is spelt. */
 export function useAddressCheck() {
   const texts = useTexts('myAccount');
   const store = useStore<object>();

@@ -4,7 +4,7 @@ import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { useForm } from '@/components/form/useForm';
 import type { AddressType } from './addressRules';
 
-/** What a member writes of a new address, until it is saved or given up. */
+/** The form for a new address, whose values are kept until it is saved or discarded. */
 export function useAddressForm(first: Address) {
   const checks = usePersonChecks<Address>(addressKinds, { optional: ['addressLine2'] });
   const form = useForm(first, checks);
@@ -12,7 +12,7 @@ export function useAddressForm(first: Address) {
   const fields = Object.keys(first) as (keyof Address)[];
   return {
     ...form,
-    /** Which address it is to be; nothing before the member has said so. */
+    /** The kind of address. Undefined until the member has chosen one. */
     type,
     setType,
     isWritten: fields.some(name => form.values[name] !== first[name]),

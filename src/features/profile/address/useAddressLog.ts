@@ -14,7 +14,7 @@ const EVENTS: Readonly<Partial<Record<AddressPress, readonly [event: string, pag
   openGuide: ['EDIT ADDRESS THIS GUIDE', PAGE],
 };
 
-/** Tells of the presses on the account's own page. */
+/** Logs presses on the account's own page. */
 export function useAddressLog(): TellAddress {
   const tell = useContactEvent();
   const trackPress = useTrackPress();

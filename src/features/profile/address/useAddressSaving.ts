@@ -6,7 +6,7 @@ import { useLookUp } from '../useLookUp';
 import type { AddressType } from './addressRules';
 import type { ChosenAddress } from './postalChoices';
 
-/** Sends a new address. Where the answer is lost or says nothing, the account tells whether it has arrived. */
+/** Saves a new address. If the answer is lost or unclear, the account is checked. */
 export function useAddressSaving(
   type: AddressType,
   chosen: ChosenAddress | undefined,

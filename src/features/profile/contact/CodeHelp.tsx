@@ -23,7 +23,7 @@ const Way = ({ icon, title, note }: { icon: Drawing; title: string; note: string
   </View>
 );
 
-/** For whom a code didn't work, or who got none: what else they can do. */
+/** Other options for members whose code didn't work or didn't arrive. */
 export function CodeHelp({ channel }: { channel: keyof typeof SIGNS }) {
   const texts = useTexts('myAccount');
   return (

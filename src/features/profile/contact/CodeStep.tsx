@@ -7,7 +7,7 @@ import { useContactCode } from './useContactCode';
 
 type CodeStepProps = Omit<Parameters<typeof useContactCode>[0], 'checksAfter'>;
 
-/** The code that proves an address or a number. It has been sent already. */
+/** Asks for the code that confirms an email address or phone number. The code has already been sent. */
 export function CodeStep(props: CodeStepProps) {
   const { kind, value } = props;
   const { codeSent } = useTexts('myAccount');

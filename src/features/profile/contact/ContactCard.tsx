@@ -19,21 +19,21 @@ import { useContactChange } from './useContactChange';
 
 interface ContactCardProps {
   kind: ContactKind;
-  /** What the plan has; nothing where it has none of the kind. */
+  /** The current contact, or undefined if the plan has none of this kind. */
   contact?: MemberContact;
-  /** Hears what the member does here, for the page's log. */
+  /** Reports the member's actions, for the page's log. */
   tell: TellContact;
-  /** Has a new one written twice. */
+  /** New entries must be typed twice. */
   asksTwice?: boolean;
-  /** The field for another one is open from the start. */
+  /** The field for a new entry is open from the start. */
   startsOpen?: boolean;
-  /** Hears whether another one is being written or proven. */
+  /** Called when the member starts or stops changing or confirming a contact. */
   onChanging?: (isChanging: boolean) => void;
-  /** The plan has taken it: by its code, or at once where none is needed. */
+  /** Called when the contact has been accepted, after its code has been confirmed if it needs one. */
   onProven?: (value: string) => void;
 }
 
-/** One way to reach the member, which they can change and confirm. */
+/** A contact of the member, which they can change and confirm. */
 export function ContactCard({
   kind,
   contact,
@@ -110,7 +110,7 @@ export function ContactCard({
 const styles = StyleSheet.create({
   card: { gap: 12 },
   open: { borderColor: colors.hyperlinkPrimary, outlineWidth: 1, outlineColor: colors.hyperlinkPrimary },
-  // What doesn't fit beside a long address or a large text stands under it.
+  // The button moves below a long address or large text.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   texts: { flexGrow: 1, flexShrink: 1 },
   change: { alignItems: 'flex-end' },

@@ -20,14 +20,14 @@ import { contactKinds, type TellContact } from './kinds';
 const KINDS = Object.keys(contactKinds) as (keyof typeof contactKinds)[];
 
 interface ContactDetailsProps {
-  /** Hear what the member does here, for the page's log. */
+  /** Report the member's actions, for the page's log. */
   tell: TellContact;
   tellOfAddress: TellAddress;
-  /** Each address has its own way to a new one. */
+  /** Each address has its own button to change it. */
   changesEach?: boolean;
 }
 
-/** Where the plan writes to the member and calls them, as far as whoever looks may see it. */
+/** The member's contact data, as far as the signed-in person may see it. */
 export function ContactDetails({ tell, tellOfAddress, changesEach }: ContactDetailsProps) {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(

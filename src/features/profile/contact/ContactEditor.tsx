@@ -15,7 +15,7 @@ interface ContactEditorProps {
   asksTwice?: boolean;
 }
 
-/** The field for a new address or number. */
+/** The field for a new email address or phone number. */
 export function ContactEditor({ kind, contact, asksTwice = false }: ContactEditorProps) {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');

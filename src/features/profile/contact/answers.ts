@@ -5,7 +5,9 @@ import type { Outcome } from '@/slices/flowMiddleware';
 const MINUTE = 60_000;
 const TOO_MANY_TRIES = 429;
 
-/** Whether the plan did it: each mark that it gives has to say so. Nothing where it gives none. */
+/**
+ * Whether the plan has accepted the change. All status fields in the answer must say so. Undefined if there are none.
+ */
 export function isTaken(answer: VerificationAnswer | null | undefined): boolean | undefined {
   const { statusCode, status, responseCode } = answer ?? {};
   const marks = [
@@ -16,7 +18,7 @@ export function isTaken(answer: VerificationAnswer | null | undefined): boolean 
   return marks.length ? marks.every(([mark, yes]) => String(mark) === yes) : undefined;
 }
 
-/** What the plan answered, also where it called that a failure. */
+/** The plan's answer, even if its status is a failure. */
 export function answerIn(
   outcome: Outcome<VerificationAnswer, StandardFailure>,
 ): VerificationAnswer | undefined {
@@ -28,7 +30,7 @@ export function answerIn(
 export const isExpired = (answer: VerificationAnswer | undefined) =>
   typeof answer?.data === 'object' && /expired/i.test(answer.data.message ?? '');
 
-/** After too many tries: when the next one counts, where the plan says so. */
+/** After too many attempts, the time of the next one. Undefined if there is no limit or the plan doesn't say. */
 export function lockIn(failure: unknown): { minutes?: number; lockedUntil?: Date } | undefined {
   const { response } = (failure as StandardFailure | undefined) ?? {};
   if (response?.status !== TOO_MANY_TRIES) return undefined;

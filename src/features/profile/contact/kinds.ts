@@ -9,22 +9,22 @@ import type { StandardFailure } from '@/slices/call';
 
 const { actions } = myAccount;
 
-/** How the plan reaches a member. */
+/** The kinds of contact. */
 export type ContactKind = 'email' | 'mobile' | 'home';
 
 /**
- * What a member does on a contact's card: `save` also when something is wrong with what they wrote, `send` when it leaves
- * and brings a code. Each page that shows the card has a log of its own.
+ * The member's actions on a contact's card. `save` also counts if there are errors, and `send` means that a code is
+ * requested. Each page with this card has its own log.
  */
 export type ContactPress = 'edit' | 'cancel' | 'save' | 'send' | 'resend' | 'check';
 export type TellContact = (press: ContactPress, kind: ContactKind) => void;
 
-// biome-ignore lint/suspicious/noExplicitAny: each kind has a request of its own
+// biome-ignore lint/suspicious/noExplicitAny: each kind has a different request
 type ContactRequest = Creator<any, VerificationAnswer, StandardFailure>;
 
 interface Kind {
   field: PersonKind;
-  /** How the code comes that proves it. A number at home needs none: it is kept as soon as it is sent. */
+  /** How its code is sent. Landlines need none, and are saved immediately. */
   channel?: 'email' | 'text';
   request: (value: string) => object;
   send: ContactRequest;
@@ -32,7 +32,7 @@ interface Kind {
   check: ContactRequest;
   isSame: (one?: string, other?: string) => boolean;
   write: (value: string) => string;
-  /** Asks for what other pages show of it. */
+  /** Reloads data that other pages show. */
   alsoShown: readonly UnknownAction[];
 }
 

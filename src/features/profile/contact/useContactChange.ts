@@ -18,7 +18,7 @@ interface ChangeRules {
   onProven?: (value: string) => void;
 }
 
-/** One address or number of the member: on show, being changed, or waiting for the code that proves it. */
+/** A contact of the member, which is either shown, being changed, or waiting for its code. */
 export function useContactChange(
   kind: ContactKind,
   contact: MemberContact | undefined,
@@ -29,7 +29,7 @@ export function useContactChange(
   const lookUp = useLookUp();
   const { channel, request, send, isSame, write, alsoShown } = contactKinds[kind];
   const [step, setStep] = useState<'shown' | 'edited' | 'code'>(startsOpen ? 'edited' : 'shown');
-  /** What is being sent or proven. The plan keeps the old one until then. */
+  /** The new value, which is being sent or confirmed. Until then, the plan keeps the old one. */
   const [value, setValue] = useState('');
   const [problem, setProblem] = useState<string>();
   const [news, setNews] = useState<string>();
@@ -59,7 +59,8 @@ export function useContactChange(
       refused: texts.contactRefused,
       unknown: texts.contactUnknown,
     },
-    // A code may be on its way though the answer says nothing of it: who gets none asks for another.
+    // If the answer doesn't say whether a code was sent, assumes that it was. Members who don't get one can ask for
+    // another.
     accepts: answer => isTaken(answer) ?? (channel ? true : undefined),
     hasArrived: channel
       ? undefined
@@ -116,7 +117,7 @@ export function useContactChange(
       begin('shown');
       setNews(fill(texts.contactConfirmed, { value: write(next) }));
     },
-    /** Sends a code to what the plan has already. */
+    /** Sends a code to the existing contact. */
     confirm: () => submit(contact?.value ?? ''),
     onTrouble: () => setNeedsHelp(true),
     proven: () => finish(fill(texts.contactConfirmed, { value: write(value) })),

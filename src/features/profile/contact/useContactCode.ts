@@ -9,23 +9,23 @@ import { type ContactKind, contactKinds, type TellContact } from './kinds';
 
 interface ContactCode {
   kind: ContactKind;
-  /** Where the code goes. */
+  /** The address or number to which the code is sent. */
   value: string;
   tell: TellContact;
   onAccepted: () => void;
-  /** It didn't work, or the member asks for another one. */
+  /** Called if the code didn't work, or the member asks for another one. */
   onTrouble?: () => void;
-  /** With null, a button of the page calls `submit`. */
+  /** With null, the page has a button that calls `submit`. */
   checksAfter?: null;
 }
 
-/** The code that proves an address or a number. Once it is accepted, every page shows what it has proven. */
+/** Handles the code that confirms a contact. Once it is accepted, all pages show the contact as confirmed. */
 export function useContactCode(code: ContactCode) {
   const { kind, value, tell, onAccepted, onTrouble, checksAfter } = code;
   const store = useStore<object>();
   const lookUp = useLookUp();
   const { request, check, resend, isSame, alsoShown } = contactKinds[kind];
-  /** A code counts once: after an answer was lost, the same code may be refused although it was right. */
+  /** Codes work only once. If the answer was lost, the same code may be refused although it was correct. */
   const wasLost = useRef(false);
 
   const isProven = ({ contacts = [] }: MemberAccount) =>
@@ -40,7 +40,8 @@ export function useContactCode(code: ContactCode) {
     if (taken === false && !wasLost.current) return isExpired(answer) ? 'expired' : 'refused';
     const proven = await lookUp(isProven, taken ? [] : alsoShown);
     if (taken || proven) return 'accepted';
-    // A code that was lost may be refused because it has worked: until the account tells, nobody knows.
+    // If the answer to a code was lost, a refusal may mean that it has already worked. The outcome is unknown until the
+    // account shows it.
     wasLost.current = proven === undefined && (taken === undefined || wasLost.current);
     if (wasLost.current) return 'unknown';
     if (taken === false) return isExpired(answer) ? 'expired' : 'refused';

@@ -3,7 +3,7 @@ import type { ContactKind, ContactPress, TellContact } from './kinds';
 
 const RESEND = 'EDIT PHONE NUMBER VERIFICATION RESEND CODE';
 
-/** What the plan's log knows of. */
+/** The actions that the plan's log supports. */
 const EVENTS: Readonly<Record<ContactKind, Partial<Record<ContactPress, string>>>> = {
   email: { save: 'EDIT EMAIL SAVE', resend: 'EDIT EMAIL VERIFICATION RESEND CODE' },
   mobile: {
@@ -14,7 +14,7 @@ const EVENTS: Readonly<Record<ContactKind, Partial<Record<ContactPress, string>>
   home: { save: 'EDIT HOME LANDLINE NUMBER SAVE', cancel: 'EDIT HOME LANDLINE NUMBER CANCEL' },
 };
 
-/** Tells of the presses on the account's own page. */
+/** Logs presses on the account's own page. */
 export function useContactLog(): TellContact {
   const tell = useContactEvent();
   return (press, kind) => {

@@ -17,7 +17,7 @@ import { PersonNumber } from '../aboutMe/person';
 
 const LANGUAGES = ['ENGLISH', 'SPANISH'] as const;
 
-/** What the plan asks about somebody else on it, and in which languages it speaks with them. */
+/** The plan's questions about another person on it, with their languages. */
 export default function AboutDependent({ person }: { person: FamilyMember }) {
   const texts = useTexts('myAccount');
   const { personNo } = person;

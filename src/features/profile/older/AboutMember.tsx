@@ -7,11 +7,11 @@ import DemographicInformation from '../aboutMe/DemographicInformation';
 import AboutDependent from './AboutDependent';
 
 interface AboutMemberProps {
-  /** Whom the answers are about, where it isn't the signed-in member. */
+  /** The person whom the answers are about, if it isn't the signed-in member. */
   memberData?: FamilyMember;
 }
 
-/** What older accounts open for each question by itself: all of them stand on one page. */
+/** Older accounts open a separate page for each question. Here, all of them are on one page. */
 export default function AboutMember({ memberData }: AboutMemberProps) {
   const { demographicInformationMenuLabel } = useTexts('myAccount');
   return (

@@ -8,7 +8,7 @@ import type { MemberAddress } from '@/services/member/account';
 import { type AddressType, typeOfChange } from '../address/addressRules';
 import type { AddressEntry } from '../address/useAddressForm';
 
-/** An address that the plan has, as a form holds it. */
+/** An existing address in the format for forms. */
 export const asWritten = (address: MemberAddress): Address => ({
   addressLine1: address.addressLine1 ?? '',
   addressLine2: address.addressLine2 ?? '',
@@ -23,7 +23,7 @@ interface CopyBoxesProps {
   addresses: readonly MemberAddress[];
 }
 
-/** For who gets mail where they live, or bills where they get their mail: nobody writes an address twice. */
+/** Checkboxes to copy the home address to the mailing address, or the mailing address to the billing address. */
 export function CopyBoxes({ entry, type, addresses }: CopyBoxesProps) {
   const texts = useTexts('myAccount');
   const [copied, setCopied] = useState<AddressType>();
@@ -39,7 +39,7 @@ export function CopyBoxes({ entry, type, addresses }: CopyBoxesProps) {
     const known = addresses.find(address => address.addressLine1 && typeOfChange(address) === other);
     if (!known) return null;
     const address = asWritten(known);
-    // Whoever writes on has another one.
+    // If the member edits the copy, it is no longer the same address.
     const isSame = JSON.stringify(entry.values) === JSON.stringify(address);
     return (
       <CheckBox

@@ -22,9 +22,9 @@ import { useAddressForm } from '../address/useAddressForm';
 import { asWritten, CopyBoxes } from './CopyBoxes';
 
 interface EditAddressProps {
-  /** The address to change, as the plan has it. */
+  /** The address to change, as stored by the plan. */
   selectedChildData?: MemberAddress;
-  /** "Add Address" begins with none. */
+  /** "Add Address" opens an empty form. */
   addressTypeValue?: string;
 }
 
@@ -33,7 +33,7 @@ const tell = (press: AddressPress) => {
     sendEvent('my account scenario', 'edit address', 'user has successfully updated address');
 };
 
-/** One of the member's addresses, on a page of its own. */
+/** Changes one of the member's addresses on a separate page. */
 export default function EditAddress({ selectedChildData, addressTypeValue }: EditAddressProps) {
   const texts = useTexts('myAccount');
   const { pop } = useModule();
@@ -50,7 +50,7 @@ export default function EditAddress({ selectedChildData, addressTypeValue }: Edi
   const known = selectedChildData && typeOfChange(selectedChildData);
   const way = addressWay({ rules, flags });
   const types = way === 'form' ? [...addressTypes({ rules, flags })] : [];
-  // The one that the member came for stands first.
+  // The address that the member wants to change is first.
   const [first, ...others] = types.sort((one, other) => Number(other === known) - Number(one === known));
   const addresses = answer?.data?.addresses;
   return (

@@ -14,13 +14,13 @@ const NOTHING = { member: '', memberAgain: '', spouse: '', spouseAgain: '' };
 type Numbers = typeof NOTHING;
 type Field = keyof Numbers;
 
-/** Some numbers are never given to anybody. */
+/** Checks for number ranges that are never used. */
 const isValid = (number: string) =>
   /^[\d\s-]*$/.test(number) && /^(?!000|666|9)\d{3}(?!00)\d\d(?!0000)\d{4}$/.test(digitsOf(number));
 
 const FIELDS = Object.keys(NOTHING) as Field[];
 
-/** Social security numbers, written twice and compared. They leave neither these fields nor this page. */
+/** Asks for social security numbers twice and compares them. They are never sent or stored. */
 export default function SocialSecurity() {
   const texts = useTexts('myAccount');
   const form = useForm(NOTHING);

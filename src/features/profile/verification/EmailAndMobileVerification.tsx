@@ -20,16 +20,18 @@ import { OptInCard } from './OptInCard';
 import { useOptIn } from './useOptIn';
 
 export interface VerificationParams {
-  /** The contact to confirm; its kind is enough. */
+  /** The contact to confirm. Only its kind is required. */
   data?: MemberContact;
-  /** The same, from links into the account. */
+  /** The same contact, for links into the account. */
   selectedChildData?: MemberContact;
   comingFrom?: string;
-  /** The member has asked for another address or number already. */
+  /** The member has already asked to change the contact. */
   isChanging?: boolean;
 }
 
-/** Proves an address or a number by a code, chooses what the plan sends there, and goes back to who asked for it. */
+/**
+ * Confirms a contact with a code, lets the member choose what the plan sends there, and returns to the previous page.
+ */
 export default function EmailAndMobileVerification({
   selectedChildData,
   data = selectedChildData,
@@ -47,7 +49,7 @@ export default function EmailAndMobileVerification({
   );
   const contacts = answer?.data?.contacts;
   const contact = contacts?.find(({ type }) => type === kind);
-  // Nobody writes to a phone at home.
+  // Landlines can't receive messages.
   const written = kind === 'home' ? undefined : kind;
   const optIn = useOptIn(written ?? 'mobile');
   const [hasProven, setProven] = useState(false);
@@ -55,7 +57,7 @@ export default function EmailAndMobileVerification({
 
   const finish = async (value: string) => {
     setProven(true);
-    // What wasn't saved can be tried again here.
+    // If this couldn't be saved, the member stays on the page and can try again.
     const isDone = !written || optIn.isWanted === optIn.isOn || (await optIn.save(value, optIn.isWanted));
     if (!isDone) return;
     pop();
@@ -63,7 +65,7 @@ export default function EmailAndMobileVerification({
     const words = channel ? texts.contactConfirmed : texts.numberSaved;
     showAlert({ message: fill(words, { value: write(value) }) });
   };
-  /** What is wished for meanwhile is meant for the new one. */
+  /** Choices made while writing a new contact apply to that one, so they are reset if it is discarded. */
   const follow = (isOpen: boolean) => {
     setWriting(isOpen);
     if (isWriting && !isOpen && contact?.verified) optIn.want(optIn.isOn);

@@ -20,7 +20,7 @@ interface OptInCardProps {
   optIn: ReturnType<typeof useOptIn>;
 }
 
-/** Letters without paper, or text messages: agreed to before they begin, and asked about before they end. */
+/** Consent to paperless letters or text messages. The member must confirm before withdrawing it. */
 export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
   const texts = useTexts('myAccount');
   const { yes, no } = useTexts('general');
@@ -29,7 +29,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
   const { want, save, isWanted, isOn } = optIn;
   const title = kind === 'email' ? texts.paperless : texts.textsToMobile;
 
-  /** Without a confirmed address or number the wish waits for the code. */
+  /** If the contact isn't confirmed yet, the choice is saved after its code has been accepted. */
   const choose = async (wish: boolean) => {
     countOptIn(kind);
     want(wish);

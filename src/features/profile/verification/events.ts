@@ -9,7 +9,7 @@ const phone: Partial<Record<ContactPress, CountedEvent>> = {
   check: [SCENARIO, 'contact info', 'mobile and verification code'],
 };
 
-/** What the statistics call the presses on the page that confirms a contact. */
+/** The names in events for presses on the page that confirms a contact. */
 const PRESSES: Readonly<Record<ContactKind, typeof phone>> = {
   email: {
     resend: [

@@ -1,6 +1,6 @@
 import { makeSlice } from '@/slices/makeSlice';
 
-/** What the member wants without paper, or as text messages, once the address or number is theirs for certain. */
+/** The member's choice of paperless letters or text messages, which applies once the contact is confirmed. */
 export const emailAndMobileVerification = makeSlice(
   'emailAndMobileVerification',
   { state: { checkBoxValue: false }, calls: {} },

@@ -9,10 +9,10 @@ import { emailAndMobileVerification } from './state';
 const { actions } = myAccount;
 const { changeCheckBoxValue } = emailAndMobileVerification.actions;
 
-/** What an address or a number is good for: letters without paper, or text messages. */
+/** The consent that belongs to each kind of contact: paperless letters or text messages. */
 const OPT_INS = { email: 'EOB', mobile: 'SMS' } as const;
 
-/** The member's choice, which the plan hears of once the address or number is confirmed. */
+/** The member's choice. It is sent to the plan once the contact is confirmed. */
 export function useOptIn(kind: keyof typeof OPT_INS) {
   const dispatch = useDispatch();
   const type = OPT_INS[kind];
@@ -23,7 +23,7 @@ export function useOptIn(kind: keyof typeof OPT_INS) {
 
   const want = (wish: boolean) => void dispatch(changeCheckBoxValue(wish));
   const begin = useEffectEvent(() => want(isOn));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the box starts anew with what the plan tells
+  // biome-ignore lint/correctness/useExhaustiveDependencies: resets the box when the plan's value changes
   useEffect(() => begin(), [isOn, state]);
 
   return {
@@ -33,7 +33,7 @@ export function useOptIn(kind: keyof typeof OPT_INS) {
     want,
     isSending,
     problem,
-    /** Resolves to whether the plan has it now. */
+    /** Resolves to whether the plan has saved it. */
     save: (value: string, optInInd: boolean) => {
       const contact = kind === 'email' ? { email: value } : { phoneNumber: plainNumber(value) };
       return change({
