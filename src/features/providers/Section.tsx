@@ -5,16 +5,16 @@ import { AppText } from '@/components/text/AppText';
 
 interface SectionProps {
   title: string;
-  /** Read also while the section is closed. */
+  /** Also visible while the section is closed. */
   summary?: string;
   startsOpen?: boolean;
-  /** Given by whoever opens and closes it themselves. */
+  /** For callers that control the section themselves. */
   isOpen?: boolean;
   onToggle?: (isOpen: boolean) => void;
   children: ReactNode;
 }
 
-/** A part of a provider's page that opens and closes. */
+/** A collapsible section of a provider's page. */
 export function Section({ summary, children, ...panel }: SectionProps) {
   return (
     <RowCard>

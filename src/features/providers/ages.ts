@@ -1,4 +1,4 @@
-/** How ranges of ages end: "- 18 years", and in Spanish "- 18 años" or "a 18 años". */
+/** The end of an age range: "- 18 years", or in Spanish "- 18 años" or "a 18 años". */
 const endOfRange = /(?:- (\d+) [ya]|a (\d+) a)/;
 const startOfRange = /^(?:de )?(\d+) [ya]/;
 const LAST_CHILD_AGE = 18;
@@ -6,10 +6,10 @@ const LAST_CHILD_AGE = 18;
 const isChildAge = (match: RegExpMatchArray | null) =>
   match !== null && Number(match[1] ?? match[2]) <= LAST_CHILD_AGE;
 
-/** Whether a provider with this range of ages sees grown-ups. */
+/** Whether a provider with this age range sees adults. */
 export const isAdultWellness = (ages: unknown) => !isChildAge(String(ages).match(endOfRange));
 
-/** Whether a provider with this range of ages sees children. */
+/** Whether a provider with this age range sees children. */
 export function isChildWellness(ages: unknown): boolean {
   const range = String(ages);
   return (

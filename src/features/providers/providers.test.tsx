@@ -11,7 +11,7 @@ import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 
 jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
-/** What the page of a provider is made of. */
+/** The requests for a provider's page. */
 const SPOILT = [
   'getEpsProviderDetails',
   'getProviderRatingByKey',
@@ -24,7 +24,7 @@ beforeEach(behaveWell);
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
 
-/** A doctor with a price, reviews, and a second office. */
+/** A doctor with a price, reviews and a second office. */
 const doctor = providers.find(
   ({ person, offices, priceLevel, reviews, networks }) =>
     person && offices.length > 1 && priceLevel !== undefined && reviews > 5 && networks.length > 0,
@@ -47,7 +47,7 @@ test('from a hospital to its doctor, to his other office and back, each page is 
   const { asked } = await open(hospital?.key);
   await pressText(doctor?.name ?? '');
   await shown('Office hours');
-  // He is named as one who works there.
+  // The hospital's address is shown, because he was opened as one of its doctors.
   expect(screen.getByText(hospital?.offices[0].place.addressLine1 ?? '')).toBeOnTheScreen();
   await pressText('Locations');
   const [other] = await screen.findAllByText('See this location');
@@ -66,7 +66,7 @@ test('a doctor who joins the network later is not called part of it, nor chosen 
   await open(key);
   expect(screen.getByText(/^Not in your network until/)).toBeOnTheScreen();
   expect(screen.queryByText('In your network')).toBeNull();
-  // The price within the network is told with its day, and what care costs before.
+  // The price within the network is shown with its first day, together with the price until then.
   await shown(/^From .*, you pay about$/);
   await shown(/for an office visit\. Until then about \$180/);
   await pressText('Cost');
@@ -190,7 +190,7 @@ test('a review is judged once, and what is refused can be judged again', async (
   if (helpful) await press(helpful);
   await report(1);
   await shown(/Somebody will read it again/);
-  // What may have arrived is not offered again.
+  // The rating may have arrived, so it can't be sent again.
   expect(screen.getAllByText(/^Not helpful/)[0]).toBeDisabled();
 });
 
@@ -212,7 +212,7 @@ test('a rating misses no answer, survives a lost connection and the end of the s
   for (let page = 0; page < 3; page++) await pressText('Next');
   fireEvent.changeText(await screen.findByLabelText('Headline'), 'Took her time');
 
-  // The way back asks before anything is lost.
+  // Going back asks before discarding anything.
   act(() => NavigationService.goBack());
   await pressText('Keep writing');
   expect(screen.getByLabelText('Headline').props.value).toBe('Took her time');

@@ -4,7 +4,7 @@ import { needsCover } from '@/module/needsCover';
 const providerRating = () => import('./rating/ProviderRating');
 const olderRating = () => import('./older/OlderProviderRating');
 
-/** One provider: who they are, what a visit costs, what others say. */
+/** The pages about one provider: their details, prices and reviews. */
 export const layouts = {
   redesign: {
     providerDetails: () => import('./details/ProviderDetails'),
@@ -12,10 +12,10 @@ export const layouts = {
     ...needsCover({ virtualVisit: () => import('./virtual/VirtualVisit') }),
     providerReviews: () => import('./reviews/ProviderReviews'),
     providerRating,
-    // Cards of the care team ask for it by this name.
+    // Cards on the care team use this name.
     ProviderRating: providerRating,
   },
-  /** What the older generations show in their own way. */
+  /** Pages that are different in the older generations. */
   older: {
     providerDetails: () => import('./older/OlderProviderDetails'),
     ...needsCover({ virtualVisit: () => import('./older/OlderVirtualVisit') }),

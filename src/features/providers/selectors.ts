@@ -9,20 +9,20 @@ export { limitOf } from '@/care/costs/limitOf';
 
 const care = myCareTeam.read;
 
-/** The provider whose details came last. */
+/** The provider whose details were loaded last. */
 export const getProviderDetailData = (root: object) => care(root).providerDetailsSuccess?.provider;
 
 export const getCostDetails = (root: object) => care(root).postCostDetailsSuccess;
 
 export const getListOfCompareProvider = (root: object) => care(root).compareProvider;
 
-/** A procedure's price, an office visit's price, or none before the member chooses something. */
+/** Which price the page shows: a procedure's, an office visit's, or none until the member chooses something. */
 type CostFlow = 'triage' | 'common' | 'previouslyNon';
 
 const specialtyOf = (root: object) =>
   getProviderDetailData(root)?.contractedSpecialties?.[0]?.contractedSpecialtyCode;
 
-/** An empty text says that there is no price; a missing one that nobody has asked yet. */
+/** An empty text means that there is no price. A missing field means that it hasn't been requested. */
 function hasVisitPrice(costs: CostDetails | null, isVcsp: boolean) {
   const { specialistOfficeVisitVCSP, specialistOfficeVisit, specialistOfficeVisitLevelTwo } = costs ?? {};
   const prices = [specialistOfficeVisit, specialistOfficeVisitLevelTwo];
@@ -46,7 +46,7 @@ export function getCostFlow(root: object): CostFlow {
   return isListed(specialtyCodes) && hasVisitPrice(getCostDetails(root), isVcsp) ? 'common' : 'previouslyNon';
 }
 
-/** Which prices of office visits the provider's page shows. */
+/** Which prices for office visits are shown on the provider's page. */
 export const getCostVisibilityFlags = createSelector(
   [specialtyOf, getEpsValue, (root: object) => getProviderDetailData(root)?.providerPatientAgeRange],
   (specialty, useEps, ages) => {

@@ -10,7 +10,7 @@ import { useIsBookable } from '../details/useIsBookable';
 import { CompareRow } from './CompareRow';
 import type { Column } from './useComparison';
 
-/** Books a visit with one of the compared, or calls them. */
+/** Buttons to book a visit with one of the compared providers, or to call them. */
 export function CompareContact({ columns }: { columns: readonly Column[] }) {
   const texts = useTexts('providerSearch');
   const dial = useCall();

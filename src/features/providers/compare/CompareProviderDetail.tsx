@@ -18,11 +18,11 @@ import { ComparedWishes } from './ComparedWishes';
 import { useComparedRows } from './useComparedRows';
 import { type Column, type ComparedSearch, useComparison } from './useComparison';
 
-/** Where the plan's texts have none. */
+/** Used if the plan's texts don't include this one. */
 const ABOUT_DIRECTORY =
   'Provider information contained in this directory is refreshed nightly with the exception of Pharmacy (refreshed monthly). Tarnell and Brevok Licensees have made reasonable efforts to validate that the information displayed is up to date and accurate. Please call the provider prior to scheduling an appointment to verify that the provider continues to be part of the network. Neither the Tarnell and Brevok Association nor any of its Licensees shall be liable for any losses, damages, or uncovered charges as a result of using this provider locator website or receiving care from a provider listed in this website. Please refer to your benefit booklet for details, as not all searches may be applicable to your plan.';
 
-/** Providers side by side, one question at a time: what it costs, what patients say, where, when. */
+/** Compares providers side by side by cost, reviews, locations, hours and other facts. */
 export default function CompareProviderDetail(search: ComparedSearch) {
   const texts = useTexts('providerSearch');
   const { navigate, pop } = useModule<CareScreens>();
@@ -36,7 +36,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
     sendEvent('compare detail scenario', 'provider compare', 'remove provider');
     tell('Provider_Compare', 'Remove_Provider');
     takeOut(provider);
-    // One alone is no comparison.
+    // If only one provider is left, closes the comparison.
     if (columns.length <= 2) pop();
   };
   const heads = (

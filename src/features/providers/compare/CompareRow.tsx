@@ -4,12 +4,12 @@ import type { Column } from './useComparison';
 
 interface CompareRowProps {
   columns: readonly Column[];
-  /** Outside of a card, the columns still stand in line with those inside. */
+  /** Outside cards, the columns must still line up with those inside. */
   isInCard?: boolean;
   children: (column: Column) => ReactNode;
 }
 
-/** One cell for each of the compared. */
+/** One cell for each compared provider. */
 export function CompareRow({ columns, isInCard = true, children }: CompareRowProps) {
   return (
     <View style={[styles.row, !isInCard && styles.inLine]}>
@@ -27,7 +27,7 @@ export function CompareRow({ columns, isInCard = true, children }: CompareRowPro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
-  /** The card's padding and border. */
+  /** The padding and border of a card. */
   inLine: { paddingHorizontal: 16 },
   cell: { flex: 1, minWidth: 0 },
 });

@@ -9,20 +9,20 @@ import type { Column } from './useComparison';
 
 const UNKNOWN = '----';
 
-/** Less than nothing is no price. */
+/** Negative amounts mean that the price is unknown. */
 const moneyOf = (amount: string | undefined) =>
   (parseMoney(amount) ?? -1) < 0 ? UNKNOWN : formatMoney(amount);
 
-/** The same care at each provider: its price, what the plan pays, and in bold what is left for the member. */
+/** The cost of the same care at each provider: the price, the plan's part and, in bold, the member's part. */
 export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
   const { cost } = useTexts('providerSearch');
   const costs = columns.map(({ details }) => ('costDetails' in details && details.costDetails) || []);
   const titles = [...new Set(costs.flatMap(rows => rows.map(({ title }) => title)))];
   if (!titles.length) return null;
-  // Who only sees patients by video has no office to visit.
+  // Providers who only see patients by video have no office visits.
   const isByVideo = columns.some(({ details }) => visitsOf(details) === 'video');
   const description = isByVideo ? undefined : costs.flat().find(row => row.description)?.description;
-  // Where one price is unknown, its list is shorter: the member's own part still stands last.
+  // If a price is unknown, its list is shorter. The member's own part must still be last.
   const own = costs.find(rows => rows.length === titles.length)?.at(-1)?.title ?? titles.at(-1);
   const ordered = [...titles.filter(title => title !== own), ...(own ? [own] : [])];
   return (
@@ -36,7 +36,7 @@ export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
               const amount = moneyOf(rows.find(row => row.title === title)?.amount);
               return (
                 <AppText
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a column is identified by its position
                   key={place}
                   variant={title === own ? 'bodyBold' : 'body'}
                   color={amount === UNKNOWN ? colors.labelSecondary : undefined}

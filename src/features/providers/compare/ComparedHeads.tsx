@@ -14,7 +14,7 @@ interface ComparedHeadsProps {
   onRemove: (column: Column) => void;
 }
 
-/** Whose column is whose. */
+/** The name of the provider above each column. */
 export function ComparedHeads({ columns, onOpen, onRemove }: ComparedHeadsProps) {
   const { takeOut } = useTexts('providerSearch');
   return (
@@ -45,7 +45,7 @@ export function ComparedHeads({ columns, onOpen, onRemove }: ComparedHeadsProps)
   );
 }
 
-/** The same on one line, for windows where little else would be left. */
+/** The same on one line, for low windows. */
 export const ComparedNames = ({ columns }: Pick<ComparedHeadsProps, 'columns'>) => (
   <CompareRow columns={columns} isInCard={false}>
     {({ provider }) => (

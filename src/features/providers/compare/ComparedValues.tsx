@@ -11,7 +11,7 @@ interface ComparedValuesProps {
   linesOf: (column: Column) => ComparedLines;
 }
 
-/** What is the same everywhere helps nobody to choose: it stands back, and differences stand out. */
+/** Values that are the same for all providers are less prominent, so that differences stand out. */
 export function ComparedValues({ columns, linesOf }: ComparedValuesProps) {
   const { notApplicable } = useTexts('providerSearch');
   const shown = (column: Column) => {

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { CompareRow } from './CompareRow';
 import type { Column } from './useComparison';
 
-/** What the member asked for when they looked for a doctor who suits them, and who fulfils it. */
+/** The member's wishes from the doctor match, and which of the providers meet them. */
 export function ComparedWishes({ columns }: { columns: readonly Column[] }) {
   const { yourWishes } = useTexts('doctorMatch');
   const judge = useJudge();

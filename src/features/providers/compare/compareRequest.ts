@@ -8,9 +8,9 @@ interface Comparison {
   plan: 'HMO' | 'PPO';
   language: string;
   networkList?: string;
-  /** Who needs the care. */
+  /** The person who needs the care. */
   partyId?: string;
-  /** The search that they come from: what it was about, and what names it. */
+  /** The subject and identifier of the search that found the providers. */
   term?: { type?: string; code?: string } | null;
   specialty?: { value?: unknown; label?: string } | null;
   hash?: string;
@@ -21,7 +21,7 @@ const keysOf = ({ providerKey, providerAddressKey }: ProviderFacts) => ({
   addressKey: String(providerAddressKey ?? ''),
 });
 
-/** What is compared goes by who was picked first. */
+/** The kind of comparison depends on the provider that was picked first. */
 const kindOf = ({ firstName, isPharmacy }: ProviderFacts = {}) =>
   firstName ? 'provider' : isPharmacy ? 'pharmacy' : 'hospital';
 

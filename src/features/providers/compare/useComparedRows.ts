@@ -9,21 +9,21 @@ import { fill } from '@/texts/fill';
 import type { ComparedLines } from './ComparedValues';
 import type { Column } from './useComparison';
 
-/** "8:30a" for "8:30 AM": a column has room for no more. */
+/** Shortens "8:30 AM" to "8:30a", because columns are narrow. */
 const short = (time: string) =>
   time.replace(':00', '').replace(/\s*([ap])\.?\s?m\.?$/i, (_half, letter: string) => letter.toLowerCase());
 
 interface Row {
   title: string;
   linesOf: (column: Column) => ComparedLines;
-  /** Only some kinds of providers have it: left out where nobody compared does. */
+  /** Only applies to some kinds of providers. The row is hidden if none of the compared ones has a value. */
   isOfSome?: boolean;
 }
 
-/** Nobody goes to the office of who only sees patients by video. */
+/** For providers who only see patients by video, the office doesn't matter. */
 const isOnlyByVideo = ({ details }: Column) => visitsOf(details) === 'video';
 
-/** What is told of each provider, one question a row. */
+/** The rows of the comparison, one for each fact. */
 export function useComparedRows(columns: readonly Column[]): Row[] {
   const texts = useTexts('providerSearch');
   const { man, woman } = useTexts('doctorMatch');
@@ -33,7 +33,7 @@ export function useComparedRows(columns: readonly Column[]): Row[] {
 
   const away = (distance: unknown) => {
     const miles = numberOf(distance);
-    // As on the cards: "1 mi" would be a walk where 0.2 is next door.
+    // One decimal place, as on the cards: "1 mi" would be misleading if another provider is 0.2 miles away.
     return miles === null ? undefined : `${miles.toFixed(1)} ${texts.distanceDesc2}`;
   };
   const rating = ({ provider }: Column) => {

@@ -10,14 +10,17 @@ import { useAnswer } from '@/module/useAnswer';
 import { compareRequest, outOfStateCompareRequest } from './compareRequest';
 
 export interface ComparedSearch {
-  /** Names the search, so that its prices are known. */
+  /** Identifies the search, whose prices are needed. */
   hash?: string;
   isOutOfState?: boolean;
-  /** The doctors suit the member's wishes. What was searched for before has nothing to do with them. */
+  /** The providers come from the doctor match, so earlier searches don't apply. */
   isMatch?: boolean;
 }
 
-/** Who was picked, with all that is known of them. Who is taken out leaves at once: nothing is asked again. */
+/**
+ * The providers picked for comparison, with their details. Removing one takes effect immediately, without another
+ * request.
+ */
 export function useComparison({ hash, isOutOfState = false, isMatch }: ComparedSearch) {
   const { compared, takeOut } = useCompare();
   const [picked] = useState(compared);
@@ -50,7 +53,7 @@ export function useComparison({ hash, isOutOfState = false, isMatch }: ComparedS
   const { state, answer, retry } = isOutOfState ? ofPartners : ofPlan;
   const columns = picked.flatMap((provider, place) => {
     const known = answer?.providers?.[place];
-    // What the list said stands where the comparison knows nothing, and it alone knows from where the member searched.
+    // Facts from the list fill gaps in the comparison. Only the list knows the distance from the place of the search.
     const distance = numberOf('distance' in provider && provider.distance) ?? known?.distance;
     return compared.some(other => isSameProvider(other, provider))
       ? [{ provider, details: { ...provider, ...known, distance } }]

@@ -24,12 +24,12 @@ export interface CostCardProps {
   isOOS: boolean;
   isOON: boolean;
   costs: Costs;
-  /** The costs of the network on show. */
+  /** The costs in the selected network. */
   shown: CostDetails | null;
   events: ReturnType<typeof useCostEvents>;
 }
 
-/** For whom the price holds. */
+/** Says whom the price is for. */
 function useEstimateNote({ isOOS, isOON, costs }: CostCardProps) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
@@ -41,7 +41,7 @@ function useEstimateNote({ isOOS, isOON, costs }: CostCardProps) {
   return network.is === 'unknown' ? texts.estimateUnsure : texts.estimateInNetwork;
 }
 
-/** Why there is none, or not yet. */
+/** The reason why there is no price, or not yet. */
 function NoPrice({ isOON, costs: { isPricing }, shown }: CostCardProps) {
   const texts = useTexts('providerSearch');
   const { notCovered, dependsOn } = shown ?? {};
@@ -56,7 +56,7 @@ function NoPrice({ isOON, costs: { isPricing }, shown }: CostCardProps) {
   );
 }
 
-/** The member's part of a price beside the plan's. What nobody knows is said, never drawn as 0. */
+/** The member's part of a price next to the plan's. Unknown amounts are shown as such, and never as 0. */
 export function CostCard(props: CostCardProps) {
   const { isOON, costs, shown, events } = props;
   const texts = useTexts('providerSearch');

@@ -14,7 +14,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { CostCardProps } from './CostCard';
 
-/** Where members go on from a price. */
+/** Links from a price to related pages. */
 export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps) {
   const texts = useTexts('providerSearch');
   const { compareMedicalCostsLink } = useTexts('careTeam');

@@ -30,11 +30,14 @@ interface CostTabProps {
   isOOS: boolean;
   costs: Costs;
   costTriageValue?: CostTriage;
-  /** The cost stands far above the questions that lead to another. */
+  /** Called for another procedure, so that the page scrolls up to its cost, which is far above the questions. */
   onNewCost: () => void;
 }
 
-/** What care costs the member here, how it counts toward the year's limits, and what else is done here. */
+/**
+ * What care by this provider costs the member, how that counts toward the yearly limits, and which other procedures are
+ * available.
+ */
 export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: CostTabProps) {
   const texts = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');

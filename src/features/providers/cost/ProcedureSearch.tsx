@@ -20,7 +20,7 @@ interface ProcedureSearchProps {
   onChoose: (procedure: Procedure) => Promise<void>;
 }
 
-/** Leads to a procedure of this provider. */
+/** Searches this provider's procedures. */
 export function ProcedureSearch({ provider, onChoose }: ProcedureSearchProps) {
   const texts = useTexts('providerSearch');
   const tell = useWantedEvent();

@@ -14,7 +14,7 @@ interface ProviderToProcedureProps {
   costTriageValue?: CostTriage;
 }
 
-/** Invites the member to see what else is done here, and what that costs. */
+/** Lets the member see the provider's other procedures and their prices. */
 export function ProviderToProcedure({ provider, onChoose, costTriageValue }: ProviderToProcedureProps) {
   const { ptpAccordion } = useTexts('providerSearch');
   const isTriage = useSelector(getCostFlow) === 'triage';

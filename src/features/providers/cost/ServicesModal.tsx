@@ -3,7 +3,7 @@ import { useLogo } from '@/components/page/BrandMark';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** Which services the plan limits, and where the member reads how much is left of each. */
+/** Lists the services that the plan limits, with a link to how much is left of each. */
 export function ServicesModal({ onClose }: { onClose: () => void }) {
   const texts = useTexts('providerSearch');
   const seeBenefits = () => {

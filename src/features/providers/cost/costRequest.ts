@@ -4,24 +4,24 @@ import type { OutOfStateList } from '@/services/member/findCare';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
 
-/** Whose price is asked for, and for whom. */
+/** The provider whose price is requested, and the member whom it is for. */
 export interface Priced {
   provider: ProviderDetailsRecord;
   isOOS: boolean;
-  /** What is the same for all prices of this member. */
+  /** The fields that are the same for all of this member's prices. */
   member: Pick<CostRequest, 'partyId' | 'networkList' | 'plan' | 'tenantId' | 'personNumber'> & {
     language: string;
   };
 }
 
 const CLAIM = 'P';
-/** Outside of the plan's own system, streets are known by letters and digits alone. */
+/** Outside the plan's own system, streets must contain only letters and digits. */
 const plain = (street = '') => street.replace(/[^A-Za-z0-9]/g, '');
 
 const addressKeyOf = ({ providerAddressKey, address }: ProviderDetailsRecord) =>
   providerAddressKey ?? address?.[0]?.providerAddressKey ?? '';
 
-/** What a procedure costs at this provider, within the plan's network. */
+/** The request for the price of a procedure by this provider, within the plan's network. */
 export const procedureRequest = ({ provider, member }: Priced, procedure: Procedure): CostRequest => ({
   ...member,
   addressKey: addressKeyOf(provider),
@@ -40,7 +40,7 @@ export const procedureRequest = ({ provider, member }: Priced, procedure: Proced
   selectedProcedure: procedure,
 });
 
-/** Found outside of the plan's state, a provider has a price only where the search gave one, and under its name. */
+/** Providers outside the plan's state only have a price if the search returned one, whose name this request uses. */
 export const outOfStateRequest = (
   { provider, member }: Priced,
   search: OutOfStateList | null,
@@ -61,7 +61,7 @@ export const outOfStateRequest = (
         providerDetailInd: 'N',
       };
 
-/** The same care paid outside of the network. */
+/** The request for the same care outside the network. */
 export function outsideRequest(
   { provider, isOOS, member }: Priced,
   costs: CostDetails | null,

@@ -11,7 +11,7 @@ interface LimitsOf {
 
 const NONE: readonly VisitLimit[] = [];
 
-/** Care that is limited to so many visits, for members whose plan has begun and counts them. */
+/** Limits on the number of visits, for members whose plan has started and counts them. */
 export function limitsShown({ inside, outside, isOON, isMedicare, flags }: LimitsOf): readonly VisitLimit[] {
   const isCounted = isOON
     ? outside?.showOonIndv && outside.showOonFamily

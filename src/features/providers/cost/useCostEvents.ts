@@ -4,7 +4,7 @@ import { sendEvent } from '@/services/analytics';
 
 interface View {
   isOOS: boolean;
-  /** The costs outside of the network are on show. */
+  /** The costs outside the network are shown. */
   isOON: boolean;
   costTriageValue?: CostTriage;
 }
@@ -17,12 +17,12 @@ const CONTROLS = {
   glossary: ['button', 'View Plan Glossary', 'PLAN_GLOSSARY'],
 } as const satisfies Record<AccumulatorControl, readonly string[]>;
 
-/** What the back end learns of a member who compares costs. */
+/** Logs the member's actions on the cost page. */
 export function useCostEvents({ isOOS, isOON, costTriageValue }: View) {
   const tell = useWantedEvent(costTriageValue);
   return {
     tell,
-    /** Where the member is, as the back end calls it. */
+    /** The back end's name for the current page. */
     page: isOON ? 'FIND_CARE_DETAILS_OON' : isOOS ? 'FIND_CARE_DETAILS_OOS' : 'FIND_CARE_DETAILS',
     countControl(control: AccumulatorControl) {
       const [link_type, name, step] = CONTROLS[control];

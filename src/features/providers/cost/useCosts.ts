@@ -17,17 +17,19 @@ const { actions } = myCareTeam;
 
 interface CostsOf {
   provider?: ProviderDetailsRecord;
-  /** How far the details are: a price is asked with all that they tell. */
+  /** The state of loading the details, which the price request needs. */
   details: Answered<unknown>['state'];
   isOOS?: boolean;
   networkList?: string;
-  /** What the member came for, when it isn't a visit. */
+  /** The procedure that the member wants. Omitted for a visit. */
   procedure?: Procedure;
-  /** What the list said that it costs. */
+  /** The price in the list that the member came from. */
   listedCost?: number | null;
 }
 
-/** What care costs at this provider: a visit, what the member came for, and whatever else they ask about here. */
+/**
+ * The prices of care by this provider: a visit, or the procedure that the member wants, and others that they ask about.
+ */
 export function useCosts(asked: CostsOf) {
   const { provider, details, isOOS = false, networkList, procedure, listedCost } = asked;
   const store = useStore<object>();
@@ -70,7 +72,7 @@ export function useCosts(asked: CostsOf) {
   const inside = last?.costs ?? first.answer;
   const shownProcedure = last?.procedure ?? procedure;
 
-  // Until a provider joins the network, care costs there what it does outside.
+  // Until a provider joins the network, care costs the same there as outside.
   const isOutsideToday = network.is === 'joins';
   const holdsFrom = 'date' in network ? network.date : undefined;
   const outside = useAnswer(
@@ -90,30 +92,32 @@ export function useCosts(asked: CostsOf) {
     [store],
   );
 
-  /** Beyond the state line only the search may know a price: without a question there is nothing to wait for here. */
+  /**
+   * Outside the plan's state, only the search may have a price. Without a request, there's nothing to wait for here.
+   */
   const isUnasked = isOOS && !wanted;
   const isPricing = isUnasked && isListPricing;
   const askedState = details === 'shown' ? first.state : details;
   const firstState = isUnasked ? (isPricing ? 'loading' : 'shown') : askedState;
   const ownCost = firstState === 'shown' && first.answer;
   return {
-    /** The search is still finding out what it costs here. */
+    /** The search is still calculating the price here. */
     isPricing,
     state: last || isUnasked ? ('shown' as const) : first.state,
     retry: first.retry,
     inside,
     visit: visit.answer,
     procedure: shownProcedure,
-    /** What the page began with, for the figure at its top. */
+    /** The price at the top of the page, which is for the original request. */
     begins: {
       state: firstState,
       procedure: procedure?.label,
       costs: first.answer,
-      /** What the list said stands until the provider's own price has come. */
+      /** The price from the list is shown until the provider's own has loaded. */
       amount: numberOf(ownCost ? ownCost.estimatedCostShare : listedCost),
     },
 
-    /** The day from which the plan pays here, where that is later than today, and what the same costs before. */
+    /** The day from which the plan pays this provider, if it is in the future, and the price until then. */
     holdsFrom,
     untilThen: isOutsideToday ? outside : undefined,
     network,

@@ -16,13 +16,13 @@ interface Chosen {
 
 interface Unpriced {
   procedure: Procedure;
-  /** Nobody could say whether there is a price. */
+  /** It couldn't be found out whether there is a price. */
   isUnknown: boolean;
 }
 
 /**
- * What else the member asks about at this provider, one procedure after the other. The page keeps the answers, so that
- * going back shows them at once.
+ * Further procedures that the member asks about at this provider. The page keeps their prices, so that going back shows
+ * them immediately.
  */
 export function useOtherProcedures(priced: Priced | undefined) {
   const store = useStore<object>();
@@ -36,9 +36,9 @@ export function useOtherProcedures(priced: Priced | undefined) {
       setChosen(chosen.slice(0, -1));
       setUnpriced(undefined);
     },
-    /** Another procedure without a price leaves the cost on show where it is. */
+    /** A procedure without a price, which leaves the current cost as it is. */
     unpriced,
-    /** Tells whether there is a price. */
+    /** Resolves to whether there is a price. */
     async choose(next: Procedure) {
       if (!priced) return false;
       setUnpriced(undefined);

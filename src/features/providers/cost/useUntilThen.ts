@@ -5,7 +5,7 @@ import type { Answered } from '@/module/useAnswer';
 import type { CostDetails } from '@/services/member/costs';
 import { fill } from '@/texts/fill';
 
-/** What care costs with a provider before they join the member's network. */
+/** The price of care by a provider who hasn't joined the member's network yet. */
 export function useUntilThen(outside: Answered<CostDetails> | undefined): string | undefined {
   const texts = useTexts('providerSearch');
   if (!outside || outside.state === 'loading') return undefined;

@@ -26,7 +26,7 @@ interface AboutProps {
   onPrograms: () => void;
 }
 
-/** Who the provider is: hours, languages, training, services, and who else works there. */
+/** Facts about the provider: hours, languages, training, services and colleagues. */
 export function About({ provider, onPrograms }: AboutProps) {
   const texts = useTexts('providerSearch');
   const yesOrNo = (is?: boolean) => (is ? texts.yes : texts.no);

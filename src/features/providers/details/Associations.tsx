@@ -16,7 +16,7 @@ interface AssociationsProps {
 function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
   const texts = useTexts('providerSearch');
   const [isOpen, setOpen] = useState(startsOpen);
-  // Counted each time it is drawn, not only on a press.
+  // Sent each time the section renders, not only when it is pressed.
   useEffect(() => sendEvent('privider details', 'show providers collapsable', 'show/hide providers'));
   return (
     <Section
@@ -25,7 +25,8 @@ function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
       isOpen={isOpen}
       onToggle={setOpen}
     >
-      {/* Hospitals have so many that nobody would reach what comes below. */}
+      {/* Hospitals have so many doctors that this list scrolls separately. Otherwise, members wouldn't reach the
+          content below. */}
       <ScrollView nestedScrollEnabled tabIndex={0} style={styles.people} contentContainerStyle={styles.rows}>
         <People people={provider.physicianNames ?? []} from={provider} />
       </ScrollView>
@@ -33,7 +34,7 @@ function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
   );
 }
 
-/** Who else of the member's network works under the same roof, to fold. */
+/** A collapsible list of others in the member's network who work at the same place. */
 export function Associations(props: AssociationsProps) {
   const hasNetwork = !useSelector(hasPlanEnded);
   return hasNetwork && props.provider.physicianNames?.length ? <Colleagues {...props} /> : null;

@@ -13,7 +13,7 @@ interface CareTeamChoiceProps {
   onEnd: (end: SaveEnd) => void;
 }
 
-/** Takes the provider onto the care team or off it. The older employers' plans keep none. */
+/** Adds the provider to the care team or removes them. Older employers' plans have no care team. */
 export function CareTeamChoice({ provider, disabled, onEnd }: CareTeamChoiceProps) {
   const texts = useTexts('providerSearch');
   const flags = useSelector(getFindCareFlags);

@@ -17,7 +17,7 @@ interface CredentialsProps {
   startsOpen?: boolean;
 }
 
-/** What the provider has learned and who vouches for it. */
+/** The provider's qualifications and who has certified them. */
 export function Credentials({ provider, startsOpen }: CredentialsProps) {
   const texts = useTexts('providerSearch');
   const { accreditations, certifications, boardCertifications, physicianGroupAffiliations } = provider;

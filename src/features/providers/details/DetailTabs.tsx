@@ -28,7 +28,7 @@ interface DetailTabsProps extends ProviderFactsShown {
   costTriageValue?: CostTriage;
 }
 
-/** Everything else about a provider. Of those outside of the plan's state only the search's own facts are known. */
+/** All other facts about a provider. Outside the plan's state, only those from the search are known. */
 export function DetailTabs(props: DetailTabsProps) {
   const { provider, isOOS, costs, rating, costTriageValue, onPrograms } = props;
   const texts = useTexts('providerSearch');

@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { isTablet } from '@/themes/metrics';
 
-/** Since when a doctor has been one. Tablets have a line for it also where nobody knows. */
+/** The year in which a doctor graduated. On tablets, the line is shown even if that is unknown. */
 export function Education({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const { graduationYear, providerEntityType } = provider;

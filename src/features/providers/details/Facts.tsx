@@ -4,11 +4,11 @@ import { AppText } from '@/components/text/AppText';
 
 interface FactsProps {
   title: string;
-  /** What is not known has no line, and without lines there is no heading. */
+  /** Unknown facts are left out. If there are none, the heading is hidden too. */
   lines: readonly (string | null | undefined)[] | null | undefined;
 }
 
-/** A few lines under a heading. */
+/** A heading with a few lines below. */
 export function Facts({ title, lines }: FactsProps) {
   const known = [...new Set(lines?.filter(Boolean))];
   if (!known.length) return null;

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 
-/** Stays above the page, wherever the member has scrolled, until they close it. */
+/** Stays visible above the page until the member closes it, however far they have scrolled. */
 export function FailedChoice({ failure }: Pick<ReturnType<typeof useChoosePhysician>, 'failure'>) {
   const { pcpModalErrorDesc } = useTexts('careTeam');
   if (!failure) return null;

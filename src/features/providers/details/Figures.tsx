@@ -17,7 +17,7 @@ import { useUntilThen } from '../cost/useUntilThen';
 
 interface FigureProps {
   title?: string;
-  /** A sum or a score, or in its place what there is to say. */
+  /** An amount or score, or a text if there is none. */
   figure: string;
   isWords?: boolean;
   stars?: number;
@@ -30,7 +30,7 @@ const NARROWEST = 140;
 
 function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
   const { fontScale } = useWindowDimensions();
-  // Amounts can't be broken. Where two have no room side by side, they stand below one another.
+  // Amounts must not wrap. If there isn't room for two side by side, they are in one column.
   const needed = isWords ? NARROWEST : Math.max(NARROWEST, figure.length * DIGIT + AROUND);
   return (
     <View style={[styles.figure, { minWidth: fontPoints(needed) * fontScale }]}>
@@ -46,7 +46,7 @@ function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
 
 interface CostFigureProps {
   costs: Costs;
-  /** What a price is for, unless it says so itself. */
+  /** What the price is for, unless the price itself says so. */
   paidFor?: string;
 }
 
@@ -87,11 +87,11 @@ function RatingFigure({ state, answer }: Answered<ReviewSummary>) {
 }
 
 interface FiguresProps extends CostFigureProps {
-  /** Left out where nobody keeps reviews. */
+  /** Omitted if there are no reviews for this provider. */
   rating?: Answered<ReviewSummary>;
 }
 
-/** The two figures that members compare: the price, and what other patients think. */
+/** The two figures that members compare: the price and the rating. */
 export function Figures({ rating, ...cost }: FiguresProps) {
   const hasPrices = cost.costs.network.is !== 'planEnded';
   if (!hasPrices && !rating) return null;
@@ -105,7 +105,10 @@ export function Figures({ rating, ...cost }: FiguresProps) {
 
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', padding: 0, overflow: 'hidden' },
-  /** A line between two, side by side or below one another: those at the card's edge lie beyond it. */
+  /**
+   * Each figure has a line at its top and left. Those at the card's edges are clipped, so only lines between figures
+   * are visible.
+   */
   figure: {
     flex: 1,
     minHeight: 80,

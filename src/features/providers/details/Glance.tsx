@@ -25,14 +25,14 @@ import { Who } from './Who';
 
 interface GlanceProps extends PropsWithChildren {
   provider: NonNullable<ReturnType<typeof useProviderDetails>['provider']>;
-  /** How far the details are. */
+  /** The state of loading the details. */
   state: Answered<unknown>['state'];
   costs: Costs;
-  /** Left out where nobody keeps reviews. */
+  /** Omitted if there are no reviews for this provider. */
   rating?: Answered<ReviewSummary>;
 }
 
-/** Who, where, what it costs, and what others say. The children stand under who it is. */
+/** The top of a provider's page: name, place, cost and rating. The children are below the name. */
 export function Glance({ provider, state, costs, rating, children }: GlanceProps) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
@@ -43,20 +43,20 @@ export function Glance({ provider, state, costs, rating, children }: GlanceProps
   const replace = () => navigate('addPcp', { personNum });
   return (
     <>
-      {/* `Who` says it of those who join the network later. */}
+      {/* For providers who join the network later, `Who` already says so. */}
       {joiningDay(provider) && !provider.isUpcomingPCP ? null : (
         <NetworkChange provider={provider} onReplace={mayReplace ? replace : undefined} />
       )}
       <View style={styles.top}>
         <Who
           provider={provider}
-          // Nothing is said of the plan before somebody knows.
+          // Nothing is said about the network until it is known.
           isKnown={state === 'shown' || provider.networkList !== undefined}
         />
         <SSProviderImageCard provider={provider} size={isTablet ? 120 : 72} />
       </View>
       <OwnVisitLine provider={provider} />
-      {/* `Who` says it of those who are preferred. */}
+      {/* For preferred providers, `Who` already says so. */}
       <ProviderMarks provider={{ ...provider, isPpnProvider: false }} isExplained />
       {children}
       {state === 'failed' && costs.begins.amount === null ? null : (

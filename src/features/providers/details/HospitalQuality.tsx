@@ -9,7 +9,7 @@ import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { isTablet } from '@/themes/metrics';
 
-/** Leads to where hospitals are compared, once the member has agreed to leave the app. */
+/** Opens an external page that compares hospitals, after a notice that the link leaves the app. */
 export function HospitalQuality({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const flags = useSelector(getFindCareFlags);

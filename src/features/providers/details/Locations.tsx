@@ -13,7 +13,7 @@ import { officesOf } from './officesOf';
 const keyOf = ({ providerAddressKey, addressLine1 }: ProviderAddress) =>
   `${providerAddressKey} ${addressLine1}`;
 
-/** Where the provider works: this place, and the others, each with a page of its own. */
+/** The provider's locations: the current one, and the others with their own pages. */
 export function Locations({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();

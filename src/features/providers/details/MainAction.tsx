@@ -11,7 +11,10 @@ import { useIsForRelative } from './choosing';
 import { useIsBookable } from './useIsBookable';
 import { useReach } from './useReach';
 
-/** Whoever takes appointments online is booked here, for the member alone; everybody else is called. */
+/**
+ * A button to book a visit online, if the provider accepts this and the visit is for the member. Otherwise, a button to
+ * call.
+ */
 export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const isBookable = useIsBookable();

@@ -11,14 +11,14 @@ import { useReach } from './useReach';
 
 interface OfficeProps {
   office: ProviderAddress;
-  /** Whether somebody is there now. */
+  /** Says whether the office is open now. */
   openNow?: string;
-  /** At the top of the page: how far it is and when it opens; the tab for places has the rest. */
+  /** The short version at the top of the page, with the distance and hours. The tab for locations has the rest. */
   isGlance?: boolean;
   children?: ReactNode;
 }
 
-/** One place where a provider works, with the way there and the call. */
+/** One of a provider's locations, with buttons for directions and calls. */
 export function Office({ office, openNow, isGlance = false, children }: OfficeProps) {
   const texts = useTexts('providerSearch');
   const { showWay, call } = useReach();

@@ -9,12 +9,12 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
-/** When the office is open, as the office says it. */
+/** The opening hours, in the office's own words. */
 export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHours'] }) {
   const texts = useTexts('providerSearch');
   const [dayRoom, timeRoom] = [useRoomFor(85), useRoomFor(175)];
   const language = useLanguage();
-  /** Half a line would say that the office is open at any time. */
+  /** An incomplete entry would look as if the office were always open, so it is left out. */
   const known = hours?.filter(({ dayOfWeek, beginHour, endHour }) => dayOfWeek && beginHour && endHour);
   const timeOf = (from: string, to: string) =>
     isAllDay(from, to)

@@ -9,14 +9,14 @@ import { PhysicianChoice } from './PhysicianChoice';
 
 interface OwnTeamProps {
   provider: ProviderDetailsRecord & ProviderFacts;
-  /** The price on show is one from outside of the network: no reason to keep somebody. */
+  /** The price shown is from outside the network, which is no reason to save the provider. */
   isOutside: boolean;
   choice: ReturnType<typeof useChoosePhysician>;
-  /** The member has put the provider on the care team, or taken them off it. */
+  /** Called after the provider has been added to the care team or removed from it. */
   onSaved: (end: SaveEnd) => void;
 }
 
-/** Makes the provider one of the member's own: on the care team, and as the doctor whom they see first. */
+/** Buttons to add the provider to the care team, and to choose them as the primary care physician. */
 export function OwnTeam({ provider, isOutside, choice, onSaved }: OwnTeamProps) {
   return (
     <>
@@ -30,6 +30,6 @@ export function OwnTeam({ provider, isOutside, choice, onSaved }: OwnTeamProps) 
 }
 
 const styles = StyleSheet.create({
-  /** Equally wide: their words change with a press, and nothing moves then. */
+  /** Equally wide, so that nothing moves when a press changes their text. */
   choices: { flexDirection: 'row', gap: 10 },
 });

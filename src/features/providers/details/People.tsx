@@ -18,11 +18,11 @@ interface Person {
 
 interface PeopleProps {
   people: readonly Person[];
-  /** On whose page they are named. */
+  /** The provider on whose page the names appear. */
   from: ProviderDetailsRecord;
 }
 
-/** Providers who belong to this one. Each name opens its own page, except on Medicare plans. */
+/** The people who work with this provider. Each name opens their page, except on Medicare plans. */
 export function People({ people, from: { providerAddressKey } }: PeopleProps) {
   const { navigate } = useModule<CareScreens>();
   const choosing = useContext(ChoosingContext);
@@ -30,7 +30,7 @@ export function People({ people, from: { providerAddressKey } }: PeopleProps) {
   const isLinked = Boolean(providerAddressKey) && !isMedicare;
   const open = (providerKey: string) => {
     sendEvent('provider detail scenario', 'navigating to provider detail', 'provider details page');
-    // They are named as those who work here: their page shows this address first.
+    // Their page shows this address first, because this is where they work.
     navigate('providerDetails', { ...choosing, providerKey, providerAddressKey });
   };
   return people.map(({ name = '', providerKey, providerSpecialtyDesc }) =>
@@ -54,6 +54,6 @@ export function People({ people, from: { providerAddressKey } }: PeopleProps) {
 const styles = StyleSheet.create({
   person: { maxWidth: '100%' },
   name: { alignSelf: 'flex-start' },
-  /** Nearer to its own name than to the next one, whose link reaches as far up. */
+  /** Closer to its own name than to the next one, whose touch area extends upwards. */
   below: { marginTop: -10 },
 });

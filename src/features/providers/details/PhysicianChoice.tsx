@@ -17,11 +17,14 @@ interface PhysicianChoiceProps {
   choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title' | 'needsNone'>;
 }
 
-/** Nobody can have a doctor who sees no patients of their age. */
+/** Whether a doctor sees patients of this age. If not, they can't be chosen. */
 const seesAge = (ages: string | undefined, group: ReturnType<typeof ageGroupOf>) =>
   !ages || !group || (group === 'children' ? isChildWellness(ages) : isAdultWellness(ages));
 
-/** Makes a family doctor the one whom the member sees first. Older pages offer it to who is looking for one. */
+/**
+ * A button to choose a family doctor as the primary care physician. Older pages only show it to members who are looking
+ * for one.
+ */
 export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
   const { enableAddPCP = false, personNum } = useContext(ChoosingContext);
   const patient = useSelector(

@@ -8,7 +8,7 @@ import type { HospitalDepartment } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 
-/** What the departments are called, by the back end's codes. */
+/** The texts for the back end's department codes. */
 const DEPARTMENTS = {
   PAT: 'pathologyTitle',
   INT: 'intesiveVisitTitle',
@@ -21,14 +21,14 @@ const DEPARTMENTS = {
 const isKnown = (code: string): code is keyof typeof DEPARTMENTS => code in DEPARTMENTS;
 
 interface PhysicianGridProps {
-  /** The hospital. */
+  /** The name of the hospital. */
   network: string;
   departments: readonly HospitalDepartment[];
   place: number;
   total: number;
 }
 
-/** The departments of one hospital, and whether the plan pays them as it pays the hospital. */
+/** The departments of one hospital, and whether they are in the same network as the hospital. */
 export function PhysicianGrid({ network, departments, place, total }: PhysicianGridProps) {
   const texts = useTexts('providerSearch');
   const room = useRoomFor(120);

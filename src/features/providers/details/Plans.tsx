@@ -4,7 +4,7 @@ import { Points } from '@/components/text/Points';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
-/** Whose members can come. */
+/** The plans that the provider accepts. */
 export function Plans({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const names = (provider.acceptedPlanList ?? []).flatMap(({ planName }) => planName || []);

@@ -16,7 +16,7 @@ interface ProgramDetailsProps {
   onClose: () => void;
 }
 
-/** What the programs of a provider mean for their patients. Stands in place of the provider until it is closed. */
+/** Explains what a provider's programs mean for patients. Replaces the provider's page until the member closes it. */
 export function ProgramDetails({ provider, onClose }: ProgramDetailsProps) {
   const { programs } = useTexts('providerSearch');
   const texts = useTexts('providerPrograms');

@@ -2,7 +2,7 @@ import { DetailTabs } from './DetailTabs';
 import { ProviderPage } from './ProviderPage';
 import type { ProviderDetailsProps } from './useProviderDetails';
 
-/** One provider, with tabs for cost, places, reviews and plans. */
+/** The page of a provider, with tabs for cost, locations, reviews and plans. */
 export default function ProviderDetails(props: ProviderDetailsProps) {
   return (
     <ProviderPage

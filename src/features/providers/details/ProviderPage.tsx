@@ -20,7 +20,7 @@ import { OwnTeam } from './OwnTeam';
 import { ProgramDetails } from './ProgramDetails';
 import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
 
-/** What the page knows of its provider, for whatever stands under the glance. */
+/** The page's data about its provider, for the content below the top part. */
 export interface ProviderFactsShown {
   provider: ProviderDetailsRecord;
   isOOS: boolean;
@@ -30,11 +30,11 @@ export interface ProviderFactsShown {
 }
 
 interface ProviderPageProps extends ProviderDetailsProps {
-  /** All the rest, in the way of each generation. */
+  /** The content below the top part, which differs between generations. */
   renderMore: (known: ProviderFactsShown) => ReactNode;
 }
 
-/** The page of a provider begins with a glance: who, where, what it costs, what others say, and how to get there. */
+/** The page of a provider. The top part has the name, place, cost, rating and directions. */
 export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
   const { isOOS = false, procedure, enableAddPCP, personNum } = props;
   const texts = useTexts('providerSearch');

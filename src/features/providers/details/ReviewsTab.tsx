@@ -18,7 +18,7 @@ interface ReviewsTabProps {
   rating: Answered<ReviewSummary>;
 }
 
-/** What patients think in short, with the ways to what they write and to a review of one's own. */
+/** A summary of the reviews, with links to read them and to write one. */
 export function ReviewsTab({ provider, rating: { state, answer: rating, retry } }: ReviewsTabProps) {
   const texts = useTexts('providerSearch');
   const { read, rate } = useReviewPages();

@@ -10,10 +10,10 @@ interface SpecialtyServicesProps {
   startsOpen?: boolean;
 }
 
-/** How the keys of the second brand's hospitals can be told. */
+/** The keys of the second brand's hospitals contain this. */
 const SECOND_BRAND = 'PLR';
 
-/** In each hospital where the provider treats, who sends bills of their own. */
+/** For each hospital where the provider works, the departments that send separate bills. */
 export function SpecialtyServices({ hospitals, startsOpen }: SpecialtyServicesProps) {
   const { specialtyServicesTitle } = useTexts('providerSearch');
   const names = Object.keys(hospitals ?? {}).filter(

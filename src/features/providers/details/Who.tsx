@@ -15,13 +15,13 @@ import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
 interface WhoProps {
   provider: ProviderDetailsRecord;
-  /** Whether the plan pays there is known, or will never be. */
+  /** It's known whether the plan pays this provider, or can't be found out. */
   isKnown: boolean;
 }
 
 const CLOSED = 'CL';
 
-/** Who the provider is, whether the plan pays there, and whether there is room for a new patient. */
+/** The provider's name, network status, and whether they accept new patients. */
 export function Who({ provider, isKnown }: WhoProps) {
   const texts = useTexts('providerSearch');
   const { text, isGood } = useNetworkWords(provider);

@@ -4,16 +4,16 @@ import { getFindCareInit } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 
 export interface Choosing {
-  /** The member is looking for a physician to see first. */
+  /** The member is looking for a primary care physician. */
   enableAddPCP?: boolean;
-  /** Whose physician it will be, when not the member's own: a number in the contract. */
+  /** The number on the contract of the relative whose physician this will be. Omitted for the member. */
   personNum?: string;
 }
 
-/** Goes along to every provider whose page opens from this one. */
+/** Passed on to the pages of other providers that open from this one. */
 export const ChoosingContext = createContext<Choosing>({});
 
-/** Whether the page was opened for somebody else on the plan. */
+/** Whether the page was opened for another person on the plan. */
 export function useIsForRelative() {
   const { personNum } = useContext(ChoosingContext);
   const own = useSelector(

@@ -1,7 +1,9 @@
 import { visitsOf } from '@/care/provider/marks';
 import type { ProviderAddress, ProviderDetailsRecord } from '@/services/member/providerRecords';
 
-/** Where members go to a provider, the place on show first. Who sees patients by video alone can only be called. */
+/**
+ * The provider's locations, with the current one first. Providers who only see patients by video can only be called.
+ */
 export function officesOf(provider: ProviderDetailsRecord): [ProviderAddress, ...ProviderAddress[]] {
   const [here = provider, ...others] = provider.address ?? [];
   return visitsOf(provider) === 'video'

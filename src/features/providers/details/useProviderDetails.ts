@@ -26,35 +26,35 @@ const care: Slice = myCareTeam;
 const callOf = (tellsCosts: boolean): Read =>
   tellsCosts ? providerCalls.getEpsProviderDetails : providerCalls.getProviderDetails;
 
-/** What lists know of a provider. */
+/** The data about a provider that lists have. */
 type Listed = ProviderFacts &
   Partial<Pick<ProviderRecord, 'distance' | 'estimatedCostShare' | 'laterCostShare'>>;
 
 export interface ProviderDetailsProps extends Choosing {
   providerKey?: string;
-  /** One of the provider's offices; without it the nearest. */
+  /** One of the provider's offices. By default, the nearest one. */
   providerAddressKey?: string | number;
-  /** The provider as the list showed them: stands here until all is known. */
+  /** The provider as shown in the list. Used until the details have loaded. */
   data?: Listed;
-  /** Found outside of the plan's state. Only the search knows these providers, so `data` is all there is. */
+  /** The provider is outside the plan's state. Only the search has data about them, so nothing is added to `data`. */
   isOOS?: boolean;
-  /** What the member wants done, when the search was for that. */
+  /** The procedure that the member searched for. */
   procedure?: Procedure;
   costTriageValue?: CostTriage;
   providerId?: string;
   locationId?: string;
 }
 
-/** Whichever address is known. */
+/** Stands for any address. */
 const ANY_ADDRESS = -1;
 
-/** Back ends write null for what they don't know. That takes nothing away from what the list said. */
+/** Removes null values, which back ends send for unknown fields and which would overwrite the list's data. */
 const withoutGaps = (record: object | undefined): ProviderDetailsRecord =>
   Object.fromEntries(
     Object.entries(record ?? {}).filter(([, value]) => value !== null && value !== undefined),
   );
 
-/** Some directories tell the other places apart from the one that was asked for. */
+/** Some directories send the other locations in a separate field. */
 function withAllPlaces(provider: ProviderDetailsRecord): ProviderDetailsRecord {
   const { address = [], otherAddressList = [] } = provider;
   const others = otherAddressList.filter(place => place?.addressLine1 || place?.city);
@@ -63,7 +63,7 @@ function withAllPlaces(provider: ProviderDetailsRecord): ProviderDetailsRecord {
     : { ...provider, address: [address[0] ?? provider, ...others] };
 }
 
-/** All that is known of one provider, and of no other, with what patients think of them. */
+/** All data about one provider, including their rating. */
 export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDetailsProps) {
   const providerKey = given.providerKey ?? data?.providerKey;
   const addressKey = given.providerAddressKey ?? data?.providerAddressKey ?? ANY_ADDRESS;
@@ -88,7 +88,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const call = callOf(tellsCosts);
   const details = useAnswer(care, call, isReady && !isOOS ? question : undefined);
   const found = details.answer?.provider ?? undefined;
-  // Prices beyond the state line come one by one, also while a provider is on show.
+  // Outside the plan's state, prices arrive one by one, even while the page is open.
   const priced = useSelector((root: object) =>
     isOOS && data
       ? getOutOfStateProviders(root)?.find(other => isSameProvider(other, data))?.estimatedCostShare
@@ -99,7 +99,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
     ...withoutGaps({ estimatedCostShare: priced }),
     ...withoutGaps(found),
   });
-  // Of somebody without a name nobody can say anything.
+  // A provider without a name counts as missing.
   const provider = known.displayName ? known : undefined;
 
   const providerId = given.providerId ?? provider?.providerPartyId;
@@ -113,17 +113,17 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const state = details.state === 'shown' && !(found && provider) ? 'failed' : details.state;
   return {
     provider,
-    /** Until all is known, the page shows what the list did. */
+    /** Until the details have loaded, the page shows the list's data. */
     state: isOOS ? ('shown' as const) : state,
     retry() {
       askNetworks();
       details.retry();
       if (rating.state === 'failed') rating.retry();
     },
-    /** Asks anew while what is known stays on show. */
+    /** Loads the details again, while the current ones stay visible. */
     refresh: () => void dispatch(creatorOf(care.typeOf(call.request))(question)),
     networkList,
-    /** Without an id nobody can be asked for it. */
+    /** Without an id, the rating can't be loaded. */
     rating: providerId || state === 'loading' ? rating : { ...rating, state: 'failed' as const },
   };
 }

@@ -6,7 +6,7 @@ import { useCall } from '@/components/outside/useCall';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderAddress } from '@/services/member/providerRecords';
 
-/** The way to a provider, and the call. */
+/** Opens directions to a provider, or calls them. */
 export function useReach() {
   const call = useCall();
   const tell = useWantedEvent();

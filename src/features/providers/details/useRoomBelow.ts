@@ -3,8 +3,8 @@ import { type LayoutChangeEvent, useWindowDimensions, type View } from 'react-na
 import { ToTop } from '@/navigation/useKeptScroll';
 
 /**
- * Tabs may stand at the foot of the screen, where nobody would see what a press on them shows. `makeRoom` brings them up
- * then, and `toTop` shows all that lies below them. The view must lie in the page itself.
+ * If tabs are near the bottom of the screen, a press on them would show its content out of sight. In this case,
+ * `makeRoom` scrolls them up, and `toTop` shows everything below them. The view must be directly in the page.
  */
 export function useRoomBelow() {
   const scrollTo = useContext(ToTop);

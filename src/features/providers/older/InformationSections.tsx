@@ -16,10 +16,10 @@ import { SpecialtyServices } from '../details/SpecialtyServices';
 import { Section } from '../Section';
 import { InlineRating } from './InlineRating';
 
-/** What the generations between tell apart. */
+/** The differences between the older generations. */
 const SHOWS_ACCREDITATIONS: Readonly<Record<string, boolean>> = { navreimagined: true };
 
-/** All that is known of a provider, in sections that open and close. */
+/** All facts about a provider in collapsible sections. */
 export function InformationSections({ provider, rating, onPrograms }: ProviderFactsShown) {
   const texts = useTexts('providerSearch');
   const { layout } = useModule();

@@ -26,7 +26,7 @@ interface InlineRatingProps {
 const NO_STARS = { experienceRating: 0, environmentRating: 0 };
 const NOTHING = { memberScreenName: '', recommendFlag: undefined as 'Y' | 'N' | undefined, ...NO_STARS };
 
-/** A short rating on the provider's own page. One kind of stars is enough. */
+/** A short rating on the provider's page. Rating one of the two aspects is enough. */
 export function InlineRating({ provider, summary }: InlineRatingProps) {
   const texts = useTexts('providerRatingAndReviews');
   const { yes, no, hidePRPFlag } = useTexts('providerSearch');
@@ -68,7 +68,7 @@ export function InlineRating({ provider, summary }: InlineRatingProps) {
       title={title}
       rating={values[name]}
       error={errors[name]}
-      // One kind is enough: the other one's message goes too.
+      // One rating is enough, so the other field's error disappears too.
       onRate={count => change({ experienceRating, environmentRating, [name]: count })}
     />
   );

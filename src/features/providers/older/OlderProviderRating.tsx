@@ -11,7 +11,7 @@ import ProviderRating from '../rating/ProviderRating';
 import { ReviewScore } from '../reviews/ReviewScore';
 import { withoutDirectory } from './withoutDirectory';
 
-/** The older generations show what others give under the member's own stars. */
+/** In the older generations, the average rating is shown below the member's own stars. */
 export default function OlderProviderRating(props: ComponentProps<typeof ProviderRating>) {
   const { patientsGive } = useTexts('providerSearch');
   const plan = useSelector(getHmoOrPpo);

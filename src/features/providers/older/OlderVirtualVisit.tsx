@@ -14,13 +14,13 @@ import { useVirtualCare } from '../virtual/useVirtualCare';
 import { VendorCard } from '../virtual/VendorCard';
 import { textOf, VENDORS, type VendorKey } from '../virtual/vendors';
 
-/** Whom the older generations know. */
+/** The partners that each older generation supports. */
 const KNOWN: Readonly<Record<string, readonly VendorKey[]>> = {
   frog: ['zerozuz', 'teladoc', 'orsenda'],
   navreimagined: ['zerozuz', 'torva', 'teladoc', 'orsenda'],
 };
 
-/** Virtual care as the older generations show it: the member accepts the terms of leaving on the page itself. */
+/** Virtual care in the older generations, where the notice about leaving is part of the page. */
 export default function OlderVirtualVisit() {
   const texts = useTexts('virtualHealth');
   const { layout } = useModule();

@@ -12,7 +12,7 @@ beforeEach(behaveWell);
 const CHOOSE = 'Choose as my doctor';
 const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
 
-/** From the search for a physician to the page of the first one who isn't the member's already. */
+/** Searches for a physician, and opens the first one who isn't already the member's. */
 async function openFound(member: string, layout: string) {
   await signIn(member);
   act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
@@ -44,7 +44,7 @@ test('on the page of a doctor whom the search found, the member chooses them, re
 
   await pressText(CHOOSE);
   await pressText('Continue anyway');
-  // The day is still chosen.
+  // The day is still selected.
   await pressText('Confirm the change');
   await screen.findByText('The new doctor is chosen');
   await pressText('OK');
@@ -52,7 +52,7 @@ test('on the page of a doctor whom the search found, the member chooses them, re
   await screen.findByText(/^Primary care doctor from/);
 });
 
-// Only one of the older pages warns members who lose care centers, and all plans name a day there.
+// Only one of the older pages warns members about losing their care centers. On that page, all plans ask for a day.
 test.each([
   ['ivo', 'navreimagined'],
   ['carl', 'frog'],

@@ -1,6 +1,6 @@
 import type { ReviewedProvider } from '@/services/member/reviews';
 
-/** The older generations know nothing of the national directory's ids. */
+/** The older generations don't support the national directory's ids. */
 export const withoutDirectory = {
   ostrelaProviderMasterIdentifier: null,
   ostrelaProviderLocationMasterIdentifier: null,

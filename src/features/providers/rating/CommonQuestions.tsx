@@ -16,7 +16,7 @@ const SCREEN_NAME_LENGTH = 30;
 export const countStars = (stars: number) =>
   sendEvent('provider detail scenario', 'provider', `star rating${stars}`);
 
-/** The five questions that every review answers. */
+/** The five questions that are part of every review. */
 export function CommonQuestions({ form, nameError }: Pick<RatingForm, 'form' | 'nameError'>) {
   const texts = useTexts('providerRatingAndReviews');
   const { yes, no } = useTexts('providerSearch');
@@ -69,7 +69,7 @@ export function CommonQuestions({ form, nameError }: Pick<RatingForm, 'form' | '
           highest={MOST}
           byKnob
           onChange={value => change({ scale: value })}
-          // 0 is an answer too: whoever touches the slider and leaves it there means it.
+          // 0 is a valid answer, so touching the slider and leaving it there counts.
           onEnd={() => scale === null && change({ scale: 0 })}
         />
         <View style={styles.ends}>

@@ -12,7 +12,7 @@ const FIELDS = [
   ['cons', 250],
 ] as const;
 
-/** The review itself. Who has given stars may leave it empty. */
+/** The text of the review, which is optional for members who have given stars. */
 export function OwnWords({ form }: Pick<RatingForm, 'form'>) {
   const texts = useTexts('providerRatingAndReviews');
   const [showsHelp, setShowsHelp] = useState(false);

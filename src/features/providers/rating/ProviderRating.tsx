@@ -22,7 +22,7 @@ interface ProviderRatingProps extends PropsWithChildren<ReviewedProvider> {
   providerDetailData?: ProviderFacts;
 }
 
-/** The member rates a provider: five questions, some more for who likes, and their own words. */
+/** The form for rating a provider: five required questions, some optional ones, and a text. */
 export default function ProviderRating(props: ProviderRatingProps) {
   const { providerDetailData: provider = {}, children, ...keys } = props;
   const texts = useTexts('providerRatingAndReviews');
@@ -75,7 +75,7 @@ export default function ProviderRating(props: ProviderRatingProps) {
               { key: String(sections.length), title: texts.writeReview },
             ]}
             selected={String(page)}
-            // Only what has been answered already: the way ahead checks the answers.
+            // Members can only go back this way, because the button to continue checks the answers.
             onSelect={(_key, place) => place < page && setPage(place)}
           />
         ) : null}

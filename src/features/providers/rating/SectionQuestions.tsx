@@ -12,7 +12,7 @@ interface SectionQuestionsProps extends Pick<RatingForm, 'form'> {
   section: QuestionSection;
 }
 
-/** Questions that the back end asks besides. Nobody has to answer them. */
+/** Additional questions from the back end, all of which are optional. */
 export function SectionQuestions({ section, form }: SectionQuestionsProps) {
   const texts = useTexts('providerRatingAndReviews');
   const { yes, no } = useTexts('providerSearch');

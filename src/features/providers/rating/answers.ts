@@ -2,22 +2,22 @@ import type { FormCheck } from '@/components/form/checkForm';
 import type { NewReview, ReviewedProvider, ReviewQuestion, ReviewQuestions } from '@/services/member/reviews';
 import type { ProviderRatingTexts } from '@/texts/providerRating';
 
-/** What a member says of a provider, until it is sent. */
+/** The answers of a review that hasn't been sent yet. */
 export interface Answers {
   memberScreenName: string;
   recommend: 'Y' | 'N' | null;
-  /** 0 to 10. */
+  /** From 0 to 10. */
   scale: number | null;
-  /** Stars; 0 before the answer. */
+  /** The number of stars, or 0 if there is no answer yet. */
   experienceRating: number;
   environmentRating: number;
   headline: string;
   pros: string;
   cons: string;
   comments: string;
-  /** Of the questionnaire, each where `placeOf` says. */
+  /** Answers to the additional questions, by the key from `placeOf`. */
   more: Readonly<Record<string, string | number | boolean>>;
-  /** It has left, and nobody has seen yet whether it arrived. */
+  /** The review was sent, but its outcome is unknown. */
   mayHaveArrived: boolean;
 }
 
@@ -37,13 +37,16 @@ export const NO_ANSWERS: Answers = {
 
 const CHOICES = ['howLongBeenToProvider', 'purposeOfVisit'];
 
-/** Where a review has room for an answer: by section and question, and for two choices. Others have no place. */
+/**
+ * The key of an answer in a review: its section and question, or just the question for two of the choices. Undefined
+ * for other choices, which reviews can't contain.
+ */
 export function placeOf(section: string, { id, answerType }: Pick<ReviewQuestion, 'id' | 'answerType'>) {
   if (answerType === 'choice') return CHOICES.includes(id) ? id : undefined;
   return `${section}/${id}`;
 }
 
-/** The questions that nobody can leave out. */
+/** The required questions. */
 export const requiredAnswers = (texts: ProviderRatingTexts): FormCheck<Answers>[] => [
   {
     fails: ({ memberScreenName }) => !memberScreenName.trim(),
@@ -64,7 +67,7 @@ export const requiredAnswers = (texts: ProviderRatingTexts): FormCheck<Answers>[
   },
 ];
 
-/** A questionnaire may lack its sections, and a section its questions. */
+/** The additional questions by section. The back end may leave out sections or questions. */
 export const sectionsOf = (questions: ReviewQuestions | null) =>
   (questions?.supplemental?.questions ?? []).map(({ id = '', questions: asked }) => ({
     id,

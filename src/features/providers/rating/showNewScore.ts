@@ -3,7 +3,7 @@ import { myCareTeam } from '@/care/state';
 
 const { actions } = myCareTeam;
 
-/** After a review: the pages that know the provider show it, and the new score. */
+/** Reloads the provider's rating after a review, so that all pages show the new one. */
 export function showNewScore(store: Store<object>) {
   const { ratingByKeyRequest, starRatingReviewsRequest } = myCareTeam.read(store.getState());
   if (ratingByKeyRequest) store.dispatch(actions.ratingByKeyRequest(ratingByKeyRequest));

@@ -16,7 +16,7 @@ import { showNewScore } from './showNewScore';
 
 const { actions } = myCareTeam;
 
-/** Takes a review through its pages and sends it once. Nothing that was answered is lost on the way. */
+/** Guides the member through a review and sends it once. The answers are kept until then. */
 export function useRating(keys: ReviewedProvider, providerInfo: NewReview['providerInfo']) {
   const store = useStore<object>();
   const texts = useTexts('providerRatingAndReviews');
@@ -25,7 +25,7 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
     language,
   });
   const sections = sectionsOf(answer);
-  // What else its page knows of the provider changes with the way there.
+  // Only uses the provider's id, because the other data on the page depends on how the member got here.
   const about = keys.ostrelaProviderMasterIdentifier ?? keys.providerNumber ?? undefined;
   const form = useForm<Answers>(NO_ANSWERS, [], { about });
   const [page, setPage] = useState(0);
@@ -46,7 +46,10 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
     },
   });
 
-  /** Reviews are signed with a name that nobody else has. Where that can't be found out, sending tells. */
+  /**
+   * Checks that nobody else uses this screen name. If the check fails, the back end reports a duplicate when the review
+   * is sent.
+   */
   const isNameFree = async () => {
     const memberScreenName = form.values.memberScreenName.trim();
     const outcome = await ask(store, actions.starRatingScreenNameRequest({ memberScreenName }));
@@ -66,11 +69,11 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
     sections,
     asking,
     sending,
-    /** Also after a reload, or for whoever comes back to what they had sent. */
+    /** Also applies after a reload, and to members who return to a review that they have sent. */
     state: sending.state === 'writing' && form.values.mayHaveArrived ? ('unknown' as const) : sending.state,
     page,
     setPage,
-    /** After the questions the member writes in their own words. */
+    /** The text is on the last page, after the questions. */
     isWriting: page === lastPage,
     nameError: takenName === form.values.memberScreenName ? texts.screenNameTaken : undefined,
     next,

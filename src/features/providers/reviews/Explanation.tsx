@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 
 export type Explained = 'howCalculated' | 'faq' | 'ratingDetails';
 
-/** What stands behind the figures: how the score comes about, common questions, and what patients rate. */
+/** Explains the figures: how the score is calculated, common questions, and what patients rate. */
 export function Explanation({ of }: { of: Explained }) {
   const texts = useTexts('providerRatingAndReviews');
   const paragraphs = {

@@ -24,14 +24,14 @@ import { ReviewScore } from './ReviewScore';
 import { VisitQuestion } from './VisitQuestion';
 
 interface ProviderReviewsProps extends ReviewedProvider {
-  /** Whom they are about: name and picture. */
+  /** The provider whose reviews these are, with name and picture. */
   provider?: ProviderFacts;
   recommendPercent?: number | null;
 }
 
 const MORE: readonly Explained[] = ['howCalculated', 'ratingDetails', 'faq'];
 
-/** What other patients say of a provider: in figures, and in their own words. */
+/** Other patients' reviews of a provider, as figures and texts. */
 export default function ProviderReviews({ provider = {}, recommendPercent, ...keys }: ProviderReviewsProps) {
   const texts = useTexts('providerRatingAndReviews');
   const { recommend } = useTexts('providerSearch');

@@ -18,7 +18,7 @@ interface ReviewListProps {
   provider: ReviewedProvider;
 }
 
-/** What patients write, in the order that the member likes, a few at a time. */
+/** The texts of the reviews, which can be sorted, a few at a time. */
 export function ReviewList({ reviews, provider }: ReviewListProps) {
   const texts = useTexts('providerRatingAndReviews');
   const { dispatch } = useStore();

@@ -5,7 +5,7 @@ import { Stars } from '@/components/text/Stars';
 import { useTexts } from '@/member/texts';
 import type { ReviewSummary } from '@/services/member/reviews';
 
-/** The average score as it came, and how many reviews it is made of. */
+/** The average score, unrounded, with the number of reviews. */
 export function ReviewScore({ summary }: { summary: ReviewSummary | null | undefined }) {
   const texts = useTexts('providerRatingAndReviews');
   const score = summary?.reviewSummaryMetrics?.experienceAverageScore || 0;

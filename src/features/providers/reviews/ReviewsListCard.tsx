@@ -20,11 +20,11 @@ interface ReviewsListCardProps {
   provider: ReviewedProvider;
 }
 
-/** Some back ends write "null" where nothing was written. */
+/** Some back ends send "null" for empty texts. */
 const isWritten = (text: string | null | undefined): text is string =>
   Boolean(text?.trim()) && text?.trim() !== 'null';
 
-/** What one patient says, and whether that helps. */
+/** One patient's review, with buttons for whether it was helpful. */
 export function ReviewsListCard({ review, provider }: ReviewsListCardProps) {
   const texts = useTexts('providerRatingAndReviews');
   const { cancel } = useTexts('general');

@@ -10,7 +10,7 @@ interface SortProps {
   onClose: () => void;
 }
 
-/** Chooses an order. Nothing changes in the list before it is applied. */
+/** Chooses the order of the reviews. The list doesn't change until the member applies it. */
 export function Sort({ sortBy, onApply, onClose }: SortProps) {
   const texts = useTexts('providerRatingAndReviews');
   const [choice, setChoice] = useState(sortBy);

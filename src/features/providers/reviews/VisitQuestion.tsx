@@ -11,7 +11,7 @@ interface VisitQuestionProps {
   onNo: () => void;
 }
 
-/** Only who has been there can rate a provider. */
+/** Asks whether the member has visited the provider, because only patients can rate them. */
 export function VisitQuestion({ provider, onYes, onNo }: VisitQuestionProps) {
   const { confirmVistedProvider } = useTexts('providerRatingAndReviews');
   const { yes, no } = useTexts('general');

@@ -2,7 +2,7 @@ import { numberOf } from '@/care/selectors';
 import type { Review } from '@/services/member/reviews';
 
 export const ORDERS = ['earliest', 'latest', 'highest', 'lowest'] as const;
-/** "earliest" begins with the newest: what is left when an order is cleared. */
+/** "earliest" starts with the newest review. It is the default after clearing the order. */
 export type Order = (typeof ORDERS)[number];
 
 const dateOf = ({ reviewDate }: Review) => reviewDate || null;
@@ -15,7 +15,7 @@ const RULES: Record<Order, { read: (review: Review) => string | number | null; w
   lowest: { read: starsOf, way: 1 },
 };
 
-/** Whatever lacks the day or the score that counts comes last. */
+/** Sorts the reviews. Those without the relevant date or score are last. */
 export function inOrder(reviews: readonly Review[], order: Order) {
   const { read, way } = RULES[order];
   return [...reviews].sort((one, other) => {

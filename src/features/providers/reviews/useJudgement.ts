@@ -6,7 +6,9 @@ import { ask } from '@/slices/flowMiddleware';
 
 const { actions } = myCareTeam;
 
-/** A member judges a review once. What the back end refuses is taken back, so that they can try again. */
+/**
+ * Rates a review as helpful or not. Each member can do this once. If the back end refuses it, the member can try again.
+ */
 export function useJudgement({ reviewId }: Review, provider: ReviewedProvider, onRefused: () => void) {
   const store = useStore<object>();
   const isJudged = useSelector((root: object) =>
@@ -24,7 +26,7 @@ export function useJudgement({ reviewId }: Review, provider: ReviewedProvider, o
       actions.changeUpdateReviewsRequest({ reviewId, reviewFlag, ...provider }),
     );
     if (outcome.ended === 'succeeded' || outcome.ended === 'void') return;
-    // It may have arrived all the same: a second one would count twice.
+    // The rating may have arrived, and a second one would count twice.
     if (outcome.isUnanswered) return;
     const { [reviewId]: _taken, ...others } = myCareTeam.read(store.getState()).reviewed;
     store.dispatch(actions.setUserReviewed(others));

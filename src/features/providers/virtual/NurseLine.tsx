@@ -3,7 +3,7 @@ import { ActionCard } from '@/components/cards/ActionCard';
 import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
 
-/** For members who don't know yet whom they need. */
+/** A phone number for members who don't know yet whom they need. */
 export function NurseLine() {
   const texts = useTexts('virtualHealth');
   const call = useCall();

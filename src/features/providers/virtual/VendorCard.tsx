@@ -8,7 +8,7 @@ interface VendorCardProps {
   onPress: () => void;
 }
 
-/** A partner who sees members by video: what for, and the way there. */
+/** A partner for video visits, with a description and a link. */
 export function VendorCard({ vendor, onPress }: VendorCardProps) {
   const texts = useTexts('virtualHealth');
   const known = VENDORS[vendor];

@@ -7,7 +7,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { isPellar } from '@/themes/brand';
 import { HandHoldingPhone } from '@/themes/drawings';
 
-/** What virtual care is good for, and from when, for a plan that hasn't begun. */
+/** Explains the benefits of virtual care. For a plan that hasn't started, also says from when it is available. */
 export function VirtualHero({ startsOn }: { startsOn: string | undefined }) {
   const texts = useTexts('virtualHealth');
   const { width, height } = useWindowDimensions();

@@ -21,12 +21,12 @@ import { VirtualHero } from './VirtualHero';
 import { textOf, VENDORS, type VendorKey } from './vendors';
 
 interface VirtualVisitProps {
-  /** Every link from outside brings one, perhaps empty, and what its campaign adds. */
+  /** All external links have this parameter, which may be empty, and those of their campaign. */
   reason?: string;
   [campaign: `utm_${string}`]: string | undefined;
 }
 
-/** Who sees the member by video, and the way there. */
+/** The partners for video visits, with links. */
 export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps) {
   const texts = useTexts('virtualHealth');
   const content = useSelector(getLanguageContent);

@@ -14,7 +14,7 @@ import { isForOthers, vendorsFor } from './vendors';
 
 const ONCE = { takesHeld: true };
 
-/** Who sees the member by video: their plan and their doctor decide. */
+/** The partners for video visits that this member can use, depending on their plan and doctor. */
 export function useVirtualCare() {
   const language = useLanguage();
   const { isASOGroup, isMPP } = useSelector(getMemberContractPlanName);
@@ -39,7 +39,7 @@ export function useVirtualCare() {
     state: partState(init.state === 'shown' && health.state === 'loading' ? 'loading' : init.state, flags),
     retry: init.retry,
     vendors,
-    /** The day on which a plan begins that hasn't yet. */
+    /** The first day of a plan that hasn't started yet. */
     startsOn: flags?.isFuture ? health.answer?.effectiveDate : undefined,
     mentalHealth: links.answer?.data?.find(
       ({ triageCategoryType }) => triageCategoryType === 'behavioralHealth',

@@ -6,12 +6,12 @@ type Ending = 'Title' | 'Text' | 'CTA' | 'CTALink';
 
 interface Vendor {
   name: Name;
-  /** Whose words come before their page opens, and the drawing beside them. */
+  /** The texts of the notice before the partner's page opens, with the logo for it. */
   section: 'generic' | 'zerozuz' | 'amwell';
   logo?: string;
 }
 
-/** Partners who see members by video, by the keys that back ends know. */
+/** The partners for video visits, by the back ends' keys. */
 export const VENDORS = {
   zerozuz: { name: 'Zerozuz', section: 'zerozuz', logo: 'ThirdPartyZerozuz' },
   torva: { name: 'EmployerPreferredProvider', section: 'generic' },
@@ -30,7 +30,7 @@ interface Plan {
   isZerozuzPCP?: boolean;
 }
 
-/** Who is open to a member. Plans for teeth or medicines alone have nobody. */
+/** The partners that a member can use. There are none for dental-only and drug-only plans. */
 export function vendorsFor({ flags = {}, isZerozuzPCP }: Plan): VendorKey[] {
   if (flags.isDentalOnly || flags.isMedRx) return [];
   const own: VendorKey[] = [
@@ -46,7 +46,7 @@ interface LinkedMember {
   isMedAdvantage?: boolean;
 }
 
-/** Some members come by a link to a page that isn't for their plan: they choose another plan instead. */
+/** Whether a link has led the member to a page that doesn't apply to their plan. They can then choose another plan. */
 export function isForOthers({ flags = {}, hasVendors, isMedAdvantage }: LinkedMember) {
   const isOther = flags.isDentalOnly || flags.isMedRx || (flags.medicare && flags.isDsnp);
   const isCovered = flags.isActive && (flags.isMedSupp || isMedAdvantage);
