@@ -3,7 +3,7 @@ import { Entrance } from './shared/Entrance';
 import type { TypedFields } from './state';
 
 interface ForgotUserIdParams {
-  /** Caregivers come to theirs from a new account. */
+  /** Caregivers come here while creating a new account. */
   screen?: 'delegateForgotUserId';
   typed?: TypedFields;
 }

@@ -3,7 +3,7 @@ import { Entrance } from './shared/Entrance';
 import type { TypedFields } from './state';
 
 interface RegistrationParams {
-  /** People first choose whether they are members or caregivers. */
+  /** First asks whether the person is a member or a caregiver. */
   registrationFlow?: boolean;
   typed?: TypedFields;
 }

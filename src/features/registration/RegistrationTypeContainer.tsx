@@ -1,7 +1,7 @@
 import { registrationLayouts } from './screens';
 import { Entrance } from './shared/Entrance';
 
-/** Members and caregivers choose their way first. */
+/** Members and caregivers first choose how to register. */
 export default function RegistrationTypeContainer() {
   return <Entrance name="Registration" layouts={registrationLayouts} screen="registrationFlow" />;
 }

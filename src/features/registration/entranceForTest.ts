@@ -3,7 +3,7 @@ import { startPress } from '@/app/signedInForTest';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell } from '../../../sandbox/misbehaviour';
 
-/** Keeps the rules for new passwords. */
+/** Meets the rules for new passwords. */
 export const PASSWORD = 'Sunflower7';
 
 export function startAfresh() {
@@ -19,14 +19,14 @@ export const write = async (fields: Record<string, string>) => {
     fireEvent.changeText(await screen.findByLabelText(label), text);
 };
 
-/** The fourth step of a new account. */
+/** Fills in the fourth step of a new account. */
 export async function chooseCredentials(userId: string) {
   await screen.findByText('Choose what you’ll sign in with');
   await write({ 'User ID': userId, Password: PASSWORD, 'Type the password again': PASSWORD });
   await tap('Next');
 }
 
-/** The last one. */
+/** Fills in the last step. */
 export async function chooseQuestions() {
   await screen.findByText('For the day you forget your password');
   for (const [index, answer] of ['Momo', 'Linden', 'Baker'].entries()) {

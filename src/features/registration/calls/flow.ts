@@ -1,5 +1,5 @@
 export const FLOW = {
-  /** Every later request of the same flow sends it back. */
+  /** All later requests in the same flow must include it. */
   token: null as string | null,
 };
 export const keepToken = ({ token }: { token?: string | null }) => ({ token: token ?? null });

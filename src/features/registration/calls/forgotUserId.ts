@@ -3,7 +3,7 @@ import { makeSlice } from '@/slices/makeSlice';
 import { judged } from './judged';
 import { forgotUserIdFailure } from './reasons';
 
-/** For whoever has forgotten their user ID. */
+/** Finds a forgotten user id. */
 export const forgotUserId = makeSlice(
   'forgotUserId',
   {

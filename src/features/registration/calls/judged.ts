@@ -10,8 +10,8 @@ type AnyRequest = { token?: string | null } | undefined;
 const codeIn = ({ response, responseCode }: AnyAnswer) => response?.responseCode ?? responseCode;
 
 /**
- * For a row whose answer says in a code how it went. The code and its words join the answer under the names of this
- * request, and so does the token that the next step sends. Refusals count as answers: the page decides what follows.
+ * For services whose answer has a status code. Adds the code and its message to the answer under this request's names,
+ * and the token for the next step. Refusals also count as answers, because the page decides what to do.
  */
 export const judged = <Request, Answer, Status extends string, Message extends string = `${Status}Message`>(
   _operation: Operation<Request, Answer>,
@@ -36,7 +36,10 @@ export const judged = <Request, Answer, Status extends string, Message extends s
 const MINUTE = 60_000;
 const DAY = 24 * 60;
 
-/** After too many tries: when the next one counts, where the plan says so, and it is within a day: pages tell the time alone. */
+/**
+ * After too many attempts, the time of the next one. Undefined if the plan doesn't say, or if it isn't within a day,
+ * because pages only show the time.
+ */
 export function lockedUntil({ response, retryAfterMinutes }: Judged & JudgedInside): Date | undefined {
   const minutes = response?.retryAfterMinutes ?? retryAfterMinutes;
   return minutes && minutes < DAY ? new Date(Date.now() + minutes * MINUTE) : undefined;

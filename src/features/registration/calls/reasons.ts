@@ -38,7 +38,7 @@ export const anyFailure = () => failure('1234');
 export const shortFailure = () =>
   failure('1234', "Looks like we're having trouble with your request. Please try again later.");
 
-/** Failures by what kept the answer away. */
+/** Returns the failure for the problem that prevented an answer. */
 const byProblem =
   (failures: Readonly<Record<string, RequestFailure>>) =>
   ({ problem }: ServiceResponse) =>

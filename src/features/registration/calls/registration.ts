@@ -16,7 +16,7 @@ import { identificationFailure, type RequestFailure, requestFailure, shortFailur
 
 export type LinkFailure = Partial<LinkAnswer & RequestFailure>;
 
-/** What somebody has typed who has not signed in. Passwords, codes, answers and parts of a number never join it. */
+/** What somebody has typed before signing in. Never includes passwords, codes, answers or parts of numbers. */
 export type TypedFields = Partial<
   Record<
     | 'memberId'
@@ -36,7 +36,7 @@ export type TypedFields = Partial<
 >;
 
 interface RegistrationForm extends TypedFields {
-  /** While it is true, the app clears everything that nobody has touched for half an hour. */
+  /** While true, all data is cleared after half an hour without any input. */
   startIdleTimeout?: boolean;
 }
 
@@ -51,13 +51,14 @@ const personalInformation = {
   fails: requestFailure,
 } as const;
 
-/** New accounts, and the tie between a caregiver and the member who invited them. */
+/** Creating new accounts, and connecting caregivers with the members who invited them. */
 export const registration = makeSlice(
   'registration',
   {
     state: { ...FLOW, registrationData: null as RegistrationForm | null },
     shared: ['clearRegistration'],
-    // The answers are for the page that asks: nothing of them waits here for the next person.
+    // The answers are only passed to the page that requested them. Nothing is stored here that the next person could
+    // see.
     calls: {
       sendRegistrationIdentificationRequest: {
         request: 'sendRegistrationIdentificationRequest',

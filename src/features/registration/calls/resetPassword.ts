@@ -20,7 +20,7 @@ interface PasswordChange {
   password: string;
 }
 
-/** A new password, for whoever has forgotten theirs and for those who have signed in. */
+/** Changes a password, both for people who have forgotten theirs and for signed-in members. */
 export const resetPassword = makeSlice(
   'resetPassword',
   {
@@ -94,7 +94,7 @@ export const resetPassword = makeSlice(
 
 const { actions } = resetPassword;
 
-/** What the plan answered, if it did what it was asked for. */
+/** The plan's answer, if it confirms that the request was carried out. */
 function takenIn<Status extends string, Answer extends Record<Status, string | null>>(
   outcome: Outcome<Answer>,
   status: Status,
@@ -103,7 +103,7 @@ function takenIn<Status extends string, Answer extends Record<Status, string | n
   return answer?.[status] === STATUS.done ? answer : undefined;
 }
 
-/** For somebody who has signed in. The password is changed only once the plan has taken the new one. */
+/** For signed-in members. The password only changes once the plan has accepted the new one. */
 flow(actions.resetPasswordWithAuthRequest, async (change, tools) => {
   const { appId, userId, dateOfBirth: dob, password } = change;
   const fail = (outcome: Outcome, isStranger: boolean): Outcome => {

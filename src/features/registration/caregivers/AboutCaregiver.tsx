@@ -29,11 +29,11 @@ const KINDS = {
 
 interface AboutCaregiverProps {
   frame: Frame;
-  /** With the digits, which wait for the next request and are kept nowhere else. */
+  /** Receives the digits, which are needed for the next request and stored nowhere else. */
   onKnown: (lastFour: string) => void;
 }
 
-/** Who wants to help a member. */
+/** Asks for the personal details of somebody who wants to help a member. */
 export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
   const texts = useTexts('registration');
   const store = useStore<object>();

@@ -16,10 +16,10 @@ const countLeaving = () => {
   sendEvent('Delegate Registration scenario', 'Delegate registration', 'Clearing the data');
 };
 
-/** The digits wait here for the step that sends them, and nowhere else. */
+/** The digits are only kept here until they are sent. */
 type Caregiver = Person & { lastFour: string };
 
-/** A caregiver's new account, which begins with the invitation and whom they help. */
+/** Creates a caregiver's account, starting with the invitation and the member whom they help. */
 export default function DelegateRegistration() {
   const { invitation, aboutYou, whomYouHelp } = useTexts('registration');
   const [caregiver, setCaregiver] = useState<Caregiver>({ lastFour: '' });

@@ -17,16 +17,16 @@ import { useTypedForm } from '../shared/useTypedForm';
 import { resetPassword } from '../state';
 
 const SHORTEST = 6;
-/** Invitations are checked for both brands in one place. */
+/** Invitations for both brands are checked with this id. */
 const OF_INVITATIONS = 'NUV';
 
 interface InvitationProps {
   frame: Frame;
-  /** Some can't find their invitation, and go on without it. */
+  /** Called for caregivers who can't find their invitation and continue without it. */
   onDone: () => void;
 }
 
-/** The welcome ID of the invitation ties a caregiver to whoever has invited them. */
+/** Asks for the welcome ID in the invitation, which connects a caregiver to the member who invited them. */
 export function Invitation({ frame, onDone }: InvitationProps) {
   const texts = useTexts('registration');
   const { clear, fail, meets, notice } = useHurdles();

@@ -32,7 +32,7 @@ interface InvitingMemberProps {
   onDone: (inviting: Inviting) => void;
 }
 
-/** Whom the caregiver helps. With a welcome ID, the plan compares it with its invitations. */
+/** Asks for the member whom the caregiver helps. With a welcome ID, the plan checks this against its invitations. */
 export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps) {
   const texts = useTexts('registration');
   const store = useStore<object>();
@@ -61,7 +61,7 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
       lastName,
       zipCode: zip,
     } = registration.read(store.getState()).registrationData ?? {};
-    // Without it the plan compares nothing yet, and would send a code.
+    // Without a welcome ID, the plan would check nothing at this point and send a code instead.
     if (!welcomeId) return onDone(inviting);
     const caregiver = { firstName, lastName, zip, lastFourSSN: lastFour, welcomeId };
     return ask({ ...basics, ...inviting, ...caregiver, updateEmail: false, context: 'register' });

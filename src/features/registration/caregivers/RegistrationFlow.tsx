@@ -9,7 +9,7 @@ import type { registrationLayouts } from '../screens';
 import { RegistrationFooter } from '../shared/RegistrationFooter';
 import { useHelp } from '../shared/useHelp';
 
-/** Members and caregivers register differently. */
+/** Chooses between registering as a member and as a caregiver. */
 export default function RegistrationFlow() {
   const texts = useTexts('registration');
   const { createAccount } = useTexts('login');

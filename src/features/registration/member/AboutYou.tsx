@@ -37,7 +37,7 @@ interface AboutYouProps {
   onKnown: (person: IdentificationAnswer) => void;
 }
 
-/** Finds the member's plan with what stands on their card. */
+/** Finds the member's plan with the data on their ID card. */
 export function AboutYou({ frame, onKnown }: AboutYouProps) {
   const texts = useTexts('registration');
   const store = useStore<object>();

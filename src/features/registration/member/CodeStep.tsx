@@ -12,15 +12,15 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 interface CodeStepProps {
   frame: Frame;
   isLetter: boolean;
-  /** The address that the plan has, masked: the code went there. */
+  /** The plan's address for the member, partly hidden. The code was sent there. */
   onFile?: string;
-  /** For caregivers. */
+  /** Set for caregivers. */
   inviting?: Inviting;
-  /** With the address that the code has proven; "" for one that the plan has on file. */
+  /** Receives the address that the code has confirmed, or an empty text for the one on file. */
   onProven: (place: string) => void;
 }
 
-/** The code that proves who somebody is. */
+/** Asks for the code that confirms a person's identity. */
 export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();

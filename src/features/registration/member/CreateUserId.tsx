@@ -24,7 +24,7 @@ interface CreateUserIdProps {
   onChosen: (credentials: Credentials) => void;
 }
 
-/** What the member signs in with from now on. */
+/** Chooses the user id and password for the new account. */
 export function CreateUserId({ frame, registrationType = 'member', onChosen }: CreateUserIdProps) {
   const texts = useTexts('registration');
   const { labels } = usePersonWords();

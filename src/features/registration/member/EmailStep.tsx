@@ -15,17 +15,17 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 
 interface EmailStepProps {
   frame: Frame;
-  /** The address that the plan has, masked. Caregivers write the one at which they were invited. */
+  /** The plan's address for the member, partly hidden. Caregivers type the address at which they were invited. */
   onFile?: string;
-  /** The address that a code has proven already; "" for the one on file. */
+  /** The address that a code has already confirmed, or an empty text for the one on file. */
   proof?: string;
-  /** For caregivers. */
+  /** Set for caregivers. */
   inviting?: Inviting;
   onSent: () => void;
   onProven: () => void;
 }
 
-/** Where the code goes. */
+/** Asks where to send the code. */
 export function EmailStep({ frame, onFile, proof, inviting, onSent, onProven }: EmailStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();

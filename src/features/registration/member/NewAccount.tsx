@@ -15,27 +15,27 @@ import { RegistrationComplete } from './RegistrationComplete';
 import type { Credentials, Frame, Inviting, Role } from './steps';
 import { YourPhiCode } from './YourPhiCode';
 
-/** Whom the plan has found: another object for each time that it has looked. */
+/** The person whom the plan has found. This is a new object after each search. */
 export type Person = Pick<IdentificationAnswer, 'isPHI' | 'emailAddress'>;
 
 interface FirstStep {
-  /** Stands over the page, beside how far somebody has come. */
+  /** The name of the step, shown next to the progress bar. */
   name: string;
   page: (frame: Frame, goOn: () => void) => ReactNode;
 }
 
 interface NewAccountProps {
   registrationType?: Role;
-  /** In which somebody says who they are. */
+  /** The steps in which the person identifies themselves. */
   firstSteps: readonly FirstStep[];
   person: Person;
-  /** For caregivers. */
+  /** Set for caregivers. */
   inviting?: Inviting;
-  /** Hears of who gives up. */
+  /** Called if the person cancels. */
   onStop?: () => void;
 }
 
-/** The way to a new account: who somebody is, the proof, how they sign in. */
+/** The steps to a new account: identifying the person, confirming it with a code, and choosing how to sign in. */
 export function NewAccount({
   registrationType = 'member',
   firstSteps,
@@ -48,9 +48,9 @@ export function NewAccount({
   const { pop } = useModule();
   const store = useStore<object>();
   const [position, setPosition] = useState(0);
-  /** Where the code went that has proven who this is. */
+  /** The address whose code has confirmed the person's identity. */
   const [proven, setProven] = useState<{ person: Person; place: string }>();
-  // The password waits here for the last step, and nowhere else.
+  // The password is only kept here until the last step.
   const [credentials, setCredentials] = useState<Credentials>();
   const [userId, setUserId] = useState<string>();
 
@@ -59,14 +59,15 @@ export function NewAccount({
   const goOn = () => setPosition(position + 1);
   const goToCredentials = () => setPosition(CREDENTIALS);
   const place = proven?.person === person ? proven.place : undefined;
-  // A code to an address that somebody names themselves would prove nothing of a member.
+  // For members, the code can only be sent to an address on file, because one that they type themselves would prove
+  // nothing.
   const hasMail = registrationType === 'delegate' || Boolean(person.emailAddress);
   const isByLetter = person.isPHI === true || !hasMail;
 
   const back = () => {
     if (userId !== undefined) return toSignIn(userId);
     setCredentials(undefined);
-    // A code counts once: there is nothing to do on its page any more.
+    // A code works only once, so its page is skipped when going back.
     if (position > 0) return setPosition(position === CREDENTIALS ? PROOF : position - 1);
     const { startIdleTimeout, ...typed } = registration.read(store.getState()).registrationData ?? {};
     if (!Object.values(typed).some(Boolean)) return pop();
@@ -114,7 +115,7 @@ export function NewAccount({
         inviting={inviting}
         onProven={to => {
           setProven({ person, place: to });
-          // Whoever has gone back meanwhile stays there, and needs no other code.
+          // If the person has gone back in the meantime, they stay there. They don't need another code.
           setPosition(now => (now === position ? CREDENTIALS : now));
         }}
       />

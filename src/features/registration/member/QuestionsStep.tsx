@@ -18,12 +18,12 @@ interface QuestionsStepProps {
   frame: Frame;
   registrationType?: Role;
   credentials: Credentials;
-  /** The address that a code has proven. */
+  /** The address that a code has confirmed. */
   email?: string;
   onCreated: () => void;
 }
 
-/** The last step: with the answers, the account is created. */
+/** The last step. Sending the answers creates the account. */
 export function QuestionsStep({
   frame,
   registrationType = 'member',
@@ -38,21 +38,22 @@ export function QuestionsStep({
   const [refusal, setRefusal] = useState('');
   const wasUnanswered = useRef(false);
   const sending = useSending(registration.actions.sendSecurityHintsRequest, {
-    // Who gives up was asked already.
+    // Cancelling already asks for confirmation.
     isWritten: false,
     words: { sent: texts.accountReady, refused: texts.notCreatedTitle, unknown: texts.createdUnknown },
     accepts: answer => {
       const status = answer ? answer.securityHintsStatus : null;
       if (wasUnanswered.current) {
-        // Nobody else can have created it: the answer that got lost said that it was done.
+        // Nobody else can have created the account, so the lost answer was a success.
         if (status === STATUS.hasAccount) return true;
-        // Spent on the account, or too old: only the sign-in tells.
+        // Either the account was created with this token, or the token has expired. Signing in is the only way to find
+        // out.
         if (status === STATUS.tokenExpired) return undefined;
       }
       return status === null ? undefined : status === STATUS.done;
     },
     succeeded: onCreated,
-    // The account may be there all the same.
+    // The account may have been created all the same.
     mayHaveArrived: failure =>
       wasUnanswered.current || (failure as RequestFailure).identificationStatus === 'ServerError',
     failed: (end, failure) => {

@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 import { AboutYou } from './AboutYou';
 import { NewAccount, type Person } from './NewAccount';
 
-/** A member's new account. */
+/** Creates a member's account. */
 export default function Registration() {
   const { aboutYou } = useTexts('registration');
   const [person, setPerson] = useState<Person>({});

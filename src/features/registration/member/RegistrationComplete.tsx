@@ -18,7 +18,7 @@ import { toSignIn } from '../shared/leave';
 import { useHelp } from '../shared/useHelp';
 import type { Role } from './steps';
 
-/** The account is there. Its user ID is the largest text: the next page asks for it. */
+/** Confirms the new account. The user id is the largest text, because the next page asks for it. */
 export function RegistrationComplete({
   userId,
   registrationType,
@@ -26,7 +26,7 @@ export function RegistrationComplete({
 }: {
   userId: string;
   registrationType: Role;
-  /** Of steps that were done. */
+  /** The number of completed steps. */
   count: number;
 }) {
   const texts = useTexts('registration');
@@ -63,7 +63,7 @@ export function RegistrationComplete({
   );
 }
 
-/** Told, not linked: the sign-in is the only way on. */
+/** Plain text without links, because members must sign in first. */
 function WaitingInside() {
   const texts = useTexts('registration');
   const waiting = [

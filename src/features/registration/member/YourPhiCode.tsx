@@ -17,8 +17,8 @@ interface YourPhiCodeProps {
 }
 
 /**
- * For members who get codes by letter only, and for those whom the plan can't email. It takes days, so they may come back
- * later and go on.
+ * For members who only get codes by letter, and those without an email address on file. The letter takes days, so they
+ * can return later and continue.
  */
 export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
   const texts = useTexts('registration');

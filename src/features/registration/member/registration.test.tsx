@@ -76,7 +76,7 @@ test('the way back keeps what was typed, but no password, and nobody is called f
   expect([await valueIn('User ID'), await valueIn('Password')]).toEqual(['nia.sample', '']);
   await goBack();
   await screen.findByText('n•••@e•••.com');
-  // The code has proven this address already.
+  // A code has already confirmed this address.
   await tap('Next');
   await screen.findByText('Choose what you’ll sign in with');
   await goBack();

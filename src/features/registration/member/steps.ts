@@ -5,13 +5,13 @@ import type { PersonalInformationRequest } from '@/services/registration/codes';
 import { brand } from '@/themes/brand';
 import { registration } from '../state';
 
-/** What all steps have in common on the page. */
+/** What the pages of all steps have in common. */
 export type Frame = Pick<
   ComponentProps<typeof StepPage>,
   'header' | 'action' | 'step' | 'count' | 'progress' | 'onBack'
 >;
 
-/** Whose account it becomes. */
+/** Who the account is for. */
 export type Role = 'member' | 'delegate';
 
 export interface Credentials {
@@ -19,15 +19,15 @@ export interface Credentials {
   password: string;
 }
 
-/** The member who has invited a caregiver, as the caregiver knows them. */
+/** The member who has invited the caregiver, in the caregiver's words. */
 export type Inviting = Pick<
   PersonalInformationRequest,
   'memberId' | 'memberFname' | 'memberLname' | 'memberEmail'
 >;
 
 /**
- * Asks for the code that proves an address: a member's own, or that of a caregiver whom a member has invited. Without one
- * it goes to the address that the plan has on file.
+ * Requests the code that confirms an address: the member's own, or that of an invited caregiver. Without an address,
+ * the code is sent to the one on file.
  */
 export const codeRequest = (
   basics: Pick<PersonalInformationRequest, 'appId' | 'token' | 'transactionId'>,
@@ -45,7 +45,7 @@ export const codeRequest = (
       }
     : { ...basics, email, updateEmail: email !== '', context: 'register' };
 
-/** What each request says besides its own. */
+/** The fields that all requests have in common. */
 export function useBasics() {
   const token = useSelector((root: object) => registration.read(root).token);
   return { appId: brand.appId, token, transactionId: '12345' };

@@ -22,7 +22,7 @@ import { useBasics } from './recovery';
 
 type Fields = Record<'userId' | 'createPassword' | 'confirmPassword', string>;
 
-/** The new password, typed twice. It goes from here to the plan and nowhere else. */
+/** Asks for the new password twice. It is only sent to the plan and never stored. */
 export default function CreateConfirmPassword() {
   const texts = useTexts('usernameAndPassword');
   const shared = useTexts('registration');
@@ -43,12 +43,12 @@ export default function CreateConfirmPassword() {
   const form = useForm<Fields>({ userId, createPassword: '', confirmPassword: '' }, checks);
   const end = () => toSignIn(userId);
   const sending = useSending(resetPassword.actions.resetPasswordCodeRequest, {
-    // Who gives up is asked by the button for it.
+    // The button to cancel asks for confirmation itself.
     isWritten: false,
     words: { sent: texts.confirmation, refused: texts.notChanged, unknown: texts.tryNewPassword },
     accepts: answer =>
       answer?.resetPasswordCodeStatus ? answer.resetPasswordCodeStatus === STATUS.done : undefined,
-    // Only the plan's own refusal says that the old password still counts.
+    // Only an explicit refusal by the plan means that the old password still applies.
     mayHaveArrived: () => true,
     succeeded: () => {
       end();
@@ -59,7 +59,8 @@ export default function CreateConfirmPassword() {
       const status = answer?.resetPasswordCodeStatus;
       if (how === 'unknown') wasUnanswered.current = true;
       else if (status === STATUS.tokenExpired && wasUnanswered.current) {
-        // Spent on the new password, or too old: only the sign-in tells.
+        // Either the password was changed with this token, or the token has expired. Signing in is the only way to find
+        // out.
         end();
         showAlert({ message: texts.tryNewPassword });
       } else setRefused(!status || !hurdles.meets(status, answer));

@@ -14,7 +14,7 @@ const { sendResetPasswordVerificationRequest, sendResetPasswordVerificationCodeR
   resetPassword.actions;
 
 interface EmailCodeProps {
-  /** Where the code went, masked. */
+  /** The address to which the code was sent, partly hidden. */
   email: string;
   onBack: () => void;
   onProven: () => void;
@@ -37,7 +37,7 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
       sendEvent('reset password scenario', 'code verification', 'request for new verification code');
       return sendResetPasswordVerificationRequest({ ...basics, updateEmail: 'false' });
     },
-    // Nobody who has gone elsewhere meanwhile is called from there.
+    // If the person has left the page in the meantime, they aren't taken to the next one.
     onAccepted: () => isHere.current && onProven(),
   });
   const note = fill(codeSentTo, { email });

@@ -15,7 +15,7 @@ import { useStep } from '../shared/useStep';
 import { registration, resetPassword } from '../state';
 import { useBasics } from './recovery';
 
-/** Family could answer the questions too: the plan asks them once somebody has told what only the member knows. */
+/** Family members could answer the questions too, so the plan first asks for something that only the member knows. */
 export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions) => void }) {
   const texts = useTexts('usernameAndPassword');
   const { next } = useTexts('registration');
@@ -38,7 +38,7 @@ export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions
     const { createUserId: userId, dateOfBirth: dob } =
       registration.read(store.getState()).registrationData ?? {};
     const person = { role: 'member', context: 'password', userId, dob } as const;
-    // Whoever is wrong may still prove who they are in another way, with the token that they have.
+    // If the digits are wrong, the person can still use another method with the same token.
     return ask({ ...basics, ...person, token: basics.token ?? undefined, lastFourSSN: form.values.lastFour });
   };
   const { pressOnce, isBusy } = usePress(send);

@@ -20,10 +20,10 @@ import { resetPassword } from '../state';
 import { type Identified, useBasics } from './recovery';
 
 const context = 'phiForgotPassword';
-/** Long enough to read that a letter is on its way. */
+/** In milliseconds. Long enough to read that a letter is on its way. */
 const PAUSE = 3000;
 
-/** For members to whom the plan sends codes by letter only: they have one, or ask for one. */
+/** For members who only get codes by letter. They can enter a code or request one. */
 export default function PHICode(_identified: Identified) {
   const texts = useTexts('usernameAndPassword');
   const shared = useTexts('registration');
@@ -38,7 +38,7 @@ export default function PHICode(_identified: Identified) {
     'personalInformationStatus',
     status => setState(status === STATUS.done ? 'sent' : 'failed'),
   );
-  // The letter takes days. What is on its way stays to be read above the sign-in.
+  // The letter takes days, so the page closes and an alert above the sign-in page explains this.
   useEffect(() => {
     if (state !== 'sent') return;
     const message = `${shared.letterSent} ${texts.letterReturn}`;

@@ -26,7 +26,10 @@ type Fields = Record<'createUserId' | 'dateOfBirth', string>;
 
 const TYPING = ['reset password scenario', 'forgot password navigation', 'validating Inputs'] as const;
 
-/** Who wants a new password. An unknown user ID and a wrong birthday read alike: nobody learns whose account exists. */
+/**
+ * Asks who needs a new password. Unknown user ids and wrong birthdays give the same message, so that nobody can find
+ * out which accounts exist.
+ */
 export default function ResetPassword() {
   const texts = useTexts('usernameAndPassword');
   const { next, toSignIn: toSignInText } = useTexts('registration');
@@ -62,7 +65,7 @@ export default function ResetPassword() {
     if (!form.check(checks, { every: true })) return;
     const { createUserId, dateOfBirth: dob } = form.values;
     const userId = createUserId.replace(/\s/g, '');
-    // What follows shows it, and signs in with it.
+    // The next pages show the user id and use it for signing in.
     form.change({ createUserId: userId });
     return ask({ role: 'member', appId, context: 'password', dob, userId, transactionId });
   };

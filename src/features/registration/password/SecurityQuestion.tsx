@@ -28,14 +28,14 @@ const TYPING = [
 const answerKey = (question: string) => question.replace('Q', 'A');
 type Answers = Readonly<Record<string, string>>;
 
-/** The questions that somebody chose with their account. */
+/** Asks the security questions that the person chose for their account. */
 export default function SecurityQuestion({ data = {} }: Identified) {
   const [questions, setQuestions] = useState(data.questions ?? {});
   const isAsked = Object.values(questions).some(Boolean);
   return isAsked ? <Questions asked={questions} /> : <LastDigits onAsked={setQuestions} />;
 }
 
-/** What somebody answers stays on this page. */
+/** The answers are only stored in this component. */
 function Questions({ asked }: { asked: SecurityQuestions }) {
   const texts = useTexts('usernameAndPassword');
   const { next } = useTexts('registration');
@@ -43,7 +43,7 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
   const { appId, token } = useBasics();
   const { missing } = usePersonWords();
   const questions = Object.entries(asked);
-  // A blank would count as a wrong try.
+  // An empty answer would count as a failed attempt.
   const checks = questions.map(([question]) => ({
     fails: (answers: Answers) => !answers[answerKey(question)]?.trim(),
     message: missing,

@@ -21,7 +21,7 @@ import { type Identified, useBasics } from './recovery';
 
 type Way = 'email' | 'questions' | 'letter';
 
-/** The ways that the plan allows somebody. Whom it writes to by letter is offered no code by e-mail. */
+/** The methods that the plan offers this person. If they only get letters, codes by email aren't offered. */
 const waysFor = ({ isPHI, emailAddress, questions }: IdentificationAnswer): Way[] => [
   ...(isPHI ? (['letter'] as const) : emailAddress ? (['email'] as const) : []),
   ...(Object.keys(questions ?? {}).length ? (['questions'] as const) : []),
@@ -33,7 +33,7 @@ const EVENTS = {
   letter: ['forgot password navigation', 'user has to navigate for PHI Code '],
 } as const;
 
-/** How somebody proves that the account is theirs. */
+/** Chooses how the person proves that the account is theirs. */
 export default function VerificationMethod({ data = {} }: Identified) {
   const texts = useTexts('usernameAndPassword');
   const { next, yes, no } = useTexts('registration');

@@ -52,7 +52,7 @@ const byEmail = async () => {
   await tap('Send the code');
   await write({ '6-digit code': '123456' });
 };
-/** The letter comes days later: its code belongs to the person, not to the visit. */
+/** The letter arrives days later. Its code is tied to the person and not to the visit. */
 const byLetter = async (app: ReturnType<typeof openApp>) => {
   await tap('Next');
   await tap('Send me a letter');

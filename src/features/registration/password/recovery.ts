@@ -3,12 +3,12 @@ import type { IdentificationAnswer } from '@/services/registration/identificatio
 import { brand } from '@/themes/brand';
 import { resetPassword } from '../state';
 
-/** What the plan has told of whoever wants a new password. */
+/** What the plan knows about the person who needs a new password. */
 export interface Identified {
   data?: IdentificationAnswer;
 }
 
-/** What each request says besides its own. */
+/** The fields that all requests have in common. */
 export function useBasics() {
   const token = useSelector((root: object) => resetPassword.read(root).token);
   return { appId: brand.appId, token, transactionId: '12345' };

@@ -11,11 +11,11 @@ import { NUMBERS, type useSecurityQuestions } from './useSecurityQuestions';
 
 interface QuestionsProps {
   form: ReturnType<typeof useSecurityQuestions>['form'];
-  /** While they are sent. */
+  /** True while the answers are being sent. */
   isResting?: boolean;
 }
 
-/** The fields of `useSecurityQuestions`. */
+/** The fields for `useSecurityQuestions`. */
 export const SecurityQuestions = (props: QuestionsProps) => (
   <>
     <Guidelines />
@@ -27,7 +27,7 @@ export const SecurityQuestions = (props: QuestionsProps) => (
 
 const OWN = 'own';
 
-/** One is chosen from a list, or written. */
+/** A question that is chosen from a list or typed. */
 function Question({ number, form, isResting }: QuestionsProps & { number: (typeof NUMBERS)[number] }) {
   const texts = useTexts('registration');
   const [isOwn, setOwn] = useState(false);

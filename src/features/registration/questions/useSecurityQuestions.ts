@@ -13,8 +13,8 @@ const isBetween = (text: string, least: number, most: number) =>
   text.trim().length >= least && text.trim().length <= most;
 
 /**
- * Three questions that somebody writes or chooses for the account of this user ID, with answers that only they know.
- * `take` gives them once all are good.
+ * Three security questions for the account with this user id, either chosen or typed, with their answers. `take`
+ * returns them once all are valid.
  */
 export function useSecurityQuestions(userId: string) {
   const texts = useTexts('registration');

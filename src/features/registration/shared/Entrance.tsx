@@ -12,15 +12,18 @@ import { useEntry } from './useEntry';
 interface EntranceProps {
   name: string;
   layouts: Layouts;
-  /** The first of the table, unless another is named. */
+  /** By default, the first screen in the table opens. */
   screen?: string;
-  /** What somebody has typed already on another way in. */
+  /** What the person has already typed on another of these pages. */
   typed?: TypedFields;
 }
 
 const layoutOf = () => 'frog';
 
-/** What a route before sign-in shows. Its texts don't come with the app, as those of the sign-in do. */
+/**
+ * Shows a route for people who aren't signed in. Its texts must be loaded first, because only those of the sign-in page
+ * are part of the app.
+ */
 export function Entrance({ typed, ...module }: EntranceProps) {
   const isOpen = useEntry(typed);
   const dispatch = useDispatch();

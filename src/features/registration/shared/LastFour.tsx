@@ -1,7 +1,7 @@
 import { AppInput, type AppInputProps } from '@/components/form/AppInput';
 import { useTexts } from '@/member/texts';
 
-/** Of a social security number: they go from this field into the request, and nowhere else. */
+/** The last four digits of a social security number. They are only sent in the request and never stored. */
 export function LastFour(field: Omit<AppInputProps, 'label'>) {
   const texts = useTexts('usernameAndPassword');
   return (

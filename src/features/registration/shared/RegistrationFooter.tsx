@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { brand } from '@/themes/brand';
 
-/** Whose app somebody trusts with what they type. */
+/** Says whose app this is, because people enter personal data here. */
 export function RegistrationFooter() {
   const texts = useTexts('general');
   const values = { brand: brand.name };

@@ -45,7 +45,7 @@ function Back() {
   );
 }
 
-/** Shows where the member ID stands. */
+/** Shows where to find the member ID on the card. */
 export function SampleCard() {
   const texts = useTexts('registration');
   const { close } = useTexts('general');

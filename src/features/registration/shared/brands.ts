@@ -6,20 +6,20 @@ import { fill } from '@/texts/fill';
 import { phones } from '@/texts/phones';
 import { brand, isPellar, otherBrand } from '@/themes/brand';
 
-/** Whose plans somebody has, as the plan says it: "CV", "pellar" or "MULTI". */
+/** The brand of a person's plans, as sent by the plan: "CV", "pellar" or "MULTI". */
 type Indicator = string | undefined;
 
-/** Whether this app may give somebody an account or a new password. */
+/** Whether this app may create an account or reset the password for these plans. */
 export const mayReset = (indicator: Indicator) =>
   !indicator || (isPellar ? indicator !== 'CV' : ['CV', 'MULTI'].includes(indicator));
 
-/** Whether this app may tell somebody their user ID. */
+/** Whether this app may show the user id for these plans. */
 export const mayTellUserId = (indicator: Indicator) =>
   !indicator ||
   indicator.toLowerCase() === brand.appId.toLowerCase() ||
   (!isPellar && ['CV', 'MULTI'].includes(indicator));
 
-/** Says that somebody's plan has an app of its own, and offers a page on the web where there is one. */
+/** Says that the person's plan has its own app, with a link to a web page if there is one. */
 export function useOtherApp() {
   const texts = useTexts('registration');
   const { cancel, ok } = useTexts('general');

@@ -2,16 +2,22 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteArguments, RouteName } from '@/navigation/routeTable';
 
-/** To the sign-in, with the user ID filled in where there is one. The phone may know somebody else's face: see `useVisit`. */
+/**
+ * Returns to the sign-in page and fills in the user id, if there is one. `routeReset` is needed because the phone may
+ * have stored another person's sign-in: see `useVisit`.
+ */
 export const toSignIn = (userId?: string) => NavigationService.replace('login', { routeReset: true, userId });
 
-/** From one way in to another, which gets as `typed` what it would ask for again. The first one doesn't stay below it. */
+/**
+ * Switches from one of these flows to another, and passes on what it would ask for again as `typed`. The first one is
+ * closed.
+ */
 export function changeWay<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
   toSignIn();
   NavigationService.open<string>(name, params);
 }
 
-/** The plan no longer knows who this is. */
+/** The token has expired, so the person must start again. */
 export function startAgain(texts: { tokenExpiredTitle: string; tokenExpired: string }) {
   NavigationService.replace('login', { origin: 'tokenExpired' });
   showAlert({ title: texts.tokenExpiredTitle, message: texts.tokenExpired });
@@ -19,13 +25,13 @@ export function startAgain(texts: { tokenExpiredTitle: string; tokenExpired: str
 
 interface Question {
   question: string;
-  /** What is lost. */
+  /** What the person would lose. */
   note?: string;
   yes: string;
   no: string;
 }
 
-/** Before somebody gives up what they have begun. */
+/** Asks for confirmation before cancelling. */
 export const askToStop = ({ question, note, yes, no }: Question, stop: () => void = toSignIn) =>
   showAlert({
     title: question,

@@ -4,23 +4,26 @@ import { holdForms } from '@/session/keptForms';
 import { flowEnded } from '@/slices/actions';
 import { forgotUserId, registration, resetPassword, type TypedFields } from '../state';
 
-/** What only the page that has asked needs. What is written goes on, and says how it ended. */
+/**
+ * Requests whose answers only matter to the page that sent them. Requests that change something continue, and report
+ * their result.
+ */
 const QUESTIONS = [registration, resetPassword, forgotUserId].flatMap(({ calls, typeOf }) =>
   Object.values(calls).flatMap(call => ('writes' in call ? [] : typeOf(call.request))),
 );
 
 interface Visit {
-  /** What was typed here, while another way in is open above. */
+  /** What was typed in this flow, while another one is open above it. */
   typed?: TypedFields | null;
 }
 
-/** The newest last: the help pages lead from one way in to another. */
+/** The latest is last. There can be several, because the help pages link from one flow to another. */
 const visits: Visit[] = [];
 
 /**
- * Opens a way in for people who have not signed in, with what they have `brought` from another one. Many share a phone:
- * nothing of the person before is left, nothing stays for the next one, and what nobody touches for half an hour goes
- * too. True once it is open.
+ * Starts a flow for people who aren't signed in, with the values `brought` from another one. Phones may be shared, so
+ * all data from the previous person is cleared first, and this person's data at the end or after half an hour without
+ * input. True once the flow is open.
  */
 export function useEntry(brought?: TypedFields) {
   const { dispatch, getState } = useStore<object>();

@@ -17,7 +17,7 @@ type CodeRequest = UnknownAction & Brings<CodeRecord, unknown>;
 
 interface EntryCode {
   check: (codeToVerify: string) => CodeRequest;
-  /** Left out where somebody waits for a letter: they ask for a new one elsewhere. */
+  /** Omitted for codes by letter, which are requested on another page. */
   send?: () => CodeRequest;
   onAccepted: () => void;
 }
@@ -25,7 +25,7 @@ interface EntryCode {
 const answerIn = (outcome: Outcome<CodeRecord>) => (outcome.ended === 'succeeded' ? outcome.answer : null);
 const statusIn = (answer: CodeRecord | null) => answer?.response?.responseCode;
 
-/** A code by e-mail or letter that proves who somebody is: `<VerificationCode {...code} channel="email" />`. */
+/** A code by email or letter that confirms a person's identity: `<VerificationCode {...code} channel="email" />`. */
 export function useEntryCode({ check, send, onAccepted }: EntryCode) {
   const store = useStore<object>();
   const texts = useTexts('registration');

@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import type { Frame } from '../member/steps';
 import { useHelp } from './useHelp';
 
-/** What the pages of a new account have in common: the header, the help, and how far somebody has come. */
+/** What the pages of a new account have in common: the header, the help button and the progress. */
 export function useFrame(names: readonly string[], position: number, onBack: () => void): Frame {
   const { createAccount: header } = useTexts('login');
   const words = useWords();

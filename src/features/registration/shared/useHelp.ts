@@ -5,7 +5,7 @@ import type { HeaderAction } from '@/components/page/AppHeader';
 import { useTexts } from '@/member/texts';
 import { phones } from '@/texts/phones';
 
-/** In every header before sign-in: whom to call. */
+/** The help button in all headers before signing in, which shows whom to call. */
 export function useHelp(): HeaderAction {
   const texts = useTexts('registration');
   const { cancel, ok } = useTexts('general');

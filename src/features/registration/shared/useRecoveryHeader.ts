@@ -1,7 +1,7 @@
 import { useTexts } from '@/member/texts';
 import { useHelp } from './useHelp';
 
-/** Of each page that brings somebody back in, for `StepPage`. */
+/** The header of all recovery pages, for `StepPage`. */
 export function useRecoveryHeader() {
   const { accountRecovery: header } = useTexts('login');
   return { header, action: useHelp() };

@@ -18,7 +18,7 @@ interface Notice {
   message: string;
 }
 
-/** What can come between somebody and any step, in words: no answer, too many tries, too much time. */
+/** Problems that can occur in any step, with their texts: no answer, too many attempts, or an expired session. */
 export function useHurdles() {
   const texts = useTexts('registration');
   const language = useLanguage();
@@ -37,7 +37,7 @@ export function useHurdles() {
     });
   };
   return {
-    /** Above the buttons of the step. */
+    /** Shown above the step's buttons. */
     notice: notice ? (
       <MessageBanner level="error" title={notice.title}>
         <PhoneText variant="small">{notice.message}</PhoneText>
@@ -45,7 +45,7 @@ export function useHurdles() {
     ) : null,
     clear: () => setNotice(undefined),
     fail,
-    /** Whether this status is such a hurdle. It is told then. */
+    /** Whether this status is one of these problems. If so, it is shown. */
     meets(status: string | null | undefined, answer: (Judged & JudgedInside) | null) {
       if (!status) fail();
       else if (status === STATUS.locked) lock(lockedUntil(answer ?? {}));
@@ -57,9 +57,9 @@ export function useHurdles() {
 }
 
 /**
- * Asks the plan about one step. `answered` hears the statuses that are the step's own, and says `false` to those that it
- * doesn't know; whatever can happen to any step is told in `notice`. The button that asks rests meanwhile, also while it
- * waits for a line that is lost: give it the promise.
+ * Sends the request of one step. `answered` handles the statuses that are specific to the step, and returns `false` for
+ * unknown ones. All other problems are shown in `notice`. Return the promise to the button, so that it stays disabled
+ * meanwhile, even if a lost connection causes a delay.
  */
 export function useStep<Payload, Name extends string, Answer extends object & Record<Name, string | null>>(
   creator: Creator<Payload, Answer>,

@@ -5,17 +5,17 @@ import type { FormCheck } from '@/components/form/checkForm';
 import { useForm } from '@/components/form/useForm';
 import { registration, type TypedFields } from '../state';
 
-/** Whoever types on one phone after somebody else finds nothing of theirs. */
+/** If one of these fields changes, another person is using the phone, so their other data must be cleared. */
 const WHO = ['memberId', 'firstName', 'dateOfBirth'] as const;
 
-/** The plan has found somebody: what was typed on later steps for another person is none of theirs. */
+/** Called when the plan has found a person. Removes what was typed in later steps for somebody else. */
 export function beginWith(store: Store<object>, typed: TypedFields) {
   store.dispatch(registration.actions.changeRegistrationForm({ ...typed, startIdleTimeout: true }));
 }
 
 /**
- * A form whose fields are still filled in when somebody comes back to it, as long as they are on their way in. Its
- * `secrets`, such as a password, are forgotten with the screen. The other steps hear of it when it is sent or left.
+ * A form whose values are kept when the person returns to it, as long as the flow is open. `secrets`, such as a
+ * password, are cleared with the screen. The other steps get the values when the form is sent or left.
  */
 export function useTypedForm<Name extends keyof TypedFields, Secret extends string = never>(
   names: readonly Name[],
@@ -46,7 +46,7 @@ export function useTypedForm<Name extends keyof TypedFields, Secret extends stri
     const typed = registration.read(store.getState()).registrationData;
     store.dispatch(registration.actions.changeRegistrationForm({ ...typed, ...Object.fromEntries(fields) }));
   };
-  // Whoever leaves is asked only if there is something to lose.
+  // A warning about leaving is only needed if there is any text.
   const hasText = names.some(name => form.values[name]);
   const tellAll = useEffectEvent((_hasText: boolean) => tell(form.values));
   useEffect(() => tellAll(hasText), [hasText]);

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type CountedEvent, sendEvent } from '@/services/analytics';
 
-/** Counts each field once, when somebody begins to fill it in: an event for every key would tell how long a secret is. */
+/** Counts each field once, when somebody starts typing. An event per key would reveal the length of secrets. */
 export function useTypingCount(values: Readonly<Record<string, string>>, event: CountedEvent) {
   const [start] = useState(values);
   const counted = useRef(new Set<string>());

@@ -14,7 +14,7 @@ type Fields = Record<'emailId' | 'delegateDob' | 'lastFour', string>;
 
 const TYPING = ['forgot userId scenario', 'forgot userId navigation', 'validating inputs'] as const;
 
-/** Who helps a member has no card, and says otherwise who they are. */
+/** Caregivers have no member card, so they identify themselves in another way. */
 export default function DelegateForgotUserID() {
   const texts = useTexts('usernameAndPassword');
   const { next } = useTexts('registration');

@@ -18,7 +18,7 @@ type Fields = Record<'memberId' | 'dateOfBirth', string>;
 
 const KINDS = { memberId: 'memberId', dateOfBirth: 'birthday' } as const;
 
-/** A member finds their user ID with the number on their card. */
+/** Finds a member's user id with the number on their card. */
 export default function ForgotUserID() {
   const texts = useTexts('usernameAndPassword');
   const { next } = useTexts('registration');

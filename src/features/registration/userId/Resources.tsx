@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 
-/** What everybody may read before they sign in. */
+/** A link to information that is available without signing in. */
 export function Resources() {
   const { helpAndResources } = useTexts('login');
   const open = () => {

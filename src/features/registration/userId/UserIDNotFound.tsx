@@ -14,7 +14,7 @@ import { Resources } from './Resources';
 interface UserIDNotFoundProps {
   /** `known`: a member who has no account yet. */
   status?: 'known' | 'unknown' | 'delegate';
-  /** Whose account is missing. */
+  /** Whose account wasn't found. */
   role?: Role;
 }
 

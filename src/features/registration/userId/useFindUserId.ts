@@ -10,7 +10,7 @@ import { forgotUserId } from '../state';
 
 type Claims = Pick<IdentificationRequest, 'dob' | 'memberNumber' | 'email' | 'lastFourSSN'>;
 
-/** Asks the plan for a user ID, and shows the page with what it found. Without an answer nothing is claimed. */
+/** Requests the user id from the plan, and opens the page with the result. Without an answer, no result is claimed. */
 export function useFindUserId(role: 'member' | 'delegate') {
   const { navigate } = useModule<typeof forgotUserIdLayouts.frog>();
   const offerOtherApp = useOtherApp();
@@ -22,7 +22,7 @@ export function useFindUserId(role: 'member' | 'delegate') {
       if (status !== STATUS.done)
         return navigate('userIdNotFound', { status: role === 'member' ? 'unknown' : role });
       if (role === 'member' && !mayTellUserId(contractIndicator)) return offerOtherApp();
-      // Who was found has typed nothing wrong.
+      // A person was found, so this isn't an error in the form.
       if (!userId) return false;
       navigate('userIdFound', { data: { userId } });
     },

@@ -82,13 +82,13 @@ test('a caregiver is found by other facts, of which the digits stay on the page,
 test('without an answer nothing is claimed, and everything typed stays', async () => {
   await open();
   await write({ 'Member ID': 'KX1001', 'Date of birth': '04/12/1988' });
-  // The second one says that somebody was found, but not under which ID.
+  // The second answer says that a person was found, but lacks the user id.
   for (const fault of [{ status: 503 }, { spoilt: 'patchy' }] as const) {
     orderMisbehaviour({ operation: 'postIdentification', ...fault, once: true });
     await tap('Next');
     await screen.findByText('We couldn’t check this');
   }
-  // Enter, on a keyboard.
+  // The Enter key.
   act(() => void fireEvent(screen.getByLabelText('Date of birth'), 'submitEditing'));
   await screen.findByText('ada');
 });
