@@ -23,7 +23,7 @@ import { brand } from '@/themes/brand';
 
 const website = `${brand.name.replaceAll(' ', '').toLowerCase()}.com`;
 
-/** Whom to call and what everybody may read, signed in or not. */
+/** Phone numbers and information for everybody, whether signed in or not. */
 export default function ResourcesContainer() {
   const texts = useTexts('login');
   const language = useLanguage();
@@ -35,7 +35,7 @@ export default function ResourcesContainer() {
     { title: texts.findCare, icon: Search, address: urlConfig.browseDoctorsURL[language] },
     { title: texts.support, icon: CircleQuestionMark, address: urlConfig.supportURL[language] },
     { title: website, icon: Monitor, address: urlConfig.calveraVaskaURL },
-    // For those who do not read the language of this page.
+    // For people who don't speak the language of this page.
     { title: 'Speak Another Language?', icon: Globe, address: urlConfig.anotherLanguageURL },
   ];
   return (

@@ -5,7 +5,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 
-/** For members whose plan has no rewards: what it has instead. */
+/** Shown to members whose plan has no rewards, with what it offers instead. */
 export function NoRewards() {
   const texts = useTexts('rewards');
   const goToPage = useGoToPage();

@@ -4,7 +4,7 @@ import { getRewardsLayout, rewardsScreenOf } from './layoutRules';
 import { layouts } from './screens';
 
 interface RewardsParams extends LinkedLayout {
-  /** What "thirdPartyDisclaimer" leads to, in one of the shapes that `linkTarget` reads. */
+  /** The destination of "thirdPartyDisclaimer", in any of the formats that `linkTarget` reads. */
   data?: object;
   comingFromDashboard?: boolean;
 }

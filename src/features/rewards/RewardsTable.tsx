@@ -16,12 +16,12 @@ interface TableRow {
 interface RewardsTableProps {
   columns: readonly string[];
   rows: readonly TableRow[];
-  /** Said in the place of rows. */
+  /** The text if there are no rows. */
   empty: string;
   recording?: 'masked' | 'leftOut';
 }
 
-/** What was earned or redeemed: rows under heads of columns, or a paragraph each where there is no room for them. */
+/** Earned or redeemed rewards, as a table or, if there's no room for columns, as one paragraph per row. */
 export function RewardsTable({ columns, rows, empty, recording = 'masked' }: RewardsTableProps) {
   const isWide = useIsWide();
   if (!rows.length)
@@ -43,7 +43,7 @@ type RowsProps = Pick<RewardsTableProps, 'columns' | 'rows'>;
 const NarrowRows = ({ columns, rows }: RowsProps) => (
   <RowCard>
     {rows.map(({ icon, cells: [name, ...others] }, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: two rows may say the same
+      // biome-ignore lint/suspicious/noArrayIndexKey: two rows may be identical
       <View key={place} accessible style={styles.entry}>
         {icon ? <Icon of={icon} size={22} color={colors.iconPrimary} /> : null}
         <View style={styles.texts}>
@@ -72,7 +72,7 @@ const WideRows = ({ columns, rows }: RowsProps) => (
         ))}
       </View>
       {rows.map(({ icon, cells }, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two rows may say the same
+        // biome-ignore lint/suspicious/noArrayIndexKey: two rows may be identical
         <View key={position} role="row" style={styles.row}>
           {cells.map((cell, place) => (
             <View key={columns[place]} role="cell" style={place ? styles.cell : styles.first}>

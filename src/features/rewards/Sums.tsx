@@ -10,7 +10,7 @@ export interface Sum {
   value?: string;
 }
 
-/** Sums of the year side by side; those that nobody knows are left out. */
+/** Yearly amounts side by side. Unknown ones are left out. */
 export function Sums({ sums }: { sums: readonly Sum[] }) {
   const { fontScale } = useWindowDimensions();
   const flexBasis = fontPoints(90) * fontScale;

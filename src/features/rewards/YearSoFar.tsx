@@ -10,7 +10,7 @@ interface YearProps {
   total: RewardsTotal;
 }
 
-/** What was earned this year, and how much there is. */
+/** The points earned this year, and the maximum. */
 export function YearInWords({ total: { earnedPoints, maxPoints } }: YearProps) {
   const texts = useTexts('rewards');
   const most = pointsText(maxPoints);
@@ -23,7 +23,7 @@ export function YearInWords({ total: { earnedPoints, maxPoints } }: YearProps) {
   );
 }
 
-/** How far the member has come this year. */
+/** The member's progress this year. */
 export function YearSoFar({ total }: YearProps) {
   const { earnedPoints, maxPoints } = total;
   if (!maxPoints || earnedPoints === undefined) return null;

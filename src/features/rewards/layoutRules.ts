@@ -1,7 +1,7 @@
 import { getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
 import { hasPlanEnded } from '@/member/plan/cover';
 
-/** Members on Medicare have rewards of their own, whatever platform serves their plan. */
+/** Medicare members have their own rewards pages, whatever platform their plan is on. */
 export function getRewardsLayout(root: object) {
   if (getOrvStatus(root)) return 'digital';
   return getCurrentSelectedContract(root)?.isDigitalPlatform ? 'redesign' : 'newrewards';
@@ -13,9 +13,11 @@ const SCREENS: Readonly<Record<string, string>> = {
   '/rewardsRedemption': 'rewardsRedemption',
 };
 
-/** What members earned while their plan ran. */
+/** The screens with past rewards. */
 const PAST = { digital: 'rewardsList', redesign: 'rewardsHistory', newrewards: 'rewardsHistory' };
 
-/** Links name screens by path or by key. Of a plan that has ended only the past is left. */
+/**
+ * The screen for a link, which may contain a path or a key. For a plan that has ended, only past rewards are available.
+ */
 export const rewardsScreenOf = (root: object, screen = '') =>
   hasPlanEnded(root) ? PAST[getRewardsLayout(root)] : (SCREENS[screen] ?? screen);

@@ -2,10 +2,13 @@ import type { RewardsTexts } from '@/texts/rewards';
 
 type Named = Partial<Pick<RewardsTexts, 'vaska365' | 'onlife'>>;
 
-/** Onlife's health questions, as the links of older plans name them. */
+/** Onlife's health questions, as named in the links of older plans. */
 const QUESTIONS = 'meq';
 
-/** Whose page a link leads to, by the name in it. Without a text of its own each partner keeps its usual name. */
+/**
+ * The partner to whom a link leads, according to the name in it. If the texts have no name for a partner, the usual one
+ * is used.
+ */
 export function partnerOf(link: string, named: Named, isOlder = false): string | undefined {
   const onlife = named.onlife || 'Onlife';
   const vaska365 = named.vaska365 || 'Vaska365';

@@ -1,5 +1,5 @@
-// Links to the programme's partners begin on the home too.
+// The home also has links to the programme's partners.
 export { default as PartnerNotice } from './notice/PartnerNotice';
-// The health center tells how far the member has come, and what its tasks earn.
+// The health center shows the member's progress, and the points for its tasks.
 export { pointsText } from './total';
 export { YearSoFar } from './YearSoFar';

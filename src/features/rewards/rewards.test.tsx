@@ -85,7 +85,7 @@ test('a milestone is celebrated once', async () => {
   await open('dina');
   await pressText('See what’s next');
   await shown('What you can do now');
-  // Only for members whom the plan's editors have chosen.
+  // Only for members whom the editors have chosen.
   await screen.findByRole('button', { name: /^Look at your benefits/ });
   await press(screen.getByLabelText('Back'));
   await shown('Your points');

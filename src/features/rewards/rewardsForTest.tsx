@@ -13,7 +13,7 @@ const PLANS: Readonly<Record<string, string>> = {
   gus: 'Ada Sample',
 };
 
-/** Whoever has several plans, or is on the second brand, chooses first; and a group's member agrees to the terms. */
+/** Members with several plans or with the second brand first choose a plan, and members of groups accept the terms. */
 async function choosePlan(member: string, plan: string) {
   forgetAll();
   const backEnd = openApp();
@@ -30,7 +30,7 @@ async function choosePlan(member: string, plan: string) {
   return backEnd;
 }
 
-/** The app at a page of the rewards. */
+/** Opens the app at one of the rewards pages. */
 export async function openRewards(member: string, page?: string, plan = PLANS[member]) {
   const backEnd = await (plan ? choosePlan(member, plan) : signIn(member));
   act(() => NavigationService.navigate('rewardsCenter', { screen: page }));

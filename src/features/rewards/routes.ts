@@ -5,5 +5,5 @@ const rewards = withScreen(
   () => import('./center/RewardsCenter'),
 );
 
-/** Links and other features spell it in two ways. */
+/** Links and other features use both spellings. */
 export const routes = { rewardsCenter: rewards, RewardsCenter: rewards };

@@ -15,7 +15,7 @@ const center = {
   Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 
-/** Rewards, by generation: Medicare members have "digital". */
+/** The rewards pages, by generation. Medicare members have "digital". */
 export const layouts = {
   redesign: center,
   newrewards: center,
@@ -27,5 +27,5 @@ export const layouts = {
   },
 } satisfies Layouts;
 
-/** `useModule<RewardsScreens>()` moves between them. */
+/** For `useModule<RewardsScreens>()`, which opens them. */
 export type RewardsScreens = typeof center;

@@ -5,12 +5,12 @@ import { rewardsOperations } from '@/services/member/rewards';
 import { makeSlice } from '@/slices/makeSlice';
 import type { Redeemed } from './total';
 
-/** What the member earns by staying healthy, and what became of it. */
+/** The rewards that members earn for healthy activities, and how they were used. */
 export const rewardsDigital = makeSlice(
   'rewardsDigital',
   {
     state: {
-      /** The latest redemption that the plan has confirmed. It may book it later. */
+      /** The latest redemption that the plan has confirmed. It may appear in the plan's records later. */
       redeemed: null as Redeemed | null,
     },
     calls: {

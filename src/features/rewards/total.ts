@@ -4,26 +4,29 @@ import type { RewardsActivity, RewardsTotal } from '@/services/member/rewards';
 
 const UNDER_WAY = 'in-progress';
 
-/** What the member had before they redeemed it, and where their first card goes. */
+/** The member's rewards before redeeming, and the address for their first card. */
 export interface Redeemed {
   before: RewardsTotal;
   address?: MemberAddress;
 }
 
-/** What the member has. In older plans only a redemption that is under way stands in the way of the next. */
+/** The member's rewards. In older plans, the only reason not to redeem is another redemption in progress. */
 export function totalIn(earned: RewardsActivity | undefined, layout: string): RewardsTotal {
   const total = earned?.rewardsTotal ?? {};
   const isFree = layout === 'newrewards' && total.redemptionStatus !== UNDER_WAY;
   return isFree ? { ...total, redemptionStatus: 'available' } : total;
 }
 
-/** Less than this, in dollars, doesn't go to a gift card. */
+/** In dollars, the minimum amount for a gift card. */
 export const LEAST = 5;
 
-/** Later rewards go on the card that the member has. */
+/** Whether the member already has a gift card. Further rewards are added to it. */
 export const hasGiftCard = ({ cashCardsShipped = 0 }: RewardsTotal) => cashCardsShipped > 0;
 
-/** Whoever can't tell whether a redemption is under way starts none, and doesn't claim that there is one either. */
+/**
+ * False if it's unknown whether a redemption is in progress. In this case, the member can't start one, but isn't told
+ * that there is one either.
+ */
 export const isRedemptionKnown = ({ redemptionStatus }: RewardsTotal) => Boolean(redemptionStatus);
 
 export const isUnderWay = (total: RewardsTotal) =>
@@ -32,7 +35,7 @@ export const isUnderWay = (total: RewardsTotal) =>
 export const canRedeem = (total: RewardsTotal) =>
   (parseMoney(total.availableToRedeem) ?? 0) >= LEAST && total.redemptionStatus === 'available';
 
-/** What is on its way to the card, in dollars. Some plans say only that something is. */
+/** In dollars, the amount that is being sent to the card. Some plans don't include it. */
 export const amountUnderWay = (total: RewardsTotal) =>
   (isUnderWay(total) && parseMoney(total.availableToRedeem)) || undefined;
 
@@ -42,15 +45,15 @@ function riseSince(before: RewardsTotal, now: RewardsTotal) {
   return rise > 0 ? rise : undefined;
 }
 
-/** Whether the plan has booked a redemption between two looks at the member's rewards. */
+/** Whether the plan has recorded a redemption between these two versions of the member's rewards. */
 export const isBookedSince = (before: RewardsTotal, now: RewardsTotal) =>
   (isUnderWay(now) && !isUnderWay(before)) || riseSince(before, now) !== undefined;
 
-/** What the plan has confirmed is under way, also before it is booked. */
+/** Marks a confirmed redemption as in progress, even before the plan has recorded it. */
 export const withRedeemed = (total: RewardsTotal, redeemed: Redeemed | null): RewardsTotal =>
   redeemed && !isBookedSince(redeemed.before, total) ? { ...total, redemptionStatus: UNDER_WAY } : total;
 
-/** How much that was, in dollars, where the plan tells. */
+/** The redeemed amount in dollars, if the plan sends it. */
 export const amountSince = (before: RewardsTotal, now: RewardsTotal) =>
   riseSince(before, now) ?? amountUnderWay(now);
 

@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { RewardsScreens } from './screens';
 
-/** Opens the page of the partner who keeps the gift cards, after a notice where the plan `asks` before it. */
+/** Opens the website of the gift card's provider, after a notice if `asks` is true. */
 export function useCardKeeper({ asks }: { asks: boolean }) {
   const { visitWexHealthLink: link, wex: contentKey } = useTexts('rewards');
   const { navigate } = useModule<RewardsScreens>();

@@ -8,7 +8,7 @@ import type { EarnedReward } from '@/services/member/rewards';
 
 const ICONS = { ribbon_icon: Award, gift_card_icon: Gift, exclamation_icon: CircleAlert };
 
-/** What was earned, as a `RewardsTable` takes it. */
+/** The earned rewards in the format for `RewardsTable`. */
 export function useEarnedRows(earned: readonly EarnedReward[] = []) {
   const texts = useTexts('rewards');
   const language = useLanguage();

@@ -1,4 +1,4 @@
 import { useModule } from '@/navigation/useModule';
 
-/** Older plans have the same pages, with a few ways of their own, above all in what is told about presses. */
+/** True for older plans. They have the same pages with a few differences, mainly in logging. */
 export const useIsOlder = () => useModule().layout === 'newrewards';

@@ -8,26 +8,26 @@ import { totalIn, withRedeemed } from './total';
 const { getNewRewardsInit, postNewRewards } = rewardsDigital.calls;
 
 /**
- * What the pages of the rewards begin with: the member's rights, and what they have earned. All of them ask the same
- * questions, so that a page that was covered knows what another has heard since.
+ * The data that all rewards pages need: the member's rights and what they have earned. All pages send the same
+ * requests, so that they share the latest answers.
  */
 export function useRewards() {
   const { layout } = useModule();
   const init = useAnswer(rewardsDigital, getNewRewardsInit, {});
   const { rules = {}, flags = {} } = init.answer?.data ?? {};
-  /** What the plan has confirmed, and may show later. */
+  /** Changes that the plan has confirmed, but may only show later. */
   const { redeemed, rewardsActivationSuccess } = useSelector(rewardsDigital.read);
   const isEligible = flags.isRewardsEligible === true;
-  // Most members have rewards: nobody waits for two answers, one after the other.
+  // Most members have rewards, so these are requested at the same time instead of after the first answer.
   const mayBeEligible = isEligible || init.state === 'loading';
   const activity = useAnswer(rewardsDigital, postNewRewards, mayBeEligible ? {} : undefined);
   const earned = activity.answer?.data;
   return {
-    // Nobody is told that a plan has no rewards because nothing was said of them.
+    // If the answer doesn't mention rewards, that is treated as a failure, and not as a plan without any.
     init: { ...init, state: partState(init.state, flags.isRewardsEligible === undefined ? null : flags) },
     rules: rewardsActivationSuccess ? { ...rules, rewardsActivated: 'edit' as const } : rules,
     flags,
-    /** Some plans have no rewards. */
+    /** False for plans without rewards. */
     isEligible,
     activity: { ...activity, state: partState(activity.state, earned?.rewardsTotal) },
     earned,

@@ -8,7 +8,7 @@ import { partnerOf } from './partners';
 import type { RewardsScreens } from './screens';
 import { useIsOlder } from './useIsOlder';
 
-/** Opens a link of the rewards pages. Before a partner's page stands a notice. */
+/** Opens a link on the rewards pages, after a notice if it leads to a partner. */
 export function useRewardsLink() {
   const { getState } = useStore<object>();
   const { navigate } = useModule<RewardsScreens>();

@@ -1,2 +1,2 @@
-// What the older statements borrow, so that the savings account looks the same in both places.
+// Shared with the older statements, so that the savings account looks the same in both places.
 export { SavingsSums, sumsIn } from './older/SavingsSums';

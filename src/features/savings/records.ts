@@ -2,15 +2,15 @@ import type { FsaInit, MemberBalance, SavingsAccount } from '@/services/member/s
 
 const ACCOUNT_PAGE = 'heq';
 
-/** The back end leaves out any step of the way to the accounts. */
+/** Reads the accounts from the answer, in which any level may be missing. */
 export const accountsIn = (balance: Partial<MemberBalance> | undefined): readonly SavingsAccount[] =>
   balance?.GetMemberBalanceResult?.SavingsAccountInfos?.SavingsAccountInfo ?? [];
 
-/** Where the accounts and the rebates are looked after. */
+/** The addresses of the pages for managing accounts and rebates. */
 export const pagesIn = (init: Partial<FsaInit> | undefined) => ({
   account: init?.endpoints?.find(({ key }) => key === ACCOUNT_PAGE)?.url ?? '',
   rebates: init?.urls?.mlrUrl ?? '',
 });
 
-/** Enough of an account's number to know it by: its second half. */
+/** Hides the first half of an account number, which leaves enough to recognise it. */
 export const maskText = (text: string) => text && `****${text.slice(Math.floor(text.length / 2))}`;

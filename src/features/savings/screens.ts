@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Health savings, by generation. */
+/** The pages about health savings, by generation. */
 export const layouts = {
   frognew: {
     FinancialSummary: () => import('./current/FinancialSummary'),

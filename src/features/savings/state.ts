@@ -43,7 +43,7 @@ export const savingsCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** What members have put aside for their health, and what their plan pays back of the premium. */
+/** Members' health savings, and the premium rebates from their plan. */
 export const hsa = makeSlice(
   'hsa',
   {

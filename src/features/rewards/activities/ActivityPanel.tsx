@@ -16,15 +16,15 @@ import { useActivity } from './useActivity';
 
 interface ActivityPanelProps {
   task: CarePlanTask;
-  /** It stands among what has been done. Some tasks can be done again, and stand in both lists. */
+  /** Shown among the completed activities. Some tasks can be repeated, so they are in both lists. */
   isDone?: boolean;
   isOpen: boolean;
   onToggle: () => void;
-  /** Stands in a card with others. */
+  /** The activity is part of a card with others. */
   isRow?: boolean;
 }
 
-/** What earns points, how many and until when; open it also says how. */
+/** An activity with its points and end date. When expanded, it also explains how to do it. */
 export function ActivityPanel({ task, isDone, isOpen, onToggle, isRow }: ActivityPanelProps) {
   const texts = useTexts('rewards');
   const language = useLanguage();
@@ -69,7 +69,7 @@ function Points({ points }: { points: string }) {
   );
 }
 
-/** Until when, for whom, and what it is worth. */
+/** The end date, the person and the points. */
 function Details({ task, until }: { task: CarePlanTask; until?: string }) {
   const texts = useTexts('rewards');
   const { condition } = useTaskWords(task);

@@ -15,7 +15,7 @@ interface OrderFilterProps {
   onChoose: (order: string) => void;
 }
 
-/** Where older plans choose the order of the activities. */
+/** Chooses the order of the activities, for older plans. */
 export function OrderFilter({ order, onChoose }: OrderFilterProps) {
   const texts = useTexts('rewards');
   const [isOpen, setOpen] = useState(false);

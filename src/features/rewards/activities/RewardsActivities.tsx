@@ -25,7 +25,7 @@ import { OrderFilter } from './OrderFilter';
 import { eventOf, ORDERS, orderOf, SUGGESTED } from './orders';
 import { useActivities } from './useActivities';
 
-/** Everything that earns points, and what has earned some already. */
+/** All activities that earn points, and those that have already been completed. */
 export default function RewardsActivities() {
   const rewards = useRewards();
   useEffect(() => sendScreenView('Rewards Activities'), []);

@@ -1,13 +1,13 @@
 import type { TaskQuery } from '@/services/member/careLaunchpad';
 import type { RewardsActivitiesTexts } from '@/texts/rewardsCenter';
 
-/** What helps the member most comes first. */
+/** Starts with the activities that help the member most. */
 export const SUGGESTED = 'suggested';
 
 interface Order extends Pick<TaskQuery, 'sortBy' | 'sortOrder'> {
   value: string;
   text: keyof RewardsActivitiesTexts;
-  /** How statistics call it. */
+  /** The name in events. */
   event: string;
 }
 
@@ -44,7 +44,7 @@ export const ORDERS = [
 
 const find = (value: string): Order | undefined => ORDERS.find(order => order.value === value);
 
-/** Older plans have an order of their own, which has no name. */
+/** In older plans, the default order has no name. */
 export function orderOf(value: string, isOlder = false): Pick<TaskQuery, 'sortBy' | 'sortOrder'> {
   const suggested = isOlder
     ? { sortBy: null, sortOrder: null }

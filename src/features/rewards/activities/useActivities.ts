@@ -6,12 +6,12 @@ import { rewardsDigital } from '../state';
 
 const { getRewardTaskInit, getRewardsTasks, getUbypPZNContentReq } = rewardsDigital.calls;
 
-/** Only members whom the plan's editors have chosen get to know the plan this way. */
+/** This activity, a tour of the plan, is only for members whom the editors have chosen. */
 const PLAN_TOUR = '00259';
 
 const CHOSEN_FILMS = { doctype: 'jsonObjectPzn', contentPath: 'commercial/sundaysky' };
 
-/** What earns points, in the order in which the plan tells it. Without a query nothing is asked yet. */
+/** The activities that earn points, in the plan's order. Without a query, nothing is requested yet. */
 export function useActivities(query: TaskQuery | undefined) {
   const init = useAnswer(rewardsDigital, getRewardTaskInit, query && {});
   const tasks = useAnswer(rewardsDigital, getRewardsTasks, init.state === 'shown' ? query : undefined);

@@ -16,7 +16,7 @@ const event = (subSubCapability: string) => ({
   subSubCapability,
 });
 
-/** What the button of an activity does, and what is told about it. */
+/** The action for an activity's button, which also logs the press. */
 export function useActivity() {
   const texts = useTexts('rewards');
   const platform = useSelector(getCurrentSelectedContract)?.app;
@@ -38,7 +38,7 @@ export function useActivity() {
   };
   return {
     openLink,
-    /** Asked before some links: the page draws them. */
+    /** Terms that some links require first. The page must render them. */
     terms,
     press(task: CarePlanTask) {
       const link = task.data?.link ?? '';

@@ -18,10 +18,10 @@ import { useRewardsLink } from '../useRewardsLink';
 
 const NOTICE = 'thirdPartyDisclaimer';
 
-/** "group-10000-rewards" is for the first 10,000 points. */
+/** The points of a milestone, such as 10000 for "group-10000-rewards". */
 const pointsIn = ({ name = '' }: Milestone) => /-(\d+)-/.exec(name)?.[1];
 
-/** Told the member once, when they have reached a milestone. */
+/** Congratulates the member once when they have reached a milestone. */
 export function Celebration() {
   const texts = useTexts('rewards');
   const dispatch = useDispatch();

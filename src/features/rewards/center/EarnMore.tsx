@@ -13,7 +13,7 @@ import type { Activities } from '../activities/useActivities';
 import type { RewardsScreens } from '../screens';
 import { pointsText } from '../total';
 
-/** The first few; all of them have a page of their own. */
+/** Only the first few activities are shown here. All of them are on a page of their own. */
 const SHOWN = 3;
 
 interface EarnMoreProps {
@@ -21,7 +21,7 @@ interface EarnMoreProps {
   activities: Activities;
 }
 
-/** What can still be earned, and the way to do it. */
+/** The points that the member can still earn, with activities for them. */
 export function EarnMore({ total: { earnedPoints, maxPoints = 0 }, activities }: EarnMoreProps) {
   const texts = useTexts('rewards');
   const { navigate } = useModule<RewardsScreens>();

@@ -11,7 +11,7 @@ import { useTexts } from '@/member/texts';
 import { useIsOlder } from '../useIsOlder';
 import { useCenterLinks } from './useCenterLinks';
 
-/** What the programme's partners offer. */
+/** Offers from the programme's partners. */
 export function Offers({ isGroup }: { isGroup: boolean }) {
   const texts = useTexts('rewards');
   const { openCard, openRide, openFooterTerms } = useCenterLinks();

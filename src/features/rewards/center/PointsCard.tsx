@@ -28,7 +28,7 @@ import {
 import type { Rewards } from '../useRewards';
 import { YearSoFar } from '../YearSoFar';
 
-/** What can be redeemed now, and how far the member has come this year. */
+/** The points that can currently be redeemed, and the member's progress this year. */
 export function PointsCard({ rewards: { activity, total, rules } }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const language = useLanguage();

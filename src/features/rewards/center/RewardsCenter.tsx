@@ -21,12 +21,12 @@ import { PointsCard } from './PointsCard';
 import { SoFar } from './SoFar';
 import { useCenterLinks } from './useCenterLinks';
 
-/** What the member has earned, what it is worth, and how to earn more. */
+/** The member's points, what they are worth, and how to earn more. */
 export default function RewardsCenter() {
   const { rewardsTitle } = useTexts('rewards');
   const rewards = useRewards();
   const { init, activity, rules, isEligible } = rewards;
-  // They come with the points, not after them.
+  // Requested together with the points, so that they arrive at the same time.
   const activities = useActivities(isEligible ? { range: [0, 100] } : undefined);
   const [isJoining, setJoining] = useState(false);
   const { openTerms } = useCenterLinks();
@@ -36,7 +36,7 @@ export default function RewardsCenter() {
   const isCaregiver = useSelector(getCaregiverStatus);
   const hasJoined = rules.rewardsActivated === 'edit';
   const isShown = init.state === 'shown';
-  // The points stand first: whatever came earlier would move when they arrive.
+  // The points are at the top, so the content below waits for them. Otherwise it would move when they arrive.
   const isOnItsWay = isShown && isEligible && activity.state === 'loading';
   return (
     <>
@@ -69,7 +69,7 @@ export default function RewardsCenter() {
 
 function useReportedVisit(title: string) {
   const { sendPageView } = useExperience('Rewards');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: sends the events once for each visit
   useEffect(() => {
     sendPageView({ title, subSection1: 'rewardsCenter' });
     sendScreenView('New Rewards Center');

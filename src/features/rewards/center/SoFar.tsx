@@ -14,10 +14,10 @@ import { useEarnedRows } from '../useEarnedRows';
 import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
 
-/** The latest; all of them have a page of their own. */
+/** Only the latest rewards are shown here. All of them are on a page of their own. */
 const SHOWN = 3;
 
-/** Where the money went: for group plans not to the premium, which the employer pays. */
+/** How the rewards were used. In group plans, the employer pays the premium, so that amount is left out. */
 function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts): Sum[] {
   const { isGroup, isDependent } = flags;
   if (isDependent && !isGroup) return [];
@@ -31,7 +31,7 @@ function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts): Sum[] {
   ];
 }
 
-/** Older plans tell sums only where there is something in them. */
+/** In older plans, only amounts above zero are shown. */
 const olderSumsOf = ({ total }: Rewards, texts: RewardsTexts): Sum[] =>
   [
     { title: texts.pointsEarnedText, value: pointsText(total.earnedPoints) },
@@ -39,7 +39,7 @@ const olderSumsOf = ({ total }: Rewards, texts: RewardsTexts): Sum[] =>
     { title: texts.redeemedAmountText, value: total.redeemedAmount },
   ].filter(({ value }) => parseMoney(value));
 
-/** What the member has earned this year, and the latest of it. */
+/** What the member has earned this year, with the latest rewards. */
 export function SoFar({ rewards }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();

@@ -12,7 +12,7 @@ const CARDS = {
   yourRewardsCardThreeButtonLink: 'Well_Being_See_More',
 } as const;
 
-/** The center's links, each with what is told about it. */
+/** The links of the rewards center, which also log each press. */
 export function useCenterLinks() {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();
@@ -30,7 +30,7 @@ export function useCenterLinks() {
     openLink(link);
   };
   return {
-    /** Phones count the cards of partners by another name. */
+    /** On phones, the partners' cards have another name in the log. */
     openCard(link: string) {
       const partner = partnerOf(link, texts);
       if (isWide || isOlder || !partner) return learnMore(link);

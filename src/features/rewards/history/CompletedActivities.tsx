@@ -17,7 +17,7 @@ import { historyQuery } from './historyQuery';
 import { PagedTable } from './PagedTable';
 import { maySee } from './rights';
 
-/** Everything that has earned something, for the whole family or one of them. */
+/** All completed activities, for the whole family or one person. */
 export function CompletedActivities({ rewards: { rules, flags } }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const { layout } = useModule();
@@ -28,7 +28,7 @@ export function CompletedActivities({ rewards: { rules, flags } }: { rewards: Re
   const times = grown.about === about ? grown.times : 0;
   const { postNewRewards } = rewardsDigital.calls;
   const newest = useAnswer(rewardsDigital, postNewRewards, historyQuery(choices, layout, times));
-  // What is here stays while more comes.
+  // The current rows stay visible while more are loading.
   const before = useAnswer(
     rewardsDigital,
     postNewRewards,

@@ -14,11 +14,11 @@ import { useHistoryEvents } from './useHistoryEvents';
 interface HistoryFilterProps {
   choices: FilterChoices;
   onChoose: (choices: FilterChoices) => void;
-  /** The family can be looked at one by one. */
+  /** The activities can be filtered by family member. */
   hasFamily: boolean;
 }
 
-/** Whose activities are shown, of which kind, and in which order. */
+/** Filters the activities by person and kind, and chooses their order. */
 export function HistoryFilter({ choices, onChoose, hasFamily }: HistoryFilterProps) {
   const texts = useTexts('rewards');
   const events = useHistoryEvents();

@@ -4,7 +4,7 @@ import { usePages } from '@/components/lists/usePages';
 import { RewardsTable } from '../RewardsTable';
 import { useIsOlder } from '../useIsOlder';
 
-/** A table that may be long. */
+/** A table whose rows are split into pages. */
 export function PagedTable({ rows, ...table }: ComponentProps<typeof RewardsTable>) {
   const isOlder = useIsOlder();
   const { shown, ...pages } = usePages(rows);

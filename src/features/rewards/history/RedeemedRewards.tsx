@@ -14,7 +14,7 @@ import { PagedTable } from './PagedTable';
 import { maySee } from './rights';
 import { useHistoryEvents } from './useHistoryEvents';
 
-/** What went to the gift card, the latest first. */
+/** The amounts sent to the gift card, latest first. */
 export function RedeemedRewards({ rewards: { earned, total, rules, flags } }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const language = useLanguage();

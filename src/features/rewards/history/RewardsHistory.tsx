@@ -26,7 +26,7 @@ const tabs = {
   myRedeemedRewards: RedeemedRewards,
 };
 
-/** What the member has earned and what became of it. */
+/** The rewards that the member has earned, and how they were used. */
 export default function RewardsHistory() {
   const texts = useTexts('rewards');
   const rewards = useRewards();
@@ -58,7 +58,7 @@ function History({ rewards }: { rewards: Rewards }) {
   const [tab, setTab] = useKeptState<HistoryTab>('tab', 'rewardsSummary');
   const hasEnded = useSelector(hasPlanEnded);
   const { isDependent, isIU65, isGroup } = rewards.flags;
-  // Whoever is on somebody's plan has no card of their own.
+  // Dependents have no gift card of their own.
   const hasCard = isOlder || !(isDependent && isIU65);
   const keys: HistoryTab[] = [
     'rewardsSummary',

@@ -9,10 +9,10 @@ import { useEarnedRows } from '../useEarnedRows';
 import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
 
-/** The latest; the next tab has all of them. */
+/** Only the latest rewards are shown here. All of them are on the next tab. */
 const SHOWN = 5;
 
-/** What was earned in the year, and where it went. Those who are on somebody's plan don't see the family's money. */
+/** What was earned this year, and how it was used. Dependents don't see the family's amounts. */
 function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts, isOlder: boolean): Sum[] {
   if (flags.isDependent && flags.isIU65) return [];
   const inPoints = total.earnedPoints ? pointsText(total.earnedPoints) : undefined;
@@ -37,7 +37,7 @@ function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts, isOlder:
   return [...sums, { title: texts.onItsWay, value: formatMoney(amountUnderWay(total)) }];
 }
 
-/** The year in a few figures, and the latest activities. */
+/** The year's main figures and the latest activities. */
 export function Summary({ rewards }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const isOlder = useIsOlder();

@@ -1,13 +1,16 @@
 import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
 import type { RewardsQuery } from '@/services/member/rewards';
 
-/** So many activities come at once. */
+/** The number of activities per request. */
 const LAST = { newrewards: 30, redesign: 50 };
 
 export const PEOPLE = 'people';
 export const KINDS = 'kinds';
 
-/** What the plan is asked for; where nothing is chosen, it knows the order. Each answer begins with the first activity. */
+/**
+ * The request for the history. Without a chosen order, the plan's own applies. Each answer starts with the first
+ * activity.
+ */
 export function historyQuery({ chosen, sort }: FilterChoices, layout: string, grown = 0): RewardsQuery {
   const sortOrder = sort === 'asc' || sort === 'desc' ? sort : null;
   return {
@@ -19,7 +22,7 @@ export function historyQuery({ chosen, sort }: FilterChoices, layout: string, gr
   };
 }
 
-/** The same with the activities of one person, or of everybody. */
+/** The same filters for one person, or for everybody. */
 export const withPerson = (choices: FilterChoices, name?: string): FilterChoices => ({
   ...choices,
   chosen: { ...choices.chosen, [PEOPLE]: name ? [name] : [] },

@@ -1,2 +1,2 @@
-/** Who may change something also sees it. */
+/** Whether the member may see something. The right to edit includes this. */
 export const maySee = (right?: string) => right === 'edit' || right === 'view';

@@ -14,7 +14,7 @@ const ORDERS = { asc: 'Sort_By_Oldest_To_Newest', desc: 'Sort_By_Newest_To_Oldes
 const countFilter = (button: string) =>
   sendEvent('Reward History Page', 'Filter Scenario', `user has clicked ${button} Button`);
 
-/** What is told while members look at what they have earned. */
+/** Logs what members do in their rewards history. */
 export function useHistoryEvents() {
   const trackPress = useTrackPress();
   const isOlder = useIsOlder();

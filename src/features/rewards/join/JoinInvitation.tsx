@@ -14,12 +14,12 @@ import { pointsText } from '../total';
 
 interface JoinInvitationProps {
   total: RewardsTotal;
-  /** Whoever looks after somebody else's plan may only look. */
+  /** False for people who may only look at somebody else's plan. */
   mayJoin: boolean;
   onJoin: () => void;
 }
 
-/** For members who haven't joined the rewards programme. */
+/** Invites members to join the rewards programme. */
 export function JoinInvitation({ total: { maxPoints }, mayJoin, onJoin }: JoinInvitationProps) {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();

@@ -28,7 +28,7 @@ interface JoinRewardsProps {
   onClose: () => void;
 }
 
-/** Asks for the terms, joins, and then gives five tips that can be skipped. */
+/** Asks the member to accept the terms, joins the programme, and then shows five tips, which can be skipped. */
 export function JoinRewards({ onTerms, onClose }: JoinRewardsProps) {
   const texts = useTexts('rewards');
   const { getState } = useStore<object>();
@@ -121,5 +121,5 @@ export function JoinRewards({ onTerms, onClose }: JoinRewardsProps) {
   );
 }
 
-/** Under the words of the box above it. */
+/** Aligned with the checkbox's text above. */
 const styles = StyleSheet.create({ terms: { alignSelf: 'flex-start', marginTop: -15, marginLeft: 34 } });

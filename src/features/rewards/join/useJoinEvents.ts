@@ -3,7 +3,7 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
 import { useIsOlder } from '../useIsOlder';
 
-/** What is told while a member joins. The pages count from 0, which asks for the terms. */
+/** Logs the steps of joining. Page 0 asks for the terms. */
 export function useJoinEvents() {
   const trackPress = useTrackPress();
   const { sendExperience } = useExperience('Rewards');

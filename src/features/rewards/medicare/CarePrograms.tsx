@@ -10,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
 
-/** Programmes for members with a condition. */
+/** Programmes for members with a health condition. */
 export default function CarePrograms() {
   const texts = useTexts('rewards');
   const goToPage = useGoToPage();

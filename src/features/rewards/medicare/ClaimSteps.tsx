@@ -5,7 +5,7 @@ import { ItemList } from '@/components/lists/ItemList';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 
-/** From joining to paying with the card. */
+/** The steps from joining to paying with the card. */
 export function ClaimSteps({ onJoin }: { onJoin?: () => void }) {
   const { healthyClaimFirst, healthyClaimLink, healthyClaimSteps } = useTexts('rewards');
   return (

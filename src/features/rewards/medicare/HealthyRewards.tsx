@@ -20,7 +20,7 @@ import { ClaimSteps } from './ClaimSteps';
 import { StepCards } from './StepCards';
 import { useHealthyLink } from './useHealthyLink';
 
-/** The rewards of members on Medicare. The programme itself has a page of its own, outside the app. */
+/** The rewards for Medicare members. The programme itself is on an external website. */
 export default function HealthyRewards() {
   const texts = useTexts('rewards');
   const { navigate } = useModule<typeof layouts.digital>();

@@ -10,7 +10,7 @@ interface StepCardsProps {
   steps: readonly { title: string; subTitle: string }[];
 }
 
-/** What counts, all of it in sight. */
+/** Everything that earns rewards, without collapsing anything. */
 export const StepCards = ({ icon, steps }: StepCardsProps) => (
   <ItemList>
     {steps.map(({ title, subTitle }) => (

@@ -4,7 +4,9 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { layouts } from '../screens';
 
-/** Every button of the page leads to the programme's own site, after a notice; most tell which one it was. */
+/**
+ * Opens the programme's website after a notice, as all buttons on this page do. Most also log which one was pressed.
+ */
 export function useHealthyLink() {
   const { healthyProgramLink } = useTexts('rewards');
   const { navigate } = useModule<typeof layouts.digital>();

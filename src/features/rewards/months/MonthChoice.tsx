@@ -12,7 +12,7 @@ interface MonthChoiceProps {
   onChoose: (month: Month) => void;
 }
 
-/** A month of this year or the last one. Another year begins with the month that the page began with. */
+/** Chooses a month in this year or the last. Changing the year selects the initial month again. */
 export function MonthChoice({ today, chosen, onChoose }: MonthChoiceProps) {
   const texts = useTexts('rewards');
   const language = useLanguage();

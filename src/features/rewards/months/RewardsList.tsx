@@ -20,7 +20,7 @@ import { lastMonth } from './months';
 
 const { getRewardInit, postRewardsRequest } = rewardsDigital.calls;
 
-/** What was earned month by month, as the oldest rewards pages tell it. */
+/** The rewards for each month, as on the oldest rewards pages. */
 export default function RewardsList() {
   const texts = useTexts('rewards');
   const openLink = useRewardsLink();
@@ -54,7 +54,7 @@ export default function RewardsList() {
             />
           </Card>
           {rows?.map((row, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two rows may say the same
+            // biome-ignore lint/suspicious/noArrayIndexKey: two rows may be identical
             <Row key={place} {...row} />
           ))}
           <ActionCard

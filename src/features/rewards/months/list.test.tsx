@@ -5,7 +5,7 @@ import { navigationRef } from '@/navigation/NavigationService';
 import { openRewards, pressText, shown } from '../rewardsForTest';
 
 test('the oldest list tells what each month brought, and another can be chosen where there was nothing', async () => {
-  // In January the last month is one of last year, the only one to choose from.
+  // In January, the last complete month is in the previous year, which would then be the only one to choose.
   holdClock('11-20');
   await openRewards('carl', 'rewardsList');
   await shown('Your rewards by month');

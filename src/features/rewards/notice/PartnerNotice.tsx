@@ -10,13 +10,13 @@ import { sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 
 interface PartnerNoticeProps {
-  /** What leads there, in any shape; without it, the programme's own page opens. */
+  /** The link in any format. Without one, the programme's own page opens. */
   data?: object;
-  /** Told how the statistics call the member's answer. */
+  /** Called with the event's name for the member's answer. */
   onAnswer?: (answer: string) => void;
 }
 
-/** Stands before links to the partners of the rewards programme. */
+/** A notice before links to partners of the rewards programme. */
 export default function PartnerNotice({ data, onAnswer }: PartnerNoticeProps) {
   const { getState } = useStore<object>();
   const goToPage = useGoToPage();

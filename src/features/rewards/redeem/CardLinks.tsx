@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 import { useCardKeeper } from '../useCardKeeper';
 import { useRedemptionEvents } from './useRedemptionEvents';
 
-/** For members who have a gift card: its partner knows what is on it, and replaces it. */
+/** Links for members with a gift card. Its provider shows the balance and replaces lost cards. */
 export function CardLinks() {
   const texts = useTexts('rewards');
   const { isOlder, seeBalance, loseCard } = useRedemptionEvents();

@@ -25,7 +25,7 @@ interface CardOfferProps {
   problem?: string;
 }
 
-/** What can be redeemed now, and where the card goes: all that the button below it does. */
+/** The amount that can be redeemed, and the address for the card. This is everything that the button below uses. */
 export function CardOffer({ total, mail, problem }: CardOfferProps) {
   const texts = useTexts('rewards');
   const name = useSelector(getHelpedName);
@@ -50,7 +50,7 @@ export function CardOffer({ total, mail, problem }: CardOfferProps) {
         <PageState state={mail.state} onRetry={mail.retry} shape={<View style={styles.coming} />}>
           <View style={styles.mail}>
             <MailedTo title={hasCard ? texts.cardMailGoesTo : texts.cardGoesTo} address={mail.address} />
-            {/* Who helps a member never decides where their mail goes. */}
+            {/* Caregivers can't change the member's address. */}
             {name ? null : (
               <AppButton
                 kind="link"

@@ -19,11 +19,11 @@ import { useRedemptionEvents } from './useRedemptionEvents';
 
 interface CardOnItsWayProps {
   rewards: Rewards;
-  /** Given where the member has redeemed just now; else they come to see what became of it. */
+  /** Set if the member has just redeemed rewards. Otherwise they have returned to check the result. */
   order?: Redeemed;
 }
 
-/** What was redeemed, as the plan has booked it. */
+/** The redeemed amount, as recorded by the plan. */
 export function CardOnItsWay({ rewards: { total }, order }: CardOnItsWayProps) {
   const texts = useTexts('rewards');
   const { isOlder, loseCard } = useRedemptionEvents();

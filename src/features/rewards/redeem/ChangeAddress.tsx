@@ -10,7 +10,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { useMailingAddress } from './useMailingAddress';
 
-/** Where the gift card goes, and how the member changes that. */
+/** The address to which the gift card is sent, and how to change it. */
 export default function ChangeAddress() {
   const texts = useTexts('rewards');
   const { state, retry, address } = useMailingAddress();

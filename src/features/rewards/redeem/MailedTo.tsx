@@ -8,7 +8,7 @@ import { getMemberInfo } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { MemberAddress } from '@/services/member/account';
 
-/** Name and address of whoever the rewards belong to, as they stand on the envelope. */
+/** The name and address of the member to whom the rewards belong, as on an envelope. */
 export function MailedTo({ title, address }: { title: string; address?: MemberAddress }) {
   const { noMailingAddress } = useTexts('rewards');
   const name = fullName(useSelector(getMemberInfo));

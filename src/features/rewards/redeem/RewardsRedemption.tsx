@@ -20,7 +20,7 @@ import { useMailingAddress } from './useMailingAddress';
 import { useRedemption } from './useRedemption';
 import { useRedemptionEvents } from './useRedemptionEvents';
 
-/** Turns what the member has earned into a gift card. */
+/** Exchanges the member's rewards for a gift card. */
 export default function RewardsRedemption() {
   const texts = useTexts('rewards');
   const rewards = useRewards();
@@ -47,7 +47,7 @@ export default function RewardsRedemption() {
     return redeem();
   };
   const button = isOffered ? (
-    // Nothing goes to an address that the member hasn't seen.
+    // Disabled without an address, because nothing may be sent to one that the member hasn't seen.
     <AppButton
       title={fill(hasCard ? texts.redemReloadCard : texts.redeemNowButton, { amount })}
       disabled={!mail.address}
@@ -79,7 +79,7 @@ export default function RewardsRedemption() {
   );
 }
 
-/** Why this member can redeem nothing now. */
+/** The reason why this member currently can't redeem anything. */
 function hindranceIn({ rules, total }: Rewards) {
   if (rules.displayRedemptionLink !== 'edit') return 'redeemNotYours';
   if (rules.rewardsActivated !== 'edit') return 'redeemJoinFirst';

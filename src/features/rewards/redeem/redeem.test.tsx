@@ -18,7 +18,7 @@ const memberNamed = (userId: string) => {
   if (!member) throw new Error(`Nobody is ${userId}`);
   return member;
 };
-/** What the plan has moved to the gift card, in cents, the latest first. */
+/** The amounts in cents that the plan has sent to the gift card, latest first. */
 const redeemedOf = (userId: string) => {
   const member = memberNamed(userId);
   return rewardsOf({ member, memory: memoryOf(member) }).redeemed.map(({ cents }) => cents);

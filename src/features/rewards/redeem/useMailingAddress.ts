@@ -3,7 +3,7 @@ import { mailingAddresses } from '@/member/addressLines';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 
-/** Where a gift card goes. */
+/** The address to which a gift card is sent. */
 export function useMailingAddress() {
   const { state, answer, retry } = useAnswer(
     myAccount,

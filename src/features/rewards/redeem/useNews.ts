@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { ToTop } from '@/navigation/useKeptScroll';
 
-/** Shows what stands at the top of the page as soon as there is some: in large text the button is far below it. */
+/** Scrolls to the top when there is a new message there, because with large text the button is far below. */
 export function useNews(news: unknown) {
   const toTop = useEffectEvent(useContext(ToTop));
   useEffect(() => {

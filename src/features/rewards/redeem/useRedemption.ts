@@ -20,7 +20,7 @@ interface Offer {
   address?: MemberAddress;
 }
 
-/** What the member agrees to by pressing the button. */
+/** What the member agrees to by pressing the button. Used to notice changes. */
 const termsOf = ({ total, address }: Offer) =>
   [
     total.availableToRedeem,
@@ -30,8 +30,8 @@ const termsOf = ({ total, address }: Offer) =>
   ].join('\n');
 
 /**
- * Redeems what the page shows, once. The request names neither amount nor address, so the plan is asked for both right
- * before it: another device may have been faster. Whether something was redeemed, the member's rewards tell.
+ * Redeems the amount shown, once. The request contains neither the amount nor the address, so both are checked right
+ * before it, because another device may have changed them. The member's rewards show whether it worked.
  */
 export function useRedemption(shown: Offer) {
   const store = useStore<object>();

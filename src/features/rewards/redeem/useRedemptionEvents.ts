@@ -7,7 +7,7 @@ import { useIsOlder } from '../useIsOlder';
 
 const count = (name: string) => sendEvent('link_click', { cta_name: name, cta_type: name });
 
-/** What is told while a member redeems their rewards. Older plans tell less, and call it otherwise. */
+/** Logs the steps of redeeming rewards. Older plans have fewer events, with different names. */
 export function useRedemptionEvents() {
   const trackPress = useTrackPress();
   const { sendExperience } = useExperience('Rewards');

@@ -14,18 +14,18 @@ import { maskText } from '../records';
 
 interface AccountCardProps {
   account: SavingsAccount;
-  /** Names the amounts. */
+  /** The texts for the amounts. */
   summary: HsaSummary | null;
 }
 
-/** One savings account. */
+/** A savings account. */
 export function AccountCard({ account, summary }: AccountCardProps) {
   const texts = useTexts('financialSummary');
   const language = useLanguage();
   const money = (amount: string | number) =>
     formatMoney(amount, { sign: '$ ', cents: 'asReceived', missing: texts.notKnown });
   const { AccountId, AvailableBalance, Contributions, Distributions, Status = '' } = account;
-  // Two accounts share a line in wide windows: the date stays whole.
+  // In wide windows, two accounts share a line. The date must not wrap.
   const today = formatDate(new Date(), 'medium', { language })?.replaceAll(' ', '\u00a0');
   const icon = statusCapitalize(Status).replace(/\s/g, '');
   return (
@@ -52,7 +52,7 @@ export function AccountCard({ account, summary }: AccountCardProps) {
         style={styles.status}
         value={
           <>
-            {/* The clock of an open claim would say that the account waits for something. */}
+            {/* The icon for open claims is a clock, which would suggest that the account is waiting for something. */}
             {icon === 'statusOpened' ? null : <NamedIcon name={icon} size={18} />}
             <AppText>{textByKey(texts, Status.toLowerCase()) || Status}</AppText>
           </>

@@ -15,12 +15,12 @@ import { hsa, savingsCalls } from '../state';
 import { AccountCard } from './AccountCard';
 import { Rebates } from './Rebates';
 
-/** The member's savings accounts, the rebates of the premium, and the pages where both are looked after. */
+/** The member's savings accounts and premium rebates, with links to the pages for managing them. */
 export default function FinancialSummary() {
   const texts = useTexts('financialSummary');
   const { navigate } = useModule<typeof layouts.frognew>();
   const vendor = useSelector(getFinancialProductVendor);
-  // It only names the amounts: the page does without it.
+  // Only has the texts for the amounts, so the page works without it.
   const summary = useAnswer(hsa, savingsCalls.hsa, vendor);
   const balance = useAnswer(hsa, savingsCalls.memberBalance, {});
   const rebates = useAnswer(hsa, savingsCalls.medicalLossRatiosRequest, {});

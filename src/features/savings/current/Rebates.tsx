@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { showMultiYearView } from '../selectors';
 
-/** What the plan pays back of the premium, when it spent too little of it on care. */
+/** Premium rebates, which the plan pays if it has spent too little on care. */
 export function Rebates({ years }: { years: readonly { rebateYear: string }[] }) {
   const texts = useTexts('financialSummary');
   const isByYear = useSelector(showMultiYearView);

@@ -9,7 +9,7 @@ import { getFinancialProductVendor, isServedDigitally } from '../selectors';
 import { hsa, savingsCalls } from '../state';
 import { SavingsSums, sumsIn } from './SavingsSums';
 
-/** The member's savings account. The older platform knows of none. */
+/** The member's savings account. It isn't available on the older platform. */
 export default function Hsa() {
   const texts = useTexts('financialSummary');
   const vendor = useSelector(getFinancialProductVendor);

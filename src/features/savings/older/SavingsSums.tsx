@@ -5,13 +5,13 @@ import { formatMoney } from '@/format/money';
 import { useLanguage } from '@/member/useLanguage';
 import type { HsaSummary } from '@/services/member/savings';
 
-/** A sum that lacks its name or its amount tells nothing. */
+/** Leaves out amounts without a name or value. */
 export const sumsIn = ({ currentBalance, contribution, distribution }: HsaSummary = {}) =>
   [currentBalance, contribution, distribution].flatMap(sum =>
     sum?.text && sum.value !== undefined ? { name: sum.text, amount: sum.value } : [],
   );
 
-/** A savings account in three sums. */
+/** The three main amounts of a savings account. */
 export function SavingsSums({ summary }: { summary?: HsaSummary }) {
   const language = useLanguage();
   return (
