@@ -3,7 +3,7 @@ import { getRoute } from '@/services/platform';
 import { type SpendingLink, spendingLayout } from './layoutRules';
 import { layouts } from './screens';
 
-/** Links name screens as the web does. */
+/** Links use the website's names for screens. */
 const SCREENS: Readonly<Record<string, string>> = { '/planBreakdown': 'planBreakdown' };
 
 export default function AccumulatorsContainer(link: SpendingLink) {

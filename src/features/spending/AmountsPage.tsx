@@ -10,11 +10,14 @@ interface AmountsPageProps {
   shown: Amounts;
   /** The amounts. */
   children: ReactNode;
-  /** Under them, whatever has become of them. Nobody presses it while they push it away. */
+  /**
+   * Shown below the amounts in any state, but only once they are settled, so that it doesn't move while the member
+   * presses it.
+   */
   footer: ReactNode;
 }
 
-/** The page of a plan's limits for one person after another: nothing on it moves once it can be pressed. */
+/** The page with a plan's limits, for one person at a time. Nothing moves once it can be pressed. */
 export function AmountsPage({ shown, children, footer }: AmountsPageProps) {
   const nothing = useNothingToShow();
   const { whose, state, retry } = shown;

@@ -10,7 +10,7 @@ interface NetworkChoiceProps {
   onSelect: (network: Network) => void;
 }
 
-/** Where the member went for care. A plan with one network only names it. */
+/** Chooses the network. If the plan has only one, just shows its name. */
 export function NetworkChoice({ networks, selected, onSelect }: NetworkChoiceProps) {
   const texts = useTexts('deductibles');
   const names: Record<Network, string> = {

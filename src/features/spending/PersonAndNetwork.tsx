@@ -9,7 +9,7 @@ import { touchSize } from '@/themes/metrics';
 import { NetworkChoice } from './NetworkChoice';
 import type { Amounts } from './useAmounts';
 
-/** Whose amounts the page shows, for care where, and how new they are. */
+/** Chooses the person and network, and shows how recent the amounts are. */
 export function PersonAndNetwork({ shown }: { shown: Amounts }) {
   const { whose, networks, network, chooseNetwork, answer } = shown;
   const texts = useTexts('deductibles');

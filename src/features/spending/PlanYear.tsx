@@ -6,13 +6,13 @@ import { fill } from '@/texts/fill';
 import { planYearOf } from './planYearOf';
 import type { Amounts } from './useAmounts';
 
-/** From when until when the amounts above count. */
+/** The dates between which the amounts above count. */
 export function PlanYear({ shown }: { shown: Amounts }) {
   const texts = useTexts('deductibles');
   const language = useLanguage();
   const { state, answer } = shown.period;
   const period = answer && answer !== -1 ? answer.data : undefined;
-  // Its line is there before it is.
+  // Reserves the line while loading.
   if (state === 'loading') return <AppText variant="note"> </AppText>;
   const year = planYearOf({ period, benefitEffectiveDate: shown.answer?.benefitEffectiveDate });
   if (!year) return null;

@@ -1,13 +1,13 @@
 import type { Route } from '@/services/platform';
 
-/** What leads here names the key that it was found under, and perhaps a screen. */
+/** A link to these pages. It names the key where it was found, and possibly a screen. */
 export interface SpendingLink {
   originalKey?: string;
   screen?: string;
   layout?: string;
 }
 
-/** Links with these keys ask for the newest generation. */
+/** Links with these keys open the latest generation. */
 const DIGITAL_KEYS = ['accumwiseDeductibles', 'planBreakdown'];
 
 export function spendingLayout(route: Route, { originalKey = '' }: SpendingLink) {

@@ -10,7 +10,7 @@ import type { Relationship, RelationshipList } from '@/services/member/benefits'
 export interface CoveredPerson {
   /** The name to show. */
   value: string;
-  /** Left out for the family as a whole. */
+  /** Omitted for the whole family. */
   personNumber?: string;
 }
 
@@ -18,30 +18,33 @@ const namedIn = (people: readonly Relationship[]): CoveredPerson[] =>
   namesApart(people).map((value, place) => ({ value, personNumber: people[place]?.personNo }));
 
 interface Viewer {
-  /** What the family as a whole is called. */
+  /** The text for the whole family. */
   family: string;
-  /** Only whom the contract belongs to sees the sums of everybody on it. */
+  /** Only the subscriber can see the totals for everybody on the contract. */
   isSubscriber: boolean;
-  /** From how many people on it. */
+  /** The minimum number of people for showing the family's totals. */
   familyFrom?: number;
 }
 
-/** Whose amounts the plan tells apart: first the family's, where it has any. Nobody when it only has sums for all. */
+/**
+ * The people whose amounts can be shown separately, starting with the whole family if it has totals. Empty if the plan
+ * only has totals for everybody.
+ */
 export function peopleIn(
   list: RelationshipList | null | undefined,
   { family, isSubscriber, familyFrom = 2 }: Viewer,
 ): CoveredPerson[] {
   const { displayFamilyTab, displayDEDIndv } = list?.rules ?? {};
   const people = namedIn(list?.relationships ?? []);
-  // A plan without limits for each person has only those of the family to show.
+  // If the plan has no limits per person, only those of the family can be shown.
   const fewest = displayDEDIndv ? familyFrom : 2;
   if (displayFamilyTab && isSubscriber && people.length >= fewest) return [{ value: family }, ...people];
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
 
 /**
- * Whom the app belongs to: the person whom it knows, else the first adult on the plan's list, and where there is no list
- * the plan's first person.
+ * The member in the plan's list: the signed-in person, or else the first adult. Without a list, the plan's first
+ * person.
  */
 export function memberIn(list: RelationshipList | null | undefined, self?: Named): CoveredPerson {
   const people = list?.relationships ?? [];
@@ -51,13 +54,13 @@ export function memberIn(list: RelationshipList | null | undefined, self?: Named
   return { value: shortName(member), personNumber: member?.personNo || '01' };
 }
 
-/** The member themselves, on the list of everybody whom the plan covers. */
+/** The member in the list of people on the plan. */
 export const useMember = (list: RelationshipList | null | undefined) =>
   memberIn(list, useSelector(getMemberInfo));
 
 /**
- * Whose amounts the page shows, of all whom the plan lists. The member comes back to the same person. Left out, the list
- * is still on its way; null, there is none.
+ * The person whose amounts are shown, which is kept when the member returns. `list` is undefined while loading, and
+ * null if there is none.
  */
 export function usePerson(list: RelationshipList | null | undefined, familyFrom?: number) {
   const { family } = useTexts('deductibles');
@@ -72,9 +75,9 @@ export function usePerson(list: RelationshipList | null | undefined, familyFrom?
     people,
     position,
     choose,
-    /** Nobody while the people on the plan are on their way. */
+    /** Undefined while the list of people is loading. */
     person: person ?? (list === undefined ? undefined : member),
-    /** Left out when the plan tells nobody apart. */
+    /** Undefined if the plan doesn't distinguish between people. */
     isFamily: person && !person.personNumber,
   };
 }

@@ -6,13 +6,16 @@ import type { CoveragePeriod } from '@/services/member/benefits';
 
 interface Known {
   period?: Partial<CoveragePeriod>;
-  /** The first day that the amounts count from. */
+  /** The first day for which the amounts count. */
   benefitEffectiveDate?: string;
 }
 
 const day = (text = '') => (text ? readDate(text) : undefined);
 
-/** From when until when the amounts count. A plan tells its period, or only its first day: then it ends with the year. */
+/**
+ * The dates between which the amounts count. Some plans send the whole period, others only its first day. In that case,
+ * it ends with the year.
+ */
 export function planYearOf({ period, benefitEffectiveDate }: Known, today = new Date()) {
   const from = day(period?.effectiveDate) ?? day(benefitEffectiveDate);
   if (!from) return undefined;

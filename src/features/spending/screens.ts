@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Plan spending, by generation. */
+/** The pages about plan spending, by generation. */
 export const layouts = {
   frognew: { accumulators: () => import('./current/PlanUsage') },
   digital: {

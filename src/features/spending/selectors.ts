@@ -3,14 +3,14 @@ import type { Accumulators, AccumulatorRow as Row } from '@/services/member/accu
 
 export { type CoveredPerson, useMember, usePerson } from './people';
 
-/** Where the member goes for care. Some plans have two tiers of doctors inside their network. */
+/** The network in which the member gets care. Some plans have two tiers of doctors in their network. */
 export type Network = 'inNetwork' | 'outNetwork' | 'tier1Network' | 'tier2Network' | 'pnNetwork';
 
 type Kind = 'deductible' | 'outOfPocket' | 'coinsurance';
 
-/** One limit of the plan, and how far it is used. A number that the back end leaves out is not known. */
+/** One of the plan's limits, and how much of it is used. Numbers that the back end omits are unknown. */
 export interface AccumulatorRow {
-  /** The group that the back end lists it in, such as "deductible.familyOOPmax". */
+  /** The back end's group for this row, such as "deductible.familyOOPmax". */
   group: string;
   key: string;
   kind: Kind;
@@ -19,16 +19,16 @@ export interface AccumulatorRow {
   limit?: number;
   spent?: number;
   left?: number;
-  /** What is left of the same limit for the whole family: nobody in it pays more than that. */
+  /** What is left of the family's limit of the same kind. No person in it pays more than that. */
   familyLeft?: number;
-  /** The member's share, in percent. */
+  /** The member's share as a percentage. */
   coinsurance?: number;
   isMet: boolean;
-  /** False when the back end has left one of its amounts empty. */
+  /** False if the back end has left one of the amounts empty. */
   isComplete: boolean;
 }
 
-/** How the keys of rows name their network. Both spellings of "tier" occur. */
+/** Finds the network in the keys of rows. "Tier" may be misspelt as "teir". */
 const NETWORKS: readonly (readonly [Network, RegExp])[] = [
   ['tier1Network', /t(ie|ei)r1/i],
   ['tier2Network', /t(ie|ei)r2/i],
@@ -42,7 +42,7 @@ function kindOf(key: string): Kind {
   return /OOP|OutOfPocket/i.test(key) ? 'outOfPocket' : 'deductible';
 }
 
-/** A row counts as complete without its other fields. */
+/** The fields that a complete row must have. */
 const NEEDED = [
   'amountSpent',
   'contentKey',
@@ -51,10 +51,10 @@ const NEEDED = [
   'coinsuranceAmount',
 ] as const;
 
-/** Stands for the limits of a group that the back end only names. */
+/** Replaces the limits of a group if the back end sends only its name. */
 const UNTOLD: readonly Row[] = [{ key: '' }];
 
-/** The back end's amounts as screens draw them. */
+/** The back end's amounts in the format for screens. */
 export const accumulatorRows = (answer: Accumulators | null | undefined): AccumulatorRow[] =>
   (answer?.deductibles ?? []).flatMap(group =>
     (group?.data ?? (group ? UNTOLD : [])).map(row => ({
@@ -74,7 +74,7 @@ export const accumulatorRows = (answer: Accumulators | null | undefined): Accumu
 
 const isToldIn = (rows?: readonly Row[]) => rows && (!rows.length || rows.some(({ key }) => key));
 
-/** Those that the plan has told of, perhaps none. Nothing when its answer doesn't speak of limits at all. */
+/** The limits in the plan's answer, which may be empty. Undefined if the answer doesn't mention limits at all. */
 export function toldRows(answer: Accumulators | null): AccumulatorRow[] | undefined {
   const groups = answer?.deductibles;
   const isTold = groups && (!groups.length || groups.some(group => isToldIn(group?.data)));
@@ -83,7 +83,7 @@ export function toldRows(answer: Accumulators | null): AccumulatorRow[] | undefi
 
 const TIERS = ['tier1Network', 'tier2Network'] as const;
 
-/** The networks to choose from, in the back end's order. Tiers are offered beside a network, once all is known of one. */
+/** The networks to choose from, in the back end's order. Tiers are added once one of them has all its amounts. */
 export function networksIn(rows: readonly AccumulatorRow[]): Network[] {
   const networks = rows.flatMap(({ kind, network }) =>
     kind !== 'coinsurance' && (network === 'inNetwork' || network === 'outNetwork') ? network : [],
@@ -92,11 +92,13 @@ export function networksIn(rows: readonly AccumulatorRow[]): Network[] {
   return networks.length ? [...new Set<Network>([...networks, ...tiers])] : [];
 }
 
-/** A blank amount says that the plan has no such limit. One that is missing isn't known. */
+/**
+ * Whether this limit exists. An empty amount means that the plan has no such limit, whereas a missing one is unknown.
+ */
 export const isLimit = ({ kind, limit, isComplete }: AccumulatorRow) =>
   kind !== 'coinsurance' && (limit !== undefined || isComplete);
 
-/** A person's limit with what the family has left of its own one. */
+/** Adds what is left of the family's limit to a person's own. */
 export function withFamily(rows: readonly AccumulatorRow[], row: AccumulatorRow): AccumulatorRow {
   const usage = usageOf(
     rows.find(({ isFamily, kind, network }) => isFamily && kind === row.kind && network === row.network),
@@ -105,13 +107,13 @@ export function withFamily(rows: readonly AccumulatorRow[], row: AccumulatorRow)
 }
 
 interface Choice {
-  /** Left out when the plan tells nobody apart: then whichever limits it has count. */
+  /** Undefined if the plan doesn't distinguish between people. In this case, all its limits count. */
   isFamily: boolean | undefined;
-  /** Of several, the first one that has an amount counts. */
+  /** If there are several, the first one with an amount is used. */
   networks: readonly Network[];
 }
 
-/** What one person, or the family as a whole, pays in a network. */
+/** The limits of one person, or of the whole family, in a network. */
 export function amountsFor(rows: readonly AccumulatorRow[], { isFamily, networks }: Choice) {
   const isForAll = isFamily ?? !rows.some(row => !row.isFamily && row.limit !== undefined);
   const find = (isWanted: (row: AccumulatorRow) => boolean) =>
@@ -138,7 +140,9 @@ export interface Usage {
   left: number;
 }
 
-/** How far a limit is used. "none": the plan has no such limit. "unknown": nobody has told it, or how much was spent. */
+/**
+ * How much of a limit is used. "none": the plan has no such limit. "unknown": the limit or the amount spent is missing.
+ */
 export function usageOf(row: Partial<AccumulatorRow> | undefined): Usage | 'none' | 'unknown' {
   if (!row) return 'unknown';
   const { limit, isMet, isComplete } = row;
@@ -149,7 +153,10 @@ export function usageOf(row: Partial<AccumulatorRow> | undefined): Usage | 'none
   return { limit, spent, left: isMet ? 0 : Math.max(row.left ?? limit - spent, 0) };
 }
 
-/** How far it is until the plan pays more: to the person's own limit or, where that comes first, to the family's. */
+/**
+ * The amount left until the plan pays more. This is the rest of the person's own limit or, if that is less, of the
+ * family's.
+ */
 export function toGo(row: Partial<AccumulatorRow> | undefined) {
   const usage = usageOf(row);
   if (typeof usage === 'string') return undefined;

@@ -17,7 +17,7 @@ async function choose(title: string, option: string) {
   await press(screen.getByRole('radio', { name: option }));
 }
 
-/** What the plan counts toward a limit, as its other pages say. */
+/** The amount that the plan counts toward a limit, according to its other pages. */
 const spent = (contract: string, group: string) =>
   accumulatorsOf(contract, '01').find(({ key }) => key === group)?.data?.[0]?.amountSpent;
 const courseTo = (amount?: string) => new RegExp(`from \\$0\\.00 to \\${formatMoney(amount)}`);
@@ -109,7 +109,7 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
     if (!next) break;
     await press(next);
   }
-  // Ben has fewer payments: his last page takes the place of hers.
+  // Ben has fewer payments, so instead of her page, his last one is shown.
   await press(tab('Ben'));
   await screen.findByLabelText(/^Page (\d) of \1$/);
   expect(screen.queryByLabelText('Next page')).toBeNull();

@@ -1,7 +1,7 @@
 import { makeSlice } from '@/slices/makeSlice';
 import { accumulatorCalls } from './calls';
 
-/** What a plan's limits are, and how much of them is used: for one person, or for the whole contract. */
+/** The plan's limits and how much of them is used, for one person or the whole contract. */
 export const accumulators = makeSlice(
   'accumulators',
   {

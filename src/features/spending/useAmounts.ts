@@ -9,22 +9,26 @@ import { accumulators } from './state';
 import { useAccumulators } from './useAccumulators';
 import { useWhose } from './useWhose';
 
-/** Whoever has tiers goes to the first one whenever possible. All pages begin with the same network. */
+/**
+ * The networks in order of preference: members whose plan has tiers use the first one whenever possible. All pages
+ * start with the same network.
+ */
 const NETWORKS: readonly Network[] = ['tier1Network', 'inNetwork', 'outNetwork', 'tier2Network'];
 
 const latest = (root: object) => accumulators.read(root).accumulators;
 
-/** What the chosen person, or the family, has spent in the chosen network. */
+/** The spending of the selected person or family in the selected network. */
 export function useAmounts({ familyFrom }: { familyFrom?: number } = {}) {
   const whose = useWhose(familyFrom);
   const { state, answer, retry } = useAccumulators(whose);
-  // The networks are the plan's: they stay in place while another person's amounts are on their way.
+  // The networks are the same for everybody on the plan, so they stay visible while another person's amounts are
+  // loading.
   const ofPlan = accumulatorRows(useSelector(latest));
-  // Who has a supplement may go to any doctor who takes Medicare.
+  // With a supplement plan, members can see any doctor who accepts Medicare, so there are no networks.
   const offered = useSelector(getPlanKind) === 'supplement' ? [] : networksIn(ofPlan);
   const networks = NETWORKS.filter(network => offered.includes(network));
   const [chosen, chooseNetwork] = useKeptState<Network | undefined>('network', undefined);
-  // Some plans have tiers alone, which nobody can choose from.
+  // Some plans have only tiers, without a choice.
   const onlyOne = NETWORKS.find(name => ofPlan.some(({ network, limit }) => network === name && limit));
   const network = networks.find(name => name === chosen) ?? networks[0] ?? onlyOne ?? 'inNetwork';
   const rows = accumulatorRows(answer);
@@ -36,7 +40,7 @@ export function useAmounts({ familyFrom }: { familyFrom?: number } = {}) {
     state: listState(state, toldRows(answer)),
     retry,
     answer,
-    /** The days that the amounts count for. */
+    /** The dates for which the amounts count. */
     period: useAnswer(accumulators, accumulatorCalls.accumulatorCoveragePeriod, {}),
     amounts: amountsFor(rows, { isFamily: whose.isFamily, networks: [network] }),
   };

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { hasPlanEnded } from '@/member/plan/cover';
 import { useTexts } from '@/member/texts';
 
-/** Why a plan has no amounts: it hasn't begun to count them, or is over. */
+/** The text for a plan without amounts: either it hasn't started counting them yet, or it has ended. */
 export function useNothingToShow() {
   const texts = useTexts('deductibles');
   const hasEnded = useSelector(hasPlanEnded);

@@ -5,7 +5,7 @@ import { accumulatorCalls } from './calls';
 import { usePerson } from './people';
 import { accumulators } from './state';
 
-/** "Ben's spending", or that of the whole family. */
+/** Such as "Ben's spending", or the title for the whole family. */
 export function useSpendingTitle({
   isFamily,
   person,
@@ -15,7 +15,10 @@ export function useSpendingTitle({
   return person?.value ? fill(spendingOf, { name: person.value }) : spendingYours;
 }
 
-/** Whose amounts the page shows. When the plan doesn't tell who is on it, there are still the member's own. */
+/**
+ * The person whose amounts are shown. If the list of people can't be loaded, the member's own amounts are still
+ * available.
+ */
 export function useWhose(familyFrom?: number) {
   const { state, answer, retry } = useAnswer(
     accumulators,

@@ -9,7 +9,7 @@ export default function SupportContainer(link: LinkedLayout) {
       layouts={layouts}
       link={link}
       layoutOf={getSupportLayout}
-      // Only the older generation has more than one page.
+      // Only the older generation has several pages.
       screen={link.screen}
     />
   );

@@ -3,7 +3,7 @@ import { routes } from './routes';
 import { layouts } from './screens';
 import { getSupportLayout } from './selectors';
 
-/** Brings the page with whom to call: whoever needs it may have no connection by then. */
+/** Preloads the page with phone numbers, because members who need it may have no connection by then. */
 export const loadPages = ({ getState }: Store<object>) =>
   Promise.all([
     routes.SupportScreen(),

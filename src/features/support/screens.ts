@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Support, by generation. */
+/** The support pages, by generation. */
 export const layouts = {
   redesign: { support: () => import('./current/Support') },
   navreimagined: { support: () => import('./reimagined/SupportReimagined') },

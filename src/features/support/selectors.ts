@@ -10,7 +10,7 @@ export function getSupportLayout(root: object): 'redesign' | 'frog' {
 
 export type PlanType = 'Health' | 'Medicare' | 'Dental';
 
-/** Whose words the member reads. */
+/** The kind of plan that determines the member's texts. */
 export function getPlanType(root: object): PlanType {
   if (isDental(root)) return 'Dental';
   return getMedicareStatus(root) ? 'Medicare' : 'Health';

@@ -4,11 +4,11 @@ import { type ContentItem, contentOperations } from '@/services/member/content';
 import type { Envelope, ServiceResponse } from '@/services/response';
 import { makeSlice } from '@/slices/makeSlice';
 
-/** A link's text lies one element deeper than a heading's. */
+/** In links, the text is nested one level deeper than in headings. */
 const linkOf = ({ body }: ContentItem) =>
   body?.child?.findLast(({ attr }) => attr?.class === 'link1')?.child?.[0]?.child?.[0]?.text;
 
-/** What the plan's editors add to the support page. */
+/** The editors' additions to the support page. */
 export const supportModule = makeSlice(
   'supportModule',
   {

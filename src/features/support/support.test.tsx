@@ -9,14 +9,14 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { forgetAll } from '../../../sandbox/memory';
 import { contactWords } from './contact/useContactWords';
 
-// Tests run on a tablet otherwise.
+// By default, tests run as on a tablet.
 jest.mock('@/themes/metrics', () => ({ ...jest.requireActual('@/themes/metrics'), isTablet: false }));
 beforeAll(() => Dimensions.set({ window: { width: 375, height: 812, scale: 1, fontScale: 1 } }));
 
 const NUMBER = '1-800-555-0100';
 const openSupport = (params?: { screen: string }) =>
   act(async () => NavigationService.navigate('SupportScreen', params));
-/** The topmost: today's page has it in its title too, above what else is offered. */
+/** The first match, because the current page also has the number in its title, above the other options. */
 const findNumber = async () => (await screen.findAllByText(NUMBER))[0] as ReactTestInstance;
 
 test.each([

@@ -17,7 +17,7 @@ import { SSKYVideoUnavailable } from './SSKYVideoUnavailable';
 import { filmAddress, playerAddress, useFilm } from './useFilm';
 import { useFilmEvents } from './useFilmEvents';
 
-/** A film that was made for this member, and below it what it tells. */
+/** A personal video, with its transcript below. */
 export default function DedicatedVideo({ screen, cta_location: from, showWebView = true }: FilmLink) {
   const film = filmNamed(screen);
   const titles = useTexts('appNavigation');
@@ -27,7 +27,7 @@ export default function DedicatedVideo({ screen, cta_location: from, showWebView
   const { countStart, countMessage, countInApp, countSwitch } = useFilmEvents(film, from, title);
   const [failed, setFailed] = useState<readonly string[]>([]);
   const fail = (address: string) => () => setFailed(others => [...others, address]);
-  /** Each way to the film that hasn't failed yet, the wanted one first. */
+  /** The first way to play the video that hasn't failed yet, starting with the preferred one. */
   const page = playerAddress(answer, language);
   const file = filmAddress(answer);
   const [address] = (showWebView ? [page, file] : [file, page]).filter(way => way && !failed.includes(way));

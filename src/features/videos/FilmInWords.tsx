@@ -5,7 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { FilmKey } from '@/texts/videos';
 
-/** What the film tells, for those who can't watch it now, or not hear it. */
+/** The transcript of a video, for members who can't watch or hear it. */
 export function FilmInWords({ film }: { film: FilmKey }) {
   const texts = useTexts('videos');
   return (

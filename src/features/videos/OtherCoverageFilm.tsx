@@ -12,7 +12,7 @@ interface OtherCoverageFilmProps {
   onPress: () => void;
 }
 
-/** Leads from one film about costs to the other, where the plan's editors offer it. */
+/** A link from one video about costs to the other, if the editors offer it. */
 export function OtherCoverageFilm({ film, onPress }: OtherCoverageFilmProps) {
   const lang = useLanguage();
   const { answer } = useAnswer(sundaySky, sundaySky.calls.getUbypPZNContentReq, CONTENT);
@@ -22,7 +22,7 @@ export function OtherCoverageFilm({ film, onPress }: OtherCoverageFilmProps) {
     videoId: videoIdOf(film, lang),
   });
   const offer = answer?.data?.find(({ id = '', visible }) => visible && filmOfId(id) === film);
-  // Nobody is led to a film that they can't have.
+  // Hidden if the video isn't available to the member.
   return offer?.name && info && info.eligible !== false ? (
     <AppButton kind="outlined" title={offer.name} onPress={onPress} />
   ) : null;

@@ -6,21 +6,21 @@ import { FilmRoom } from '@/components/video/FilmRoom';
 import { urlConfig } from '@/services/urlConfig';
 import { colors } from '@/themes/colors';
 
-/** A player that has said nothing by then won't play. */
+/** In milliseconds. If the player hasn't sent any message by then, it has failed. */
 const PATIENCE = 15_000;
 
 interface PlayerProps {
   address: string;
   title: string;
-  /** Told to the player alone: by it the film knows the member. */
+  /** Identifies the member. It is only sent to the player. */
   session?: string;
   onStart: () => void;
   onMessage: (message: string) => void;
-  /** The film doesn't come. */
+  /** Called if the video doesn't load. */
   onSilence: () => void;
 }
 
-/** The page of the company that made the film. */
+/** The web page of the company that produces the videos. */
 export function Player({ address, title, session, onStart, onMessage, onSilence }: PlayerProps) {
   const [isThere, setThere] = useState(false);
   const [isHeard, setHeard] = useState(false);
@@ -51,7 +51,7 @@ export function Player({ address, title, session, onStart, onMessage, onSilence 
   );
 }
 
-/** Keeps the film's room while it is looked for. */
+/** Reserves the space for the video while it is loading. */
 export const EmptyStage = () => (
   <Stage>
     <Curtain />

@@ -9,13 +9,13 @@ import { filmOfId } from './films';
 import { playInstead } from './playInstead';
 
 interface SSKYVideoUnavailableProps {
-  /** What the member can watch instead. */
+  /** Other videos that the member can watch. */
   others?: readonly { videoId: string; header: string }[];
-  /** For a film that should have come. */
+  /** Set if the video should have been available. */
   onRetry?: () => void;
 }
 
-/** Stands in the place of a film that the member can't watch. */
+/** Replaces a video that the member can't watch. */
 export function SSKYVideoUnavailable({ others, onRetry }: SSKYVideoUnavailableProps) {
   const texts = useTexts('videos');
   const { tryAgain } = useTexts('general');

@@ -17,22 +17,22 @@ import { colors } from '@/themes/colors';
 import { countVideo } from './countVideo';
 
 interface VideoPlayerProps {
-  /** Of the film itself. */
+  /** The address of the video file. */
   address: string;
   title: string;
-  /** Where the member pressed, as it is counted. */
+  /** The place of the link that the member pressed, for events. */
   cta_location: string;
 }
 
-/** The button that closes the film never lies on it. */
+/** The button that closes the video must never cover it. */
 const CLOSE_ROOM = 64;
 
-/** A film that is the same for everybody. */
+/** A video that is the same for everybody. */
 export default function VideoPlayer(film: VideoPlayerProps) {
   return film.address ? <FullScreenVideo {...film} /> : <NoAddress />;
 }
 
-/** Nothing but the film, and the way out. A phone may be turned for it. */
+/** Shows only the video and a button to close it. Phones can be turned for it. */
 function FullScreenVideo({ address, title, cta_location }: VideoPlayerProps) {
   const texts = useTexts('videos');
   const { close } = useTexts('general');

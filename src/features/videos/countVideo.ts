@@ -1,11 +1,11 @@
 import type { VideoEvent } from '@/components/video/useVideo';
 import { sendEvent } from '@/services/analytics';
 
-/** As the statistics know a film, and who sees it. */
+/** The fields that identify a video and its viewer in events. */
 export interface CountedVideo {
   video_title: string;
   page_language: 'en-us' | 'es-us';
-  /** Where the member pressed. */
+  /** The place of the link that the member pressed. */
   video_source: string;
 }
 
@@ -15,7 +15,7 @@ const EVENTS: Partial<Record<VideoEvent['kind'], readonly [name: string, milesto
   ended: ['video_complete', 'Reached the end'],
 };
 
-/** Counts what happens to a film that the app plays itself. */
+/** Sends events for videos that the app plays itself. */
 export function countVideo(event: VideoEvent, video: CountedVideo) {
   if (event.kind === 'failed') return sendEvent('video_error', { error_message: event.message });
   const [name, video_milestone] =

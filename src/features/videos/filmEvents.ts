@@ -2,7 +2,7 @@ import type { EventRecord } from '@/services/member/session';
 import type { FilmKey } from '@/texts/videos';
 import { FILMS } from './films';
 
-/** `endInApp`: the app has played the film itself. */
+/** `endInApp`: the end of a video that the app has played itself. */
 type Stage = 'landing' | 'end' | 'endInApp' | 'switchVideo';
 
 const NAMES: Partial<Record<FilmKey, string>> = {
@@ -22,7 +22,7 @@ const ended = (film: FilmKey | undefined, subSubCapability = (film && ENDS[film]
   subSubCapability,
 });
 
-/** The back end counts films of Medicare members by names of their own. */
+/** For Medicare members, videos have different names in the log. */
 const medicareEvents: Readonly<Record<Stage, (film: FilmKey | undefined, from: string) => EventRecord>> = {
   landing: (film, from) => ({
     subCapability: film && NAMES[film],
@@ -32,7 +32,7 @@ const medicareEvents: Readonly<Record<Stage, (film: FilmKey | undefined, from: s
   end: film => ended(film),
   endInApp: (film, from) =>
     ended(film, film === 'claims' && from === 'deeplink' ? 'DEEPLINK_COMPLETE' : undefined),
-  /** Told of the film that the member goes to. */
+  /** This event is about the video that opens next. */
   switchVideo: film => ({
     subCapability: film && NAMES[film],
     subSubCapability: film === 'coverage1' ? 'VIDEO2B_CTA' : 'VIDEO2A_CTA_CLICK',

@@ -2,22 +2,22 @@ import type { Language } from '@/services/member/session';
 import { fill } from '@/texts/fill';
 import type { FilmKey } from '@/texts/videos';
 
-/** The parameters of the page. */
+/** The parameters of the video page. */
 export interface FilmLink {
-  /** Which film: "claims", "onboardingVideo". An unknown one has a page of words in its place. */
+  /** The name of the video, such as "claims" or "onboardingVideo". For unknown ones, a text is shown instead. */
   screen: string;
-  /** Where the member pressed, as it is counted. */
+  /** The place of the link that the member pressed, for events. */
   cta_location: string;
-  /** False lets the app play the film itself, where it can. */
+  /** False lets the app play the video itself, if possible. */
   showWebView: boolean;
 }
 
 interface Film {
-  /** At the company that makes the films. The language follows. */
+  /** The production company's id, without the language at its end. */
   id: string;
-  /** In the statistics. */
+  /** The name in events. */
   name: string;
-  /** Where the member watches it in a session of their own. */
+  /** The member watches this video in a session of their own. */
   hasSession?: true;
 }
 
@@ -36,7 +36,7 @@ const KEYS = Object.keys(FILMS) as FilmKey[];
 
 export const filmNamed = (screen = '') => KEYS.find(key => screen.includes(key));
 
-/** The film of an id such as "2ACostSavingsEnglish", in any case of letters. */
+/** Finds the video for an id such as "2ACostSavingsEnglish". Upper and lower case don't matter. */
 export const filmOfId = (videoId: string) =>
   KEYS.find(key => videoId.toLowerCase().startsWith(FILMS[key].id.toLowerCase()));
 
@@ -44,10 +44,10 @@ const LANGUAGES = { en: 'English', es: 'Spanish' } as const satisfies Record<Lan
 
 export const videoIdOf = (film: FilmKey, language: Language) => FILMS[film].id + LANGUAGES[language];
 
-/** An unknown film counts as the one about medicines. */
+/** In events, unknown videos have the name of the one about medicines. */
 export const countedName = (film: FilmKey | undefined, language: Language) =>
   fill(FILMS[film ?? 'coverage3'].name, { language: LANGUAGES[language] });
 
-/** The two films about costs lead to each other. */
+/** The two videos about costs link to each other. */
 export const otherCoverageFilm = (film: FilmKey | undefined) =>
   film === 'coverage1' ? 'coverage2' : film === 'coverage2' ? 'coverage1' : undefined;

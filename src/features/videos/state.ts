@@ -6,7 +6,7 @@ import { makeSlice } from '@/slices/makeSlice';
 
 const lookUp = {
   passes: 'ok+innerData',
-  /** All that is known of the film, on one level. */
+  /** All data about the video, flattened. */
   gives: ({ data }: ServiceResponse<Envelope<VideoInfo>>) => {
     const { config, ...info } = data?.data ?? {};
     return { ...config, ...info };
@@ -14,7 +14,7 @@ const lookUp = {
   fails: 'nothing',
 } as const satisfies Partial<Call>;
 
-/** Films that are made for each member. */
+/** Personal videos for members. */
 export const sundaySky = makeSlice(
   'sundaySky',
   {
@@ -28,7 +28,7 @@ export const sundaySky = makeSlice(
         keys: ['videoFetching', 'videoSuccess', 'videoError', 'videoRequest'],
         service: videoOperations.getSundaySkyInfo,
       },
-      /** For another film than the one on show. */
+      /** For a video other than the current one. */
       getUserSundaySkyVideoOne: {
         ...lookUp,
         request: 'SundaySkyRequestOne',

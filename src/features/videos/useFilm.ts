@@ -7,7 +7,7 @@ import { sundaySky } from './state';
 
 const { getUserSundaySkyVideo, getUserSundaySkyGraphqlVideo } = sundaySky.calls;
 
-/** Where the member's own film is, if there is one. */
+/** Finds the member's personal video. */
 export function useFilm(film: FilmKey | undefined, from: string) {
   const lang = useLanguage();
   const { coverageBreakdown } = useTexts('appNavigation');
@@ -28,7 +28,7 @@ const isWebAddress = (address: unknown): address is string =>
 
 type FilmInfo = NonNullable<ReturnType<typeof useFilm>['answer']>;
 
-/** The player's page for this film; nothing where the member can't have it. */
+/** The address of the player's page for this video. Undefined if it isn't available to the member. */
 export function playerAddress(info: FilmInfo | null, language: string): string | undefined {
   if (!info || info.eligible === false) return undefined;
   const { endPoint = '', endpointMobile: page = endPoint } = info;
@@ -40,6 +40,6 @@ export function playerAddress(info: FilmInfo | null, language: string): string |
   return address.href;
 }
 
-/** The film itself, for the app to play where the player's page doesn't. */
+/** The address of the video file, which the app plays if the player's page fails. */
 export const filmAddress = (info: FilmInfo | null) =>
   info && info.eligible !== false && isWebAddress(info.static) ? info.static : undefined;

@@ -11,7 +11,7 @@ import { type CountedVideo, countVideo } from './countVideo';
 import { filmEvent } from './filmEvents';
 import { countedName, videoIdOf } from './films';
 
-/** Counts what a member sees of a film, as the player's page tells it. */
+/** Logs what the member watches, according to messages from the player's page. */
 export function useFilmEvents(film: FilmKey | undefined, from: string, title: string) {
   const language = useLanguage();
   const isMedicare = useSelector(getMedicareStatus);
@@ -35,7 +35,7 @@ export function useFilmEvents(film: FilmKey | undefined, from: string, title: st
 
   return {
     countStart: () => count('video_start', 'Start Playing'),
-    /** Takes each message of the player. */
+    /** Handles each message from the player. */
     countMessage: (message: string) => {
       if (message === 'videoEnded') {
         tell(filmEvent('end', film, from, isMedicare));
@@ -49,7 +49,7 @@ export function useFilmEvents(film: FilmKey | undefined, from: string, title: st
       if (message !== lastMilestone.current) count('video_progress', message);
       lastMilestone.current = message;
     },
-    /** For a film that the app plays itself. */
+    /** For videos that the app plays itself. */
     countInApp: (event: VideoEvent) => {
       if (event.kind === 'ended') tell(filmEvent('endInApp', film, from, isMedicare));
       countVideo(event, video);

@@ -5,7 +5,7 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { filmEvent } from './filmEvents';
 import { countedName, filmNamed } from './films';
 
-// It needs a phone.
+// Requires native code.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 jest.mock('@/components/video/VideoFrame', () => ({ VideoFrame: 'VideoFrame', FRAME_RATIO: 1 }));
@@ -26,7 +26,7 @@ const open = (screenName: string) =>
 const player = () => screen.findByLabelText('What happens to a claim');
 const MISSING = 'This video can’t be shown now';
 
-/** As the phone tells of a page that speaks. */
+/** Simulates a message from the web page. */
 async function say(data: string, from?: string) {
   const view = await player();
   fireEvent(view, 'message', { nativeEvent: { data, url: from ?? view.props.source.uri } });
@@ -39,7 +39,7 @@ test('a film plays once its player speaks; else the app plays it, and without on
   await open('claims');
   expect((await player()).props.source.uri).toMatch(/\/player\?.*videoId=7ClaimsEnglish/);
   expect(screen.getByText(/^A claim is not a bill/)).toBeOnTheScreen();
-  // A page that took the player's place is not the player.
+  // Messages from a page that has replaced the player must be ignored.
   await say('autoplay 90', 'https://elsewhere.example.org/');
   await wait(15);
   await breakFilm();

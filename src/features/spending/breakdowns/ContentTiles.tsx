@@ -13,7 +13,7 @@ const EVENTS: Readonly<Record<string, string>> = {
   'card-3': 'CARD_CTA_3',
 };
 
-/** What the plan's editors recommend to this member. */
+/** Recommendations by the plan's editors for this member. */
 export function ContentTiles({ tiles }: { tiles: readonly PlanContent[] }) {
   const trackPress = useTrackPress();
   const follow = useFollowLink();

@@ -19,7 +19,7 @@ import { useChoices } from './breakdown/useChoices';
 import { useFollowLink } from './useFollowLink';
 import { usePlanContent, viewOf } from './usePlanContent';
 
-/** How the member's spending has built up over the year, and what it was for. */
+/** The member's spending over the year, and what it was for. */
 export default function FinancialBreakdown() {
   const texts = useTexts('deductibles');
   const whose = useWhose();
@@ -62,7 +62,7 @@ export default function FinancialBreakdown() {
             ) : null}
           </PageState>
           <SectionHeading title={texts.overTheYear} />
-          {/* What is above it comes first, or would push it away. */}
+          {/* Waits for the content above, which would otherwise push it down. */}
           <SpendingCourse reading={state === 'loading' ? { ...course, state } : course} choices={choices} />
           {below ? <HtmlViewer value={below.body} onLink={follow} /> : null}
         </PageState>

@@ -23,9 +23,9 @@ import { usePlanContent } from './usePlanContent';
 
 const VISITS_AT_A_TIME = 3;
 
-/** How far the plan's limits are used, with what the plan's editors have to say about it. */
+/** How much of the plan's limits is used, with the editors' notes. */
 export default function PlanActivity() {
-  // Counted each time that the page changes, whatever the first one's name says.
+  // Sent after each render. The event is called an error, but isn't one.
   useEffect(() => {
     sendEvent('Benefits scenario', 'deductibles', 'deductibles error');
     sendEvent('Benefits scenario', 'Deductibles', 'Deductibles list');

@@ -2,7 +2,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 
-/** Follows a link in the editors' texts: an address, or a key of the member's menus. */
+/** Opens a link in the editors' texts, which is either an address or a key of the member's menus. */
 export function useFollowLink() {
   const goToPage = useGoToPage();
   const { navigate } = useModule<typeof layouts.digital>();

@@ -11,11 +11,11 @@ const PLACES = {
   planBreakdownContent: 'plan-use-insights-accumwise/planbreakdowngraph-bottom',
 } as const;
 
-/** Names a person and a network as the back end does. */
+/** Identifies a person and network in the back end's format. */
 export const viewOf = ({ person, isFamily }: Pick<ReturnType<typeof useWhose>, 'person' | 'isFamily'>) =>
   ({ viewType: isFamily ? 'family' : 'indv', personNumber: person?.personNumber ?? '' }) as const;
 
-/** What the plan's editors say beside the amounts of a person. Nothing, when it doesn't arrive. */
+/** The editors' notes for a person's amounts. Undefined if they can't be loaded. */
 export function usePlanContent(
   name: keyof typeof PLACES,
   whose: Parameters<typeof viewOf>[0],

@@ -10,16 +10,16 @@ import { PlanVisits } from '../limits/PlanVisits';
 import { PlanYear } from '../PlanYear';
 import { useAmounts } from '../useAmounts';
 
-/** The course of the year belongs to another generation: it opens above this page. */
+/** The page with spending over time belongs to another generation, so it opens on top of this one. */
 const openByMonth = () =>
   NavigationService.dispatch(
     StackActions.push('deductibles', { originalKey: 'planBreakdown', screen: '/planBreakdown' }),
   );
 
-/** Two people see their own amounts at a glance. */
+/** With two people, the family's total isn't offered, because the members' own amounts are enough. */
 const FAMILY_FROM = 3;
 
-/** How far the plan's limits are used. */
+/** How much of the plan's limits is used. */
 export default function PlanUsage() {
   const texts = useTexts('deductibles');
   const shown = useAmounts({ familyFrom: FAMILY_FROM });

@@ -16,12 +16,12 @@ import { LimitSentence } from './LimitSentence';
 export interface LimitCardProps {
   kind: 'deductible' | 'outOfPocket';
   row: AccumulatorRow | undefined;
-  /** What the member pays once the deductible is met, in percent. */
+  /** The percentage that the member pays after reaching the deductible. */
   share?: number;
   chart?: 'bar' | 'donut';
 }
 
-/** One limit of the plan: how much of it is spent, and what happens when it is reached. */
+/** One of the plan's limits, with how much of it is used, and what happens when it is reached. */
 export function LimitCard({ kind, row, share, chart = 'bar' }: LimitCardProps) {
   const texts = useTexts('deductibles');
   const isMedicare = useSelector(getOrvStatus);
@@ -29,7 +29,7 @@ export function LimitCard({ kind, row, share, chart = 'bar' }: LimitCardProps) {
   const hasSupplement = useSelector(getPlanKind) === 'supplement';
   const none = kind === 'outOfPocket' && hasSupplement ? texts.noneInSupplement : texts[kind].none;
   const usage = usageOf(row);
-  // A limit that the plan doesn't speak of may be there all the same.
+  // If the plan doesn't mention a limit, it may still exist, so nothing is shown.
   if (!row) return null;
   return (
     <Card style={styles.card}>

@@ -6,7 +6,7 @@ interface LimitCardsProps extends Pick<LimitCardProps, 'chart'> {
   amounts: Amounts['amounts'];
 }
 
-/** What is to be paid before the plan pays, and what at most in a year. */
+/** The deductible and the out-of-pocket maximum. */
 export function LimitCards({ amounts, chart }: LimitCardsProps) {
   const { deductible, outOfPocket, coinsurance } = amounts;
   return (

@@ -10,16 +10,16 @@ import { type AccumulatorRow, toGo } from '../selectors';
 interface LimitSentenceProps {
   kind: 'deductible' | 'outOfPocket';
   row: AccumulatorRow | undefined;
-  /** What the member pays once the deductible is met, in percent. */
+  /** The percentage that the member pays after reaching the deductible. */
   share?: AccumulatorRow['coinsurance'];
 }
 
-/** How far it is to the limit and what happens then; what happens now, when it is reached. */
+/** Says how much is left until the limit and what happens then or, if it has been reached, what applies now. */
 export function LimitSentence({ kind, row, share }: LimitSentenceProps) {
   const texts = useTexts('deductibles');
   const isMedicare = useSelector(getOrvStatus);
   const way = toGo(row);
-  // What a plan that has ended would have paid next helps nobody.
+  // After the plan has ended, this information is useless.
   if (useSelector(hasPlanEnded) || !way) return null;
   const { left, met } = way.isOfFamily ? texts[kind].ofFamily : texts[kind];
   if (way.amount > 0) return <BoldText>{fill(left, { amount: formatPrice(way.amount) })}</BoldText>;

@@ -14,14 +14,14 @@ import { fill } from '@/texts/fill';
 
 interface PlanVisitsProps {
   visits: readonly PlanVisit[];
-  /** Whose visits these are, where the plan covers several people. */
+  /** The name of the person whose visits these are, if the plan covers several people. */
   name?: string;
-  /** So many more at a time; all at once without it. */
+  /** How many visits to add at a time. By default, all are shown. */
   step?: number;
   onMore?: () => void;
 }
 
-/** Care that the plan pays for only so many times a year. */
+/** Care that the plan covers only a limited number of times a year. */
 export function PlanVisits({ visits, name, step, onMore }: PlanVisitsProps) {
   const texts = useTexts('deductibles');
   const { viewMore } = useWords();
@@ -59,7 +59,7 @@ function Visit({ visit }: { visit: PlanVisit }) {
   const used = Number(visitsCnt || 0);
   const allowed = Number(maxVisits || 0);
   const words = allowed ? texts.visitsOf : texts.visitsWithoutLimit;
-  // Nobody has told how many there were.
+  // If the number of visits is missing, it is unknown, so no count is shown.
   const count = visitsCnt ? fill(words, { used, allowed }) : '';
   const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, last];
   return (

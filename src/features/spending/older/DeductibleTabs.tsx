@@ -32,13 +32,13 @@ import { endsRound } from './progressBars';
 
 interface DeductibleTabsProps {
   reading: Answered<Accumulators>;
-  /** Leaves out the family's limits, or those of one person. */
+  /** Hides either the family's limits or those for one person. */
   isFamily?: boolean;
 }
 
-/** Each limit of the plan on a tab of its own. */
+/** The plan's limits, each on its own tab. */
 export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
-  // Counted each time that the page changes, whatever its name says.
+  // Sent after each render. The event is called an error, but isn't one.
   useEffect(() => sendOlderEvent('Benefits scenario', 'deductibles', 'deductibles error'));
   const texts = useTexts('deductibles');
   const nothing = useNothingToShow();

@@ -9,7 +9,7 @@ import { useAccumulators } from '../useAccumulators';
 import { useWhose } from '../useWhose';
 import { DeductibleTabs } from './DeductibleTabs';
 
-/** The plan's limits on tabs, for one person after another. */
+/** The plan's limits on tabs, for one person at a time. */
 export default function FrogDeductibles() {
   const texts = useTexts('deductibles');
   const whose = useWhose();

@@ -9,7 +9,7 @@ import { accumulatorCalls } from '../calls';
 import { accumulators } from '../state';
 import { DeductibleTabs } from './DeductibleTabs';
 
-/** What members of the older platform have paid of their plan's limits. */
+/** How much members on the older platform have used of their plan's limits. */
 export default function LegacyDeductibles() {
   const { deductiblesLegacyHeader } = useTexts('deductibles');
   const store = useStore<object>();

@@ -1,7 +1,7 @@
-/** How many cards were drawn since the last progress bar: on this visit, or on earlier ones. */
+/** The number of cards rendered since the last progress bar, including earlier visits. */
 let drawn = 0;
 
-/** Each round of cards, one for every limit of the plan, ends with a card that has a progress bar. */
+/** The last card of each round, which has one card for every limit of the plan, gets a progress bar. */
 export function endsRound(limits: number): boolean {
   drawn += 1;
   if (drawn < limits) return false;

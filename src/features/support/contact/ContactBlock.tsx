@@ -10,7 +10,7 @@ interface ContactBlockProps extends PropsWithChildren {
   title: string;
 }
 
-/** One way to reach the plan, with its mark beside it. */
+/** A way to contact the plan, with an icon. */
 export function ContactBlock({ icon, title, children }: ContactBlockProps) {
   return (
     <View style={styles.block}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { colors } from '@/themes/colors';
 
-/** A way to get help without leaving the app, under the phone numbers. */
+/** A link to help inside the app, below the phone numbers. */
 export const InAppLink = (
   link: Pick<Parameters<typeof LinkRow>[0], 'icon' | 'title' | 'note' | 'onPress'>,
 ) => (

@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { ContactBlock } from './ContactBlock';
 import { useContactWords } from './useContactWords';
 
-/** Whom this member calls, when somebody answers, and who answers at any time. */
+/** The phone numbers for this member, with their hours, including one that is always open. */
 export function PhoneBlock() {
   const words = useContactWords();
   return (

@@ -5,7 +5,7 @@ import { getPlanType, type PlanType } from '../selectors';
 
 const ENDING = { Health: '', Medicare: '_M', Dental: '_D' } as const satisfies Record<PlanType, string>;
 
-/** Words that a kind of plan has for itself take the place of the common ones, also when they are empty. */
+/** Texts for a specific kind of plan replace the general ones, even if they are empty. */
 export function contactWords(texts: Partial<ContactTexts>, type: PlanType) {
   return (name: keyof Contacts): string => {
     const own = `${name}${ENDING[type]}` as const;
@@ -13,5 +13,5 @@ export function contactWords(texts: Partial<ContactTexts>, type: PlanType) {
   };
 }
 
-/** `words('phoneNumber')` is the number for this member. */
+/** Returns a function such as `words('phoneNumber')`, which gives the number for this member. */
 export const useContactWords = () => contactWords(useTexts('support'), useSelector(getPlanType));

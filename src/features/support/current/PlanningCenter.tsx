@@ -13,12 +13,12 @@ export function PlanningCenter() {
   const { width, height } = useWindowDimensions();
   const hasRoom = useHasRoom();
   const { answer } = useAnswer(supportModule, supportModule.calls.getSupportAgeInContent, CONTENT);
-  // The home has asked the same: so the numbers below don't move when the answer comes.
+  // The home has already loaded this. Requesting it only here would move the numbers below when the answer arrives.
   const known = useSelector((root: object) => dashboard.read(root).AgeInContentSuccess);
   return (
     <PlanningCenterCard
       data={(answer ?? known)?.data?.at(-1)?.body?.child}
-      // In low windows a picture would hide the phone numbers.
+      // In low windows, a picture would push the phone numbers out of sight.
       imageName={
         hasRoom ? `ElderlyFriendsToastingWithLemonade${width > height ? 'Landscape' : ''}` : undefined
       }

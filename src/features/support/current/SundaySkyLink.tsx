@@ -10,7 +10,7 @@ const { getSundaySkySupportContent, getUbypPZNContentReq } = supportModule.calls
 
 const CHOSEN = { doctype: 'jsonObjectPzn', contentPath: 'commercial/sundaysky' };
 
-/** The film for members who get to know their plan, or for everybody. */
+/** A link to a video, either for members who are new to their plan or for everybody. */
 export function SundaySkyLink({ forEverybody = false }) {
   const isMedicare = useSelector(getMedicareStatus);
   const isEgwp = useSelector(getEgwpStatus);

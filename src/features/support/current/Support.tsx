@@ -13,7 +13,7 @@ import { SundaySkyLink } from './SundaySkyLink';
 import { SupportHeader } from './SupportHeader';
 import { WaysToConnect } from './WaysToConnect';
 
-/** Who helps, and how to reach them. */
+/** The support page, with all ways to get help. */
 export default function Support() {
   const isWide = useIsWide();
   useEffect(() => sendScreenView('Support'), []);

@@ -5,7 +5,10 @@ import { useTexts } from '@/member/texts';
 import { useContactWords } from '../contact/useContactWords';
 
 interface SupportHeaderProps {
-  /** Unless it stands beside: who comes here wants help, and would read other things first. */
+  /**
+   * Whether the phone number is shown here. It is left out if it's already next to the header. Otherwise it comes
+   * first, because that's what members are looking for.
+   */
   hasNumber?: boolean;
 }
 

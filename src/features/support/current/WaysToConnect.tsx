@@ -15,7 +15,7 @@ import { InAppLink } from '../contact/InAppLink';
 import { PhoneBlock } from '../contact/PhoneBlock';
 import { useContactWords } from '../contact/useContactWords';
 
-/** How members reach their plan: by phone, in the app and by mail. */
+/** The ways to contact the plan: by phone, in the app and by mail. */
 export function WaysToConnect({ takesReports = true }) {
   const texts = useTexts('support');
   const words = useContactWords();
@@ -26,7 +26,7 @@ export function WaysToConnect({ takesReports = true }) {
       <PhoneBlock />
       <View>
         <AssistantLink />
-        {/* Messages are between the plan and its member. */}
+        {/* Caregivers can't use the member's messages. */}
         {isCaregiver ? null : (
           <InAppLink
             icon={MessageSquare}

@@ -13,7 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { AssistantLink } from '../contact/AssistantLink';
 import { PhoneBlock } from '../contact/PhoneBlock';
 
-/** How members on the older platform reach their plan. */
+/** The ways to contact the plan for members on the older platform. */
 export default function ContactUs() {
   const texts = useTexts('support');
   const isCaregiver = useSelector(getCaregiverStatus);
@@ -32,7 +32,7 @@ export default function ContactUs() {
           <AppText>{texts.mailDesc}</AppText>
           <AppText selectable>{[texts.pellarHelath, texts.poBox, texts.mailAddZip].join('\n')}</AppText>
         </Card>
-        {/* Messages are between the plan and its member. */}
+        {/* Caregivers can't use the member's messages. */}
         {isCaregiver ? null : (
           <Card>
             <AppText variant="bodyBold">{texts.online}</AppText>

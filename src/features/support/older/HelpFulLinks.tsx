@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { urlConfig } from '@/services/urlConfig';
 
-/** Pages of the plan that answer common questions. */
+/** Links to the plan's pages with answers to common questions. */
 export default function HelpFulLinks() {
   const { helpfulLinks } = useTexts('support');
   const texts = useTexts('login');

@@ -11,7 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 
 const SHARED_DATA = { screen: 'myAccountDetailPages', data: { key: 'dataSharing' } };
 
-/** Apps of others: the partner's own, and those that the member lets read their data. */
+/** Other companies' apps: the partner's own, and those that read the member's data. */
 export default function ThirdPartyApps() {
   const texts = useTexts('support');
   const { '3rdPartyApps': title } = useTexts('hamburgerMenu');

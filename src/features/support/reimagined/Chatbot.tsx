@@ -11,7 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 
-/** The assistant introduces itself. */
+/** An introduction to the assistant. */
 export function Chatbot() {
   const texts = useTexts('support');
   const firstName = shortName(useSelector(getMemberInfo));

@@ -18,7 +18,7 @@ import { SupportHeader } from '../current/SupportHeader';
 import { WaysToConnect } from '../current/WaysToConnect';
 import { Chatbot } from './Chatbot';
 
-/** The support page of the generation between, which only links open: it has more cards. */
+/** The support page of the previous generation, which has more cards. Only links open it. */
 export default function SupportReimagined() {
   const texts = useTexts('support');
   const { medicare, isMedSupp, isMPPorASOGroup } = useSelector(getMemberContractPlanName);

@@ -10,7 +10,7 @@ import type { useChoices } from './useChoices';
 const hasTiersInside = (root: object) =>
   networksIn(accumulatorRows(accumulators.read(root).accumulators)).includes('tier1Network');
 
-/** Which costs the page is about: toward which limit, and where. */
+/** Chooses the limit and network for the costs on the page. */
 export function CostChoice({ choices }: { choices: ReturnType<typeof useChoices> }) {
   const texts = useTexts('deductibles');
   const { benefitType, networkType, choose } = choices;

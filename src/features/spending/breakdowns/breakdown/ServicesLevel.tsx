@@ -11,10 +11,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ServiceSpending } from '@/services/member/accumulators';
 import { colors } from '@/themes/colors';
 
-/** An entry that stands for what was counted before the plan kept records: there is nothing behind it. */
+/** An entry for amounts from before the plan kept records. It has no details. */
 const SEEDED = 'SEEDED';
 
-/** What each kind of care has cost the member, and what part of all that is. */
+/** The member's costs by kind of care, with their share of the total. */
 export function ServicesLevel({ services }: { services: readonly ServiceSpending[] }) {
   const costs = services.map(({ totalCost }) => parseMoney(totalCost) ?? 0);
   return (
@@ -46,7 +46,7 @@ function Service({ service }: { service: ServiceSpending }) {
     return (
       <CollapsiblePanel title={serviceName} summary={<AppText>{cost}</AppText>}>
         {parts.map((part, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
+          // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be identical
           <Service key={place} service={part} />
         ))}
       </CollapsiblePanel>

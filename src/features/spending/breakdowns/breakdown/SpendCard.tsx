@@ -5,7 +5,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { PlanBreakdown } from '@/services/member/accumulators';
 
-/** The year and the month in three figures, as far as they are known. */
+/** Three figures about the year and month, as far as they are known. */
 export function SpendCard({ summary = {} }: { summary: PlanBreakdown['claimsSummary'] }) {
   const texts = useTexts('deductibles');
   const figures = [

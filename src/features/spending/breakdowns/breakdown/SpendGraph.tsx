@@ -14,7 +14,7 @@ import { axisLabels, courseOf, inLines, type Period, wholePoints } from './cours
 const labelWidth = 50;
 const margins = 70;
 
-/** How the member's spending has grown in a period. */
+/** A graph of the member's spending over a period. */
 export function SpendGraph({ graph, period }: { graph: SpendingGraph | null; period: Period }) {
   const texts = useTexts('deductibles');
   const language = useLanguage();

@@ -21,7 +21,7 @@ interface SpendingCourseProps {
   choices: ReturnType<typeof useChoices>;
 }
 
-/** How the spending has grown over the year: as a graph, or payment by payment, the latest first. */
+/** The member's spending over the year, as a graph or as a list with the latest payment first. */
 export function SpendingCourse({ reading, choices }: SpendingCourseProps) {
   const texts = useTexts('deductibles');
   const { period, face, choose } = choices;

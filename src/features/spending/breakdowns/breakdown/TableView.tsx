@@ -13,7 +13,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { SpendingPoint } from '@/services/member/accumulators';
 import { colors } from '@/themes/colors';
 
-/** The member's payments one by one, with the sum that they have grown to. */
+/** A list of the member's payments, each with the total so far. */
 export function TableView({ pages }: { pages: ReturnType<typeof usePages<SpendingPoint>> }) {
   const texts = useTexts('deductibles');
   const { shown, page, pageCount, onPage } = pages;
@@ -23,7 +23,7 @@ export function TableView({ pages }: { pages: ReturnType<typeof usePages<Spendin
       <AppText variant="note">{texts.tableTitle}</AppText>
       <RowCard>
         {shown.map((point, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
+          // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be identical
           <Payment key={position} point={point} />
         ))}
       </RowCard>

@@ -12,7 +12,7 @@ import type { Language } from '@/services/member/session';
 
 export type Period = 'month' | 'quarter' | 'year';
 
-/** The whole period, also the days to come. */
+/** The first and last day of each period, including days in the future. */
 const SPANS: Readonly<Record<Period, (today: Date) => readonly [from: Date, to: Date]>> = {
   month: today => [startOfMonth(today), endOfMonth(today)],
   quarter: today => [startOfMonth(subMonths(today, 2)), endOfMonth(today)],
@@ -21,13 +21,13 @@ const SPANS: Readonly<Record<Period, (today: Date) => readonly [from: Date, to: 
 
 const LABELLED_MONTHS = [0, 3, 7, 11];
 
-/** Where a day lies in its period: from 0 to 1. */
+/** The position of a day in its period, from 0 to 1. */
 function placeOf(date: Date, period: Period, today: Date) {
   const [from, to] = SPANS[period](today);
   return differenceInCalendarDays(date, from) / differenceInCalendarDays(to, from);
 }
 
-/** What stands under the graph: days of this month, or names of months. */
+/** The labels below the graph: days of this month, or names of months. */
 export function axisLabels(period: Period, today: Date, language: Language = 'en') {
   const nameOf = (date: Date) => date.toLocaleDateString(`${language}-US`, { month: 'short' });
   if (period === 'month') {
@@ -44,7 +44,9 @@ export function axisLabels(period: Period, today: Date, language: Language = 'en
   return months.map(month => ({ at: placeOf(month, period, today), text: nameOf(month) }));
 }
 
-/** Puts a label that would touch another one a line lower. `room`: what one needs, as a part of the axis. */
+/**
+ * Moves labels that would touch another one to the next line. `room` is the width of a label as a share of the axis.
+ */
 export function inLines<Label extends { at: number }>(labels: readonly Label[], room: number) {
   const ends: number[] = [];
   return labels.map(label => {
@@ -55,14 +57,14 @@ export function inLines<Label extends { at: number }>(labels: readonly Label[], 
   });
 }
 
-/** Those of which all is told. */
+/** The points that have all their values. */
 export const wholePoints = (points: readonly SpendingPoint[] = []) =>
   points.filter(
     ({ date, claimAmt, accumulatedClaimAmt }) =>
       date && claimAmt !== undefined && accumulatedClaimAmt !== undefined,
   );
 
-/** How the sum has grown within the period, from its first day until today. Empty when nothing was spent in it. */
+/** The total for each day of the period until today. Empty if nothing was spent. */
 export function courseOf(points: readonly SpendingPoint[], period: Period, today: Date) {
   const within = points.flatMap(({ date, claimAmt, accumulatedClaimAmt }) => {
     const day = date ? readDate(date) : undefined;

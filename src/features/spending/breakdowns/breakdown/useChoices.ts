@@ -10,7 +10,7 @@ interface Choices extends Required<Pick<SpendingViewRequest, 'benefitType' | 'ne
 
 const START: Choices = { benefitType: 'OOP', networkType: 'INN', period: 'year', face: 'graph' };
 
-/** What the member wants to see of their spending. The back end counts each choice by its event. */
+/** The member's choices for the spending page. Each change is logged. */
 export function useChoices() {
   const trackPress = useTrackPress();
   const [choices, keep] = useKeptState('choices', START);
