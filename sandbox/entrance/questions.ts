@@ -56,12 +56,14 @@ export function askedOf(member: DemoMember) {
   return questions.length ? Object.fromEntries(questions) : undefined;
 }
 
-/** Whether the answers let somebody in. */
-export const questionsCount = (member: DemoMember) => hasStood(member, 'security questions');
+/** Whether they let somebody in. */
+export const questionsHaveStood = (member: DemoMember) => hasStood(member, 'security questions');
 
 export function areRight(member: DemoMember, answers: QuestionsAndAnswers) {
   const known = Object.entries(questionsOf(member)).filter(([key]) => key.startsWith('A'));
   return (
-    questionsCount(member) && known.length > 0 && known.every(([key, answer]) => isSame(answer, answers[key]))
+    questionsHaveStood(member) &&
+    known.length > 0 &&
+    known.every(([key, answer]) => isSame(answer, answers[key]))
   );
 }

@@ -61,8 +61,8 @@ answer(registrationOperations, {
     const attempt = attemptOf(request.token);
     if (!attempt) return { response: { responseCode: STATUS.tokenExpired } };
     const { member } = attempt;
-    // Family knows the first pet too.
     const proof = proofOf(member);
+    // Family knows the first pet too.
     const isRight = !minutesLocked(proof) && attempt.knowsMore && areRight(member, request.answers);
     if (!minutesLocked(proof)) countTry(proof, isRight);
     const retryAfterMinutes = minutesLocked(proof);

@@ -12,7 +12,7 @@ import { openAttempt } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
 import { placeOnFile } from '../../entrance/placeOfProof';
-import { askedOf, questionsCount } from '../../entrance/questions';
+import { askedOf, questionsHaveStood } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { changeFlags } from '../../members/openPlan';
@@ -63,7 +63,7 @@ const FOR = {
   password: (member, said) => {
     const knowsMore = knowsLastFour(member, said);
     const asked = said.lastFourSSN && !knowsMore ? undefined : askedOf(member);
-    const areNew = knowsMore && !questionsCount(member);
+    const areNew = knowsMore && !questionsHaveStood(member);
     if (areNew || (!asked && !placeOnFile(member))) return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
