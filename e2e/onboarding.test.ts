@@ -13,7 +13,7 @@ journey('Ivo follows a letter to his first steps, says how he is, and finds that
   await press('Start with my health');
 
   await page.getByRole('radio', { name: 'Poor' }).click();
-  await page.getByText('1-800-555-0140').waitFor();
+  await page.getByRole('link', { name: '1-800-555-0140' }).waitFor();
   await checkAccessibility(page);
   await press('Continue');
   await page.getByRole('checkbox', { name: 'Sleep better' }).click();
