@@ -11,7 +11,7 @@ const { get, post, put, remove } = operationsOf('member');
 export interface ChosenAnswer {
   selectedCode: string;
   type: string;
-  /** Whose answer it is, where it isn't the member's own. */
+  /** The person whose answer this is, if it isn't the member. */
   personNumber?: string;
 }
 
@@ -19,7 +19,7 @@ interface Answer {
   id?: string;
   value?: string;
   selected?: boolean;
-  /** "1" for yes, "D" for whoever would rather not say. */
+  /** "1" means yes, "D" that the member prefers not to say. */
   selectedCode?: string;
   code?: string;
   type?: string;
@@ -28,7 +28,7 @@ interface Answer {
 
 export interface Question {
   id: string;
-  /** Such as "Q15", and "Q15a" for what is asked after it. */
+  /** Such as "Q15", or "Q15a" for its follow-up question. */
   code?: string;
   title?: string | null;
   value?: string;
@@ -36,19 +36,19 @@ export interface Question {
   disabilityType?: string;
   disabilityTypeText?: string;
   personalEnteredText?: string;
-  /** Which answers lead to which further questions. */
+  /** Which answers lead to which follow-up questions. */
   predicate?: { facts?: { answers?: string[]; results?: string[] }[] };
   answers?: Answer[];
 }
 
-/** The questions about race, ethnicity, language and disability with the member's answers. */
+/** The questions about race, ethnicity, language and disability, with the member's answers. */
 export interface QuestionSet {
   id: string;
   questions?: Question[];
   branchingQuestions?: Question[];
 }
 
-/** An answer about a disability, and for permissions what the plan may do with it. */
+/** An answer about a disability or, for permissions, about what the plan may do with it. */
 export interface DisabilityAnswer extends Answer {
   questionId?: string;
   text?: string;
@@ -59,7 +59,7 @@ export interface DisabilityAnswer extends Answer {
   personNumber?: string;
 }
 
-/** Whose answers, where they aren't the member's own. */
+/** The person whose answers these are, if it isn't the member. */
 export interface DependentAnswersRequest {
   personNumber: string;
   dependentPersonFlag: boolean;
@@ -79,27 +79,27 @@ export interface SpokenLanguage {
 export interface LanguageChoice {
   preferenceWritten?: string;
   preferenceSpoken?: string;
-  /** Set where it is the language of a dependent. */
+  /** Set if this is a dependent's language. */
   personNumber?: string;
   dependentPersonFlag?: boolean;
 }
 
-/** A way in which the plan may write, and whether the member agreed to it. */
+/** A channel through which the plan may contact the member, and whether the member agreed to it. */
 export interface CommunicationPreference {
   type: string;
   optIn?: boolean;
   consentVersion?: string | number;
   userConsentStatus?: string | number | boolean;
   value?: string;
-  /** What the member agrees to, as the plan words it. */
+  /** What the member agrees to, in the plan's words. */
   consentVerbiage?: string;
-  /** What the member has agreed to with the plan's partner. */
+  /** What the member has agreed to receive from the plan's partner. */
   emailConsentAccepted?: boolean;
   phoneConsentAccepted?: boolean;
   channels?: CommunicationPreference[];
 }
 
-/** A paper that says who may act for the member, such as a power of attorney. */
+/** A document that says who may act for the member, such as a power of attorney. */
 export interface LegalDocument {
   docId: string;
   documentName?: string;
@@ -122,7 +122,7 @@ interface LegalDocumentUpload {
   notes?: string;
   docUpload?: boolean;
   fileType?: string;
-  /** The name that photos have for it. */
+  /** The name of this field for photos. */
   filetype?: string;
 }
 
@@ -133,7 +133,7 @@ interface LegalSetting {
   phoneNum?: string;
 }
 
-/** What the plan knows of the member as a person, and what the member allows it. */
+/** What the plan knows about the member as a person, and what the member allows it to do. */
 export const aboutMemberOperations = {
   getMyAccountRELD: get<AccountRequest & Partial<DependentAnswersRequest>, Envelope<QuestionSet[]>>(
     '/accountmanagement/reld?{tx}[&partyId={partyId}][&personNumber={personNumber}][&dependentPersonFlag={dependentPersonFlag}]',

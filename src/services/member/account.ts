@@ -23,7 +23,7 @@ export interface MemberContact {
   verified?: boolean;
 }
 
-/** Whom to call when something happens to the member. */
+/** The person to call in an emergency. */
 export interface EmergencyFriend {
   relatedPartyid?: string;
   firstName?: string;
@@ -32,7 +32,7 @@ export interface EmergencyFriend {
   phone?: { value?: string }[];
 }
 
-/** Somebody on the member's plan, by their number in it. */
+/** Somebody on the member's plan, with their number in it. */
 export interface FamilyMember {
   personNo: string;
   firstName?: string;
@@ -45,14 +45,14 @@ export interface DependentRequest {
 }
 
 export interface MemberAccount {
-  /** How much of it is filled in, in percent. */
+  /** How complete the profile is, in percent. */
   profileOptimization?: number;
   addresses?: MemberAddress[];
   contacts?: MemberContact[];
   emergencyContacts?: EmergencyFriend[];
 }
 
-/** Addresses may also be changed elsewhere, or by somebody else: "editLinkOut", "contactEmployerAddressMessage". */
+/** Addresses may also be changed on a website ("editLinkOut") or by the employer ("contactEmployerAddressMessage"). */
 export type AddressRight = AccessRight | (string & {});
 
 /** What the signed-in person may see and change of the account. */
@@ -86,7 +86,7 @@ export interface AccountRules {
   ruleSet?: AccountRuleSet | null;
 }
 
-/** Members of employers' groups have these in place of some rights. */
+/** For members of employer groups, these replace some of the rights. */
 interface AccountRuleSet {
   personalInfo?: {
     contactInfo?: { editPrimaryAddress?: boolean };
@@ -101,13 +101,13 @@ interface AccountRuleSet {
   communicationSettings?: { planHealthServices?: boolean; salesMarketing?: boolean };
 }
 
-/** A line of the account's menu. */
+/** An entry in the account's menu. */
 export interface AccountCategory {
   key: string;
   label?: string;
   icon?: string;
   access?: boolean;
-  /** Where the line leads when it leaves the app. */
+  /** The address that the entry opens outside the app. */
   linkout?: string;
   subDescription?: string;
   children?: AccountCategory[];
@@ -117,35 +117,35 @@ export type AccountConfiguration = Envelope<{
   rules?: AccountRules;
   ruleSet?: AccountRuleSet;
   categories?: AccountCategory[];
-  /** The others on the plan. */
+  /** The other people on the plan. */
   relationships?: FamilyMember[];
-  /** Where members tell of other insurance. */
+  /** The page where members report other insurance. */
   otherPlanUrl?: string;
 }>;
 
-/** Whose account it is, where it isn't the signed-in member's. */
+/** The person whose account it is, if it isn't the signed-in member. */
 export interface AccountRequest {
   partyId?: string | null;
   transaction?: string | null;
 }
 
 export interface ProfilePhoto {
-  /** Browsers hold the file itself. */
+  /** In browsers, this holds the file itself. */
   profile: SentFile;
   partyId?: string;
 }
 
-/** An app of somebody else that reads the member's data, or did. */
+/** Another company's app that reads the member's data, or used to. */
 export interface OutsideApp {
   id: string;
   appName?: string;
-  /** What it reads, in words. */
+  /** A description of the data that it reads. */
   reads?: string;
   Status?: 'active' | 'stopped' | 'expired';
-  /** The first and the last day on which it may read. */
+  /** The first and last day on which it may read the data. */
   startDate?: string;
   endDate?: string;
-  /** Somebody acts for the member, and sees this too. */
+  /** Somebody acts for the member, and can see this too. */
   memberHasPerRep?: boolean;
 }
 
@@ -155,7 +155,7 @@ interface OutsideApps {
 }
 
 export interface Dependent {
-  /** Names the dependent in an invitation. */
+  /** Identifies the dependent in an invitation. */
   relPartyId: string;
   firstName?: string;
   middleName?: string;
@@ -169,7 +169,7 @@ export interface Dependent {
 }
 
 export interface Dependents {
-  /** Who has an account of their own, and who has none yet. */
+  /** Dependents who already have an account of their own, and those who don't. */
   created?: Dependent[];
   notCreated?: Dependent[];
 }

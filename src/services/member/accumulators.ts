@@ -5,7 +5,7 @@ import type { RelationshipList } from './benefits';
 
 const { get, post } = operationsOf('member');
 
-/** A limit of the plan and how much of it is used. Amounts are decimal texts. */
+/** One of the plan's limits, and how much of it is used. Amounts are decimal strings. */
 export interface AccumulatorRow {
   key: string;
   contentKey?: string;
@@ -67,7 +67,7 @@ export interface SpendingGraph {
   isClaimReversed?: boolean;
 }
 
-/** What some care has cost the member: its parts, or the claim that it comes from. */
+/** What a kind of care has cost the member, with the services that it consists of or the claim that it comes from. */
 export interface ServiceSpending {
   serviceName: string;
   totalCost: number;
@@ -78,11 +78,11 @@ export interface ServiceSpending {
 
 export interface PlanBreakdown {
   services?: ServiceSpending[];
-  /** Spent this year and this month, and the number of claims this year. */
+  /** The amounts spent this year and this month, and the number of claims this year. */
   claimsSummary?: { YTD?: number; currentMonth?: number; totalClaims?: number };
 }
 
-/** What the plan's editors say beside the member's figures: text with markup. */
+/** Text with markup that the plan's editors show beside the member's figures. */
 export interface PlanContent {
   id?: string;
   body: string;
@@ -110,10 +110,10 @@ const planContent = post<PlanContentRequest, Envelope<PlanContent[]>>(
   eachGiven('', 'doctype', 'locale', 'contentPath', 'viewType', 'personNo', 'networkType'),
 );
 
-/** What the member has spent of the plan's limits. */
+/** How much of the plan's limits the member has used. */
 export const accumulatorOperations = {
   getAccumulatorsInit: get<void, Envelope<RelationshipList>>('/benefits/accumulatorsInit?{tx}'),
-  /** For one person, or for the whole contract. */
+  /** For one person, or for the whole contract if none is given. */
   getAccumulators: post<{ personNum?: string } | undefined, Envelope<Accumulators>>(
     '/benefits/accumulators?{tx}',
     'request',

@@ -6,12 +6,12 @@ import type { EventRecord } from './session';
 
 const { get, post } = operationsOf('member');
 
-/** A step that is recorded with the member's own time. */
+/** A step that is recorded with the member's local time. */
 export interface TimedRecord extends EventRecord {
   eventRecordTimestamp: string;
 }
 
-/** A part of the planning center, and whether this member sees it. */
+/** A part of the planning center, and whether this member can see it. */
 export interface AgeInRule {
   key?: string;
   visible?: boolean;
@@ -20,7 +20,7 @@ export interface AgeInRule {
 
 export interface AgeInInit {
   ruleset?: {
-    /** "true" for members whom an agency of their own advises. */
+    /** "true" for members who are advised by their own agency. */
     memberProfileSettings?: { affiliatedAgent?: string };
     memberAgencyAssignment?: { agencyPhoneNumber?: string | null };
     planningCenter?: AgeInRule[];
@@ -29,7 +29,7 @@ export interface AgeInInit {
 
 export interface QuizAnswer {
   answer: { id: string; text: string }[];
-  /** Why the member signs up later. */
+  /** The member's reason for signing up later. */
   question4B?: { id: string; answer: string };
 }
 
@@ -48,13 +48,13 @@ export type Timing = '3MonthsBefore65' | '6MonthsBefore65';
 type ChecklistPart = Readonly<Partial<Record<Timing, ChecklistTask[]>>>;
 
 export const ageInOperations = {
-  /** What members do in the quiz has no time. */
+  /** The steps of the quiz are recorded without a time. */
   postAgeInRecordEvent: post<Omit<TimedRecord, 'eventRecordTimestamp'> & Partial<TimedRecord>, unknown>(
     '/medicareageinsvc/medc?{tx}',
     eachGiven(null, 'capability', 'subCapability', 'subSubCapability', 'eventRecordTimestamp'),
   ),
   getMedicareAgeInInit: get<void, AgeInInit>('/medicareageinsvc/init?{tx}'),
-  /** One call for every block of the planning center's words. */
+  /** One request for the texts of all parts of the planning center. */
   postAgeInHeaderRequest: post<ContentRequest, Envelope<ContentItem[]>>(
     '/medicareageinsvc/contents?{tx}',
     'request',

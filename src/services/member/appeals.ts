@@ -22,10 +22,10 @@ export interface DecidedFilterChoices extends FilterChoices {
   members?: string[];
 }
 
-/** How a list tells what was decided. Some back ends leave it to the details. */
+/** How a list reports the decision. Some back ends have it only in the details. */
 export interface ListedDecision {
   serviceDecision?: string;
-  /** Why, in the member's language. */
+  /** The reason, in the member's language. */
   statusReason?: string;
 }
 
@@ -33,7 +33,7 @@ export interface AppealRecord extends ListedDecision {
   id: string;
   appealNumber?: string;
   claimNumber?: string;
-  /** The day on which the plan received it. */
+  /** The day on which the plan received the appeal. */
   appealDate?: string;
   serviceDate?: string;
   type?: string;
@@ -43,7 +43,7 @@ export interface AppealRecord extends ListedDecision {
   memberLname?: string;
 }
 
-/** A service that an appeal or an authorization is about. */
+/** A service that an appeal or authorization is about. */
 export interface DecidedServiceRecord {
   serviceDateStart?: string;
   serviceDateEnd?: string;
@@ -59,13 +59,13 @@ export interface DecidedServiceRecord {
   serviceDecision?: string;
 }
 
-/** What is known of an appeal or an authorization. */
+/** The details of an appeal or authorization. */
 export interface DecidedDetails<Service, Breakdown> {
   id: string;
   status?: string;
-  /** Why it was decided as it was, in the member's language. */
+  /** The reason for the decision, in the member's language. */
   statusReason?: string;
-  /** The last day to have a refusal looked at again: by the plan or, after an appeal, by somebody outside it. */
+  /** The last day to ask for a review of a refusal: by the plan or, after an appeal, by an independent reviewer. */
   appealDeadline?: string;
   type?: string;
   facility?: string;

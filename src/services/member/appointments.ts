@@ -3,16 +3,16 @@ import type { Envelope } from '../response';
 
 const { post } = operationsOf('member');
 
-/** The kind of visit, or what else the office wants to know about it. */
+/** The kind of visit, or something else that the office asks about it. */
 export interface AppointmentType {
   id?: string;
   label?: string;
   value?: string | null;
-  /** What is asked more closely once this type is chosen. */
+  /** The follow-up choices for this type. */
   secondaryTypes?: readonly { label?: string; value?: string }[];
 }
 
-/** What the service that keeps an office's calendar knows before the member has chosen anything. */
+/** What the office's scheduling service knows before the member has chosen anything. */
 export interface VendorContext {
   vendorContext?: {
     id?: string;
@@ -25,9 +25,9 @@ export interface VendorContext {
 }
 
 export interface TimeSlot {
-  /** As the office writes it, such as "9:00 AM". */
+  /** As the office formats it, such as "9:00 AM". */
   time?: string;
-  /** Day and time in one, such as "2026-12-29T09:00:00", by the office's clock. */
+  /** Date and time in the office's time zone, such as "2026-12-29T09:00:00". */
   ta?: string;
 }
 
@@ -38,7 +38,9 @@ export interface AvailableDate {
 }
 
 export interface AvailableTimes {
-  /** The days stand in the first one; offices that confirm by hand have the days here themselves. */
+  /**
+   * The dates are in the first entry's `availableDates`. For offices that confirm by hand, the entries are the dates.
+   */
   appointmentTypes?: readonly (AvailableDate & { availableDates?: readonly AvailableDate[] })[];
 }
 
@@ -56,7 +58,7 @@ export interface VendorQuestion {
   questionUI?: string;
   answers?: readonly QuestionAnswer[];
   nodeId?: string | number;
-  /** Asked at the end, with the last page. */
+  /** Asked at the end, together with the last page. */
   isOperationalQuestion?: boolean;
 }
 
@@ -66,7 +68,7 @@ export interface QuestionPage {
   lastQuestion?: boolean;
 }
 
-/** An answer on its way to the office. */
+/** An answer to be sent to the office. */
 export interface GivenAnswer {
   questionId: string;
   answerValue: string | readonly string[];
@@ -113,7 +115,7 @@ interface AvailableTimeRequest extends OfCalendar {
 }
 
 export interface DocAsapQuestionRequest extends OfCalendar {
-  /** What was asked so far. It stays here: the answer joins it. */
+  /** The questions asked so far. They aren't sent: the response is added to them. */
   storedDocQuestions: readonly VendorQuestion[];
   answers: readonly GivenAnswer[];
   locationId: string | null;
@@ -123,7 +125,7 @@ export interface DocAsapQuestionRequest extends OfCalendar {
   reasonId?: string;
 }
 
-/** A question as the office reads it beside its answer. */
+/** A question in the form in which the office reads it next to its answer. */
 interface AnsweredQuestion {
   questionId: string;
   answer: unknown;
@@ -148,13 +150,13 @@ export interface AppointmentRequest extends OfCalendar {
 }
 
 export interface BookedAppointment {
-  /** Under which the office finds the visit, or the wish for one. */
+  /** The number under which the office can find the appointment, or the request for one. */
   confirmationNumber?: string;
-  /** By when an office that confirms by hand will have answered: "YYYY-MM-DD". */
+  /** The day by which an office that confirms by hand will have replied: "YYYY-MM-DD". */
   answersBy?: string;
 }
 
-/** How the member found booking, for the service that keeps the calendar. */
+/** The member's rating of the booking, for the scheduling service. */
 export interface RatingRequest {
   data: Readonly<Record<string, unknown>> & { rating: string; vendorCode: string | null };
 }
@@ -164,7 +166,7 @@ const asText =
   ({ [name]: value }: DocAsapQuestionRequest) =>
     value ? String(value) : '';
 
-/** Offices keep their calendars with a service of their own, which the plan speaks to. */
+/** Offices keep their calendars with external scheduling services. The plan's back end talks to them. */
 export const appointmentOperations = {
   vendorInitCall: post<VendorInitRequest, Envelope<VendorContext | null>>(
     '/apptschedule/appt/vendorInit?{tx}',

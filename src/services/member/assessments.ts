@@ -5,12 +5,12 @@ const { get } = operationsOf('member');
 
 export interface AssessmentListItem {
   id?: string;
-  /** "00171" asks about the member's health, "00218" and "00219" about their last visits. */
+  /** "00171" asks about the member's health, "00218" and "00219" about their latest visits. */
   taskId?: string;
   title?: string;
   status?: string;
   link?: string;
-  /** "linkOut": the questions stand on a page of their own. */
+  /** "linkOut": the questions are on an external page. */
   linkType?: string;
   category?: string;
   descriptionKey?: string;
@@ -23,12 +23,12 @@ export interface AssessmentAnswer {
 
 export interface AssessmentQuestion {
   id?: string;
-  /** "text" for an answer in words. */
+  /** "text" for an answer that the member types. */
   type?: string;
   answers?: readonly AssessmentAnswer[];
-  /** Which answers lead to which further questions. */
+  /** Which answers lead to which follow-up questions. */
   predicate?: { facts?: readonly { answers?: readonly string[]; results?: readonly string[] }[] };
-  /** Set where answers have called the question in. */
+  /** Set if earlier answers have made this question appear. */
   mark?: boolean;
 }
 

@@ -36,7 +36,7 @@ interface AuthorizationServiceRecord extends DecidedServiceRecord {
 
 interface AuthorizationBreakdown {
   certnumber?: string;
-  /** Spelled so by the back end. */
+  /** The back end misspells this name. */
   recievedDate?: string;
 }
 

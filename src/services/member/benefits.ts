@@ -17,13 +17,13 @@ export interface MemberBenefit {
   value?: { valueKeyText?: KeyedText[]; valueAmounts?: { value: string; valueType: string }[] }[];
   pdfPage?: boolean;
   isAdultDental?: boolean;
-  /** Medicine from the pharmacy, for one, is paid on when the maximum of a Medicare plan is reached. */
+  /** False for pharmacy drugs, for example: members with Medicare keep paying for them after the maximum is reached. */
   countsTowardMaximum?: boolean;
 }
 
 type YesOrNo = 'Yes' | 'No';
 
-/** What the plan includes. The two families of flags write "true" differently. */
+/** What the plan includes. The two kinds of flags write "true" differently. */
 export interface PlanInfo {
   integratedPediatricVisionIndicator?: YesOrNo;
   integratedAdultVisionIndicator?: YesOrNo;
@@ -35,9 +35,9 @@ export interface PlanInfo {
   healthOOPINN?: string;
 }
 
-/** A paper of the plan. Its link ends where the year belongs. */
+/** A plan document. Its link ends where the year must be added. */
 export interface BenefitDocument {
-  /** Names the paper: a key of the benefits texts. */
+  /** Identifies the document: a key of the benefits texts. */
   subHeader: string;
   link: string;
   subSubCapability: string;
@@ -50,7 +50,7 @@ export interface Benefits {
   integratedDentalBenefitDocuments?: BenefitDocument[];
 }
 
-/** Where members of this plan often go from their benefits: a page on the web, or a key of the menus. */
+/** A page that members of this plan often open from their benefits: a web page, or a key of the menus. */
 export interface PopularLink {
   key: string;
   link?: string;
@@ -61,7 +61,7 @@ interface BenefitsInit {
   popularSection?: PopularLink[];
 }
 
-/** A person whom the contract covers. */
+/** A person covered by the contract. */
 export interface Relationship {
   firstName: string;
   lastName: string;
@@ -90,11 +90,11 @@ export interface CoveragePeriod {
   expirationDate: string;
 }
 
-/** Some answers are -1 when there is nothing to tell. */
+/** Some responses are -1 if there is nothing to report. */
 type OrNone<Body> = Body | -1;
 
 export const benefitOperations = {
-  /** For one contract, or for all without an id. */
+  /** For one contract, or for all of them if there is no id. */
   getBenefits: get<string | undefined, Envelope<Benefits>>(
     '/benefits/memberBenefits?{tx}[&contractId={contractId}]',
   ),
@@ -103,7 +103,7 @@ export const benefitOperations = {
   getCoveragePeriod: get<void, OrNone<Envelope<CoveragePeriod>>>('/benefits/coveragePeriod?{tx}'),
   getKeywordSearch: get<string, OrNone<Envelope<{ suggestions: BenefitSuggestion[] }>>>(
     '/benefits/keywordSearch?{tx}',
-    // As a form sends it: with "+" between the words.
+    // Encoded like a form, with "+" between the words.
     { keyword: words => words },
   ),
   getDentalInit: get<void, Envelope<unknown>>('/benefits/dentalInit?{tx}'),

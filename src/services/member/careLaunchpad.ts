@@ -17,7 +17,7 @@ export interface TaskQuery {
   sortOrder?: 'asc' | 'desc' | null;
 }
 
-/** A part of the health center, with what of it the member sees. */
+/** A part of the health center, and how much of it the member can see. */
 interface CareModule {
   name: string;
   subModules?: { key: string; visible?: boolean }[];
@@ -31,7 +31,7 @@ export interface CareRelative {
   gender: string;
 }
 
-/** Something that doctors suggest to people with a condition. */
+/** Something that doctors recommend to people with a condition. */
 export interface ConditionGuideline {
   labelTitle?: string;
   labelSubTitle?: string;
@@ -49,14 +49,14 @@ export interface GuidelineGroup {
   childData?: ConditionGuideline[];
 }
 
-/** What a device of the member's has measured last. */
+/** The latest reading from one of the member's devices. */
 export interface HealthReading {
   caption?: string;
   value?: string;
   unit?: string;
   /** "8 lower", "than last week" */
   trend?: string[];
-  /** "red" asks for care. */
+  /** "red" means that the member should get care. */
   color?: string;
 }
 
@@ -72,7 +72,7 @@ export interface Prescription {
   lineItem?: { name?: string; dosage?: string; refillDate?: string; refillsLeft?: number }[];
 }
 
-/** A film that the plan's editors choose. */
+/** A video that the plan's editors choose. */
 interface CareContentItem {
   id: string;
   ordinal?: number;
@@ -82,7 +82,7 @@ interface CareContentItem {
 const chosen = (name: keyof TaskQuery) => (query: TaskQuery) =>
   (query[name] as readonly unknown[] | null | undefined)?.length ? query[name] : null;
 
-/** The health center: what would do the member good this year. */
+/** The health center: what the member can do for their health this year. */
 export const careLaunchpadOperations = {
   clpInit: get<void, CareLaunchInit>('/careplan/launchpad/init?{tx}'),
   getCareLaunchTasks: post<TaskQuery, CarePlanCards>('/careplan/tasks?{tx}', {

@@ -4,7 +4,7 @@ import type { Envelope } from '../response';
 
 const { get, post } = operationsOf('member');
 
-/** A telephone call that a nurse makes to the member. */
+/** A scheduled call from a nurse to the member. */
 export interface ScheduledCall {
   appointmentId?: string;
   /** "YYYY-MM-DD" */
@@ -14,13 +14,13 @@ export interface ScheduledCall {
   phoneNumber: string;
 }
 
-/** The same as it is asked for. */
+/** The same call as it is sent in a request. */
 interface CallRequest extends ScheduledCall {
   firstName: string;
   lastName: string;
   contractId: string;
   notes: string;
-  /** Both are told for Medicare members only. */
+  /** Both are sent for Medicare members only. */
   email?: string;
   typeOfNeed?: string;
 }
@@ -28,18 +28,18 @@ interface CallRequest extends ScheduledCall {
 /** A time of a day, such as "1:30 PM". */
 export interface ScheduleSlot {
   time?: string;
-  /** Where there is no time. */
+  /** Shown if there is no time. */
   label?: string;
   available?: boolean;
 }
 
-/** A number of the member's: at home, mobile or at work. */
+/** One of the member's numbers: home, mobile or work. */
 export interface MemberPhone {
   fullNumber: string;
   telephoneTypeCode: 'HOM' | 'MOB' | 'WRK';
 }
 
-/** Days are "MM/DD/YYYY", "YYYY-MM-DD" or ISO 8601. */
+/** Dates are "MM/DD/YYYY", "YYYY-MM-DD" or ISO 8601. */
 export interface NurseSchedule {
   holidays: { date: string }[];
   availableDates: string[];
@@ -54,7 +54,7 @@ export const careManagementOperations = {
   getScheduledCalls: get<void, Envelope<ScheduledCall[]>>('/care-management-svc/scheduledCalls?{tx}'),
   getCareAccessCode: get<void, unknown>('/care-management-svc/accessCode?{tx}'),
   getNurseSchedule: get<void, Envelope<NurseSchedule>>('/care-management-svc/nurseSchedule?{tx}'),
-  /** The day, as the time at which it begins, in milliseconds. */
+  /** The day is sent as its start time in milliseconds. */
   getNurseHours: get<number, Envelope<{ scheduleTimes: ScheduleSlot[] }>>(
     '/care-management-svc/nurseHours?{tx}&date={date}',
   ),

@@ -8,36 +8,36 @@ export interface CarePlanTask {
   taskId?: string;
   instanceId?: string;
   category?: string;
-  /** "linkIn" leads into the app, "call" to the phone. */
+  /** "linkIn" opens a screen of the app, "call" the phone. */
   subCategory?: string;
   condition?: string;
   contractId?: string;
-  /** Keys of the home's texts, or the texts themselves. */
+  /** Keys of the home screen's texts, or the texts themselves. */
   titleKey?: string;
   descriptionKey?: string;
   subDescriptionKey?: string;
   videoWatched?: string;
-  /** What lists call the task; the home names it by its title. */
+  /** The task's name in lists. The home screen shows its title. */
   taskHeader?: string;
-  /** Whose task it is; nobody's name stands for everybody on the plan. */
+  /** The person whose task it is. Without a name, it is for everybody on the plan. */
   memberName?: string;
-  /** The points that the task earns, or has earned. Some say outright that they earn none. */
+  /** The points that the task earns or has earned. Some tasks say "N/A" if they earn none. */
   rewards?: number | 'N/A';
   title1?: string;
-  /** The same in words. */
+  /** The points as text. */
   points?: string;
   incentiveInd?: string;
   incentiveType?: string;
   incentiveValue?: string;
   priority?: string;
   status?: string;
-  /** Some lists have it here. */
+  /** Some lists have the status here. */
   taskStatus?: string;
   type?: string;
   link?: string;
   /** Its button leaves a programme instead of opening something. */
   mtmOptOut?: boolean;
-  /** How statistics name the task and what was pressed. */
+  /** Identifies the task and the pressed button in the statistics. */
   triggerId?: string;
   medcHeader?: string;
   medcButtonLabel?: string;
@@ -52,7 +52,7 @@ export interface CarePlanTask {
     key?: string;
     phone?: string;
     buttonLabel?: string;
-    /** The member must accept the terms of links that leave the app. */
+    /** The member must accept the terms for external links. */
     disclaimer?: boolean;
     assessmentId?: string;
   };
@@ -92,7 +92,7 @@ interface BehavioralHealthContent {
   text_spanish: string;
   cta_english?: string;
   cta_spanish?: string;
-  /** Where the button leads: to a number or to a page of the partner's. */
+  /** What the button opens: a phone number or a page of the partner. */
   phoneNumber?: string;
   responseURL?: string;
 }

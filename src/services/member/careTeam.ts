@@ -96,6 +96,6 @@ export const careTeamOperations = {
       'tarnellAssignedSuffixNumber',
     ),
   ),
-  /** `id` is the tie to the physician. */
+  /** `id` identifies the link between the member and the physician. */
   deletePPO: remove<{ id: string; plan?: PlanKind }, CareTeamOutcome>('/mycareteam/pcp/ppo?{tx}&id={id}'),
 } satisfies Record<string, Operation>;

@@ -2,7 +2,7 @@ import type { Envelope } from '../response';
 import type { AccessRight } from './configuration';
 import type { ProviderEntry } from './providerRecords';
 
-/** A person whom the member lets see or change their data. */
+/** A person whom the member allows to see or change their data. */
 export interface FriendsAndFamilyMember {
   id?: string;
   firstName?: string;
@@ -15,15 +15,18 @@ export interface FriendsAndFamilyMember {
   status?: string;
   inviteStatus?: string;
   role?: string;
-  /** "Y" for somebody to call in an emergency. */
+  /** "Y" for an emergency contact. */
   emergencyContact?: string;
   inviteExpired?: boolean;
   daysRemaining?: number;
-  /** The last day of their access, such as "2027-03-31". Without one it lasts until the member ends it. */
+  /** The last day of their access, such as "2027-03-31". Without a date, it lasts until the member ends it. */
   expirationDate?: string;
 }
 
-/** `relatedPartyId` names the member's tie to a primary care physician: it ends that tie. */
+/**
+ * `relatedPartyId` identifies the link between the member and a primary care physician. It is sent to remove that
+ * physician.
+ */
 export type CareTeamProvider = ProviderEntry & { relatedPartyId?: string; age?: string };
 
 export type CareTeamResponse = Envelope<{
@@ -58,7 +61,7 @@ export interface CareTeamRequest {
   plan?: PlanKind | null;
 }
 
-/** 0: done. */
+/** 0 means success. */
 export interface CareTeamOutcome {
   responseCode?: string | number;
   /** A new physician is confirmed with a number. */
@@ -85,16 +88,16 @@ export interface FriendsAndFamilyInvitation {
 export interface FriendsAndFamilyUpdate {
   friendsandfamily: {
     relatedPartyId?: string;
-    /** Left out where it stays as it was: it may have been changed on another device. */
+    /** Left out if unchanged, because it may have been changed on another device. */
     privacySetting?: 'view' | 'edit';
     relationShip?: string;
     role?: string;
     memberFirstName?: string;
     delegateFirstName?: string;
     delegateLastName?: string;
-    /** Left out where it stays as it was. */
+    /** Left out if unchanged. */
     emergencyContact?: boolean;
-    /** Left out where it stays as it was; null where access no longer ends by itself. */
+    /** Left out if unchanged; null if access no longer expires. */
     expirationDate?: string | null;
   };
   partyId?: string | null;
@@ -112,7 +115,7 @@ export interface RemovedCareProfile {
   partyId?: string | null;
 }
 
-/** Asks for the details on show once more, after a change that was made there. */
+/** Requests the displayed provider details again after they were changed. */
 interface FromDetails {
   plan?: PlanKind | null;
   applicationId?: string;
@@ -169,7 +172,7 @@ export interface PpoPhysician {
   partyId?: string | null;
 }
 
-/** The member's doctor, as the partner for virtual care wants to know them. */
+/** The member's doctor, in the form that the partner for virtual care needs. */
 export interface VirtualHealthRequest {
   city?: string | null;
   providerAddressLine1?: string | null;

@@ -19,7 +19,7 @@ export interface MemberCheck {
   dateOfBirth: string;
 }
 
-/** The service refuses in the body, whatever the status of the answer. */
+/** The service reports a refusal in the body, whatever the HTTP status. */
 interface Refusal {
   validation?: 'failed' | string;
   statusCode?: string | number;
@@ -46,7 +46,7 @@ interface PcpPassRequest {
   wcag: { primaryCareProvider?: string; address?: string; phone?: string };
 }
 
-/** What the virtual assistant asks the member's own back end. */
+/** The virtual assistant's requests to the member's own back end. */
 export const chatOperations = {
   chatBotTrackerHistory: post<ChatSessionRequest, ChatReply>(
     '/mobile/chatbot/trackerHistory?{tx}',
@@ -64,7 +64,7 @@ export const chatOperations = {
     '/mobile/chatbot/supportSurvey?{tx}',
     'request',
   ),
-  /** What a doctor's card asks for beside the conversation. */
+  /** What a doctor's card requests in addition to the conversation. */
   getProviderDetails: post<ChatConversationRequest, DirectReply>(
     '/support/conversation?platform=kore&{tx}',
     conversationFields,
@@ -73,9 +73,9 @@ export const chatOperations = {
     '/support/byteStream?platform=kore&{tx}',
     conversationFields,
   ),
-  /** A pass for the phone's wallet that names the member's doctor. */
+  /** A pass for the phone's wallet with the name of the member's doctor. */
   getPhysicianPass: post<PcpPassRequest, Envelope<{ image?: string }>>('/support/wallet?{tx}', 'request'),
-  /** Greets the assistant to see that it answers. */
+  /** Sends the assistant a greeting to check that it responds. */
   chatBotApi: operationsOf('chat').post<unknown, ChatReply>('/conversation', {
     message: 'Hello',
     language: 'EN',

@@ -27,12 +27,12 @@ export interface ClaimRecord {
   claimAppealed?: string;
   claimCharge?: Amount;
   facility?: string;
-  /** The day of the care. */
+  /** The date of the care. */
   service?: string;
   status?: string;
   type?: string;
   totalMemberResponsibility?: Amount;
-  /** The same from the older platform. */
+  /** The same amount from the older platform. */
   yourCost?: Amount;
   clmRecommendation?: string;
   memberFname?: string;
@@ -42,11 +42,11 @@ export interface ClaimRecord {
 }
 
 export interface ClaimsPage extends Page<ClaimRecord> {
-  /** What the plan's prices saved the member this year. */
+  /** How much the plan's prices have saved the member this year. */
   annualSummary?: { annualSavings?: Amount };
 }
 
-/** Who pays what of a service. */
+/** Who pays how much for a service. */
 export interface ServiceAmounts {
   coinsurancePercentage?: Amount;
   providerBilled?: Amount;
@@ -76,7 +76,7 @@ export interface ClaimDetails {
   claimDetails: {
     claimNb: string;
     status?: string;
-    /** Why the claim was decided as it was, in the member's language. */
+    /** The reason for the decision on the claim, in the member's language. */
     statusReason?: string;
     type?: string;
     diagnosisDescription?: string;
@@ -85,9 +85,9 @@ export interface ClaimDetails {
     memberLname?: string;
     svcFromDt?: string;
     svcThroughDt?: string;
-    /** "Y" once there is an appeal. */
+    /** "Y" if there is an appeal. */
     claimAppealed?: string;
-    /** The last day for one. */
+    /** The last day to appeal. */
     appealDeadline?: string;
   };
   services: ClaimServiceRecord[];
@@ -95,7 +95,7 @@ export interface ClaimDetails {
   pharmacyCoupons?: { amountApplied?: Amount }[];
 }
 
-/** The sums over all services of a claim. */
+/** The totals over all services of a claim. */
 export interface ClaimPaid {
   providerBilled?: Amount;
   memberDiscount?: Amount;
@@ -112,7 +112,7 @@ export interface FilterRequest {
   transactionId?: string | null;
 }
 
-/** What the lists of claims, appeals and authorizations can be filtered by. */
+/** The available filters for the lists of claims, appeals and authorizations. */
 export interface FilterChoices {
   planYear?: string[];
   type?: string[];

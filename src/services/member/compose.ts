@@ -25,11 +25,11 @@ export interface AcceptedAttachment {
   fileName: string;
   processedDTTM?: string;
   createdTs?: string;
-  /** Such as "1.5 KB"; the app adds it. */
+  /** Such as "1.5 KB". Added by the app. */
   readableSize?: string;
 }
 
-/** How an uploaded file travels with a message. */
+/** How an uploaded file is sent with a message. */
 export interface AttachmentReference {
   createdTs: string;
   fileName: string;
@@ -45,13 +45,13 @@ export interface NewMessage {
   plantype: string;
   topic: string;
   topicId: string;
-  /** Whom it is about. */
+  /** The person whom the message is about. */
   memberfirstname?: string;
   memberlastname?: string;
   uploadFileMetadata: AttachmentReference[];
 }
 
-/** A stored file as the older screens send it. */
+/** A stored file in the form in which the older screens send it. */
 export interface OlderFileReference {
   createdTs: string;
   fileName: string;
@@ -60,7 +60,7 @@ export interface OlderFileReference {
   claimNumber: string | null;
 }
 
-/** A new message as the older compose screen writes it. */
+/** A new message in the form in which the older compose screen sends it. */
 export interface OlderNewMessage {
   caseID?: string;
   claimNumber: string | null;
@@ -113,12 +113,12 @@ export interface ClaimChoice {
   service?: string;
 }
 
-/** "MCS000": the back end took the message. */
+/** "MCS000": the back end accepted the message. */
 export interface MessageOutcome {
   responseCode: 'MCS000' | string;
 }
 
-/** Writing a message: what it can be about, drafts, attachments, sending. */
+/** Writing a message: its possible topics, drafts, attachments, and sending. */
 export const composeOperations = {
   getMessageTopics: get<Record<string, never>, Envelope<MessageTopic[]> & { topics: MessageTopic[] }>(
     'messagecentersvc/getMessageTopics?{tx}',
@@ -143,7 +143,7 @@ export const composeOperations = {
     'messagecentersvc/addAttachment?{tx}',
     eachSent('content', 'fileName', 'fileType'),
   ),
-  /** For the older message centre: the file alone, as a part of its own. */
+  /** For the older message centre: sends only the file, as a multipart body. */
   uploadFile: post<{ file: SentFile }, { id?: string; responsemessage?: string }>(
     'messagecentersvc/uploadFile?{tx}',
     eachSent('file'),

@@ -1,9 +1,9 @@
-/** One entry of the member's navigation: a section, a group in it, or a destination. */
+/** An entry in the member's navigation: a section, a group in it, or a destination. */
 export interface NavigationItem {
   key: string;
   title?: string;
   link?: string | { en?: string; es?: string };
-  /** "link" leads to a page of the app. */
+  /** "link" opens a page of the app. */
   type?: string;
   /** The member is told before a link leaves the app. */
   disclaimer?: boolean;
@@ -48,15 +48,15 @@ export type MemberFlag =
   | 'isGuardian'
   | 'isSubscriber'
   | 'isDependent'
-  /** Teeth are part of the Medicare plan. */
+  /** Dental care is part of the Medicare plan. */
   | 'isIHD'
-  /** Visits can be booked in the app. */
+  /** Appointments can be booked in the app. */
   | 'isApptScheduling'
   | 'hraCompleted';
 
 export type MemberFlags = Readonly<Partial<Record<MemberFlag, boolean>>>;
 
-/** A destination that a member may put on the home. */
+/** A destination that a member can put on the home screen. */
 export interface Shortcut {
   key?: string;
   title?: string;
@@ -76,7 +76,7 @@ export interface MemberView {
   demographicInfo?: { firstName?: string; lastName?: string; dob?: string };
 }
 
-/** What a member's contract is and what the app shows for it. */
+/** The member's contract, and what the app shows for it. */
 export interface MemberConfiguration {
   externalPartyId?: string;
   partyId?: string;
@@ -88,7 +88,7 @@ export interface MemberConfiguration {
   flags: MemberFlags;
   email?: { email: string; verified: boolean };
   urls?: { chatSpanishFAQ?: string; taxStatements?: string; dentalClaims?: string };
-  /** What the member's group has of a feature. */
+  /** How the member's group is set up for a feature. */
   ruleSet?: { findCareEntrypoint?: { pdm?: boolean } };
   data: {
     tabItems?: { key: string }[];
@@ -102,16 +102,16 @@ export interface MemberConfiguration {
 /** Which route a key of the configuration opens. */
 export interface NavigationKeys {
   keys: {
-    /** The route. */
+    /** The key of the route. */
     mainKey: string;
-    /** Other keys that lead to it. */
+    /** Other keys that open it. */
     relativeKeys: string[];
-    /** For keys that open a certain screen of the route. */
+    /** For keys that open a particular screen of the route. */
     componentRoutes: { componentKey: string; route: string }[];
   }[];
 }
 
-/** The configuration of the person that the signed-in caregiver acts for. */
+/** The configuration of the person for whom the signed-in caregiver acts. */
 export interface DelegateConfiguration {
   flags: MemberFlags;
   delegateAccess?: AccessRight;

@@ -38,7 +38,7 @@ export interface KnownEmergencyContact extends EmergencyContact {
   relatedPartyId: string;
 }
 
-/** An address as the post writes it. */
+/** An address in the format of the postal service. */
 export interface PostalAddress {
   AddrLine1?: string;
   City?: string;
@@ -47,7 +47,7 @@ export interface PostalAddress {
   CountyCode?: string;
 }
 
-/** What the member wants to get without paper: "EOB" by e-mail, "SMS" as text messages. */
+/** What the member wants to receive electronically: "EOB" by e-mail, "SMS" as text messages. */
 export interface OptIn {
   optInInd: boolean;
   type: string;
@@ -56,7 +56,7 @@ export interface OptIn {
 }
 
 export interface PhoneRecord {
-  /** "MOB" or "HOM", and the plan's other kinds. */
+  /** "MOB", "HOM" or one of the plan's other types. */
   telephoneTypeCode?: string;
   fullNumber?: string;
 }
@@ -68,7 +68,7 @@ export interface EmailToVerify {
 
 export interface PhoneToVerify {
   phoneNumber: string;
-  /** A number at home is kept without a code. */
+  /** A home number is saved without a verification code. */
   phoneType: 'MOB' | 'HOM';
   transaction?: string | null;
 }
@@ -79,13 +79,13 @@ interface CodeToVerify {
   partyId?: string;
 }
 
-/** A wrong code is told in the body: the request itself went well. */
+/** A wrong code is reported in the body: the request itself succeeds. */
 export interface VerificationAnswer extends Reply {
   statusCode?: number | string;
   status?: string;
   data?:
     | { transactionId?: string; verified?: boolean; message?: string }
-    /** The address belongs to somebody else's account. */
+    /** The address belongs to another account. */
     | 'User is already present';
 }
 

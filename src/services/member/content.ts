@@ -10,11 +10,11 @@ export interface ContentRequest {
   contentType?: string;
 }
 
-/** A piece of a page: a text, or an element whose class names its role. */
+/** A part of a page: a text, or an element whose class tells its role. */
 export interface ContentNode {
-  /** What the element is, such as "b", "a" or "li". */
+  /** The type of element, such as "b", "a" or "li". */
   tag?: string;
-  /** A link names its address, or a key of the member's navigation. */
+  /** A link has an address, or a key of the member's navigation. */
   attr?: { class?: string; href?: string; src?: string };
   child?: ContentNode[];
   text?: string;
@@ -27,7 +27,7 @@ export interface ContentItem {
   body?: ContentNode;
 }
 
-/** Texts and pictures that the plan's editors choose for each member. */
+/** Texts and images that the plan's editors choose for each member. */
 export const contentOperations = {
   fetchPZNPageContent: get<void, unknown>('/dashboard/pageContents?{tx}', { pageId: 'dashboard' }),
   getClaimsSskyContent: post<ContentRequest, ContentItem[]>('/dashboard/contents?{tx}', 'request'),

@@ -8,7 +8,7 @@ const { get, post } = operationsOf('member');
 export interface LimitBar {
   /** The limit. */
   max?: number;
-  /** What had counted before. */
+  /** What had already counted towards it. */
   firstBar?: number;
   /** What this cost adds. */
   secondBar?: number;
@@ -18,9 +18,9 @@ export type Network = 'inNetwork' | 'preferredNetwork' | 'outOfNetwork';
 export type LimitName = `${Network}${'Member' | 'Family'}${'Deductible' | 'OutOfPocket'}`;
 
 export interface VisitLimit {
-  /** What is limited, such as "Physical therapy". */
+  /** The limited service, such as "Physical therapy". */
   service?: string;
-  /** Visits or dollars, already written out. */
+  /** Visits or dollars, already formatted. */
   allowed?: string;
   used?: string;
 }
@@ -35,23 +35,23 @@ export interface CostLimits extends Partial<Record<LimitName, LimitBar>> {
 
 /** What a visit or a procedure costs at one provider. */
 export interface CostDetails extends CostLimits {
-  /** What the price is for, in the member's words, where that is no visit to a doctor's office. */
+  /** What the price is for, in the member's words, if it isn't a visit to a doctor's office. */
   pricedFor?: string;
-  /** The care in the member's words, where their plan never pays for it: there is no price then. */
+  /** The care in the member's words, if their plan never covers it. There is no price then. */
   notCovered?: string;
-  /** In place of a price where there are many: "Price depends on the scan". */
+  /** Replaces the price if there are many: "Price depends on the scan". */
   dependsOn?: string;
   /** What the member pays. */
   estimatedCostShare?: number | null;
   totalCost?: number | null;
   planPays?: number | null;
-  /** Names this estimate when more is asked about it. */
+  /** Identifies this estimate in later requests about it. */
   hash?: string;
   placeOfServiceCode?: string;
   specialistOfficeVisit?: string;
   specialistOfficeVisitLevelTwo?: string;
   specialistOfficeVisitVCSP?: string;
-  /** The procedure that the member asked for: added by the app. */
+  /** The procedure that the member asked about. Added by the app. */
   selectedProcedure?: Procedure;
 }
 
@@ -76,7 +76,7 @@ export interface CostRequest {
   personNumber?: string;
   providerParStatus?: string;
   tenantId?: string;
-  /** These stay in the app: whether another procedure was chosen for the same provider, and which. */
+  /** Not sent: whether another procedure was chosen for the same provider, and which one. */
   providerToProcedure?: boolean;
   selectedProcedure?: Procedure;
 }
@@ -89,17 +89,17 @@ export const costOperations = {
     { eps: boolean },
     { costCodes?: { pcpCodes?: (string | number)[]; specialtyCodes?: (string | number)[] } }
   >('/pss/fccost/costdigital/costCodes?{tx}', 'request'),
-  /** A visit as this provider gives them. */
+  /** The price of a regular visit to this provider. */
   getProviderCostDetails: get<
     {
       locale: string;
       providerKey?: string;
       addressKey?: string | number;
-      /** Who needs the care; the member without it. */
+      /** The person who needs the care. Left out for the member. */
       partyId?: string;
       /**
-       * The day of the visit, such as "2026-12-28"; the next one that the plan pays for without it. The price holds
-       * for that day.
+       * The day of the visit, such as "2026-12-28", for which the price is valid. Without it, the next visit that the
+       * plan covers.
        */
       visitDate?: string;
     },

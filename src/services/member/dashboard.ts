@@ -14,7 +14,7 @@ export interface Alert {
   link?: string;
 }
 
-/** What the plan's editors put on this member's home. Texts may hold <b>bold</b> words. */
+/** What the plan's editors show on this member's home screen. Texts may contain <b>bold</b> words. */
 export interface HomeContents {
   alerts?: Alert[];
   sticky?: { body: { bannerTitle: string; bannerDesc: string; link?: string; linkText?: string } }[];
@@ -22,10 +22,10 @@ export interface HomeContents {
     title: string;
     description: string;
     viewPlan: string;
-    /** Only while the first premium of the new year can be paid. */
+    /** Only present while the first premium of the new year can be paid. */
     makePayment?: string;
   };
-  /** Films made for this member. */
+  /** Videos made for this member. */
   sundaySky?: ContentItem[];
 }
 
@@ -41,10 +41,10 @@ interface PlanRenewal {
 
 /** One way to use the allowance for over-the-counter health products. */
 export interface OtcCard {
-  /** Its number orders the cards; "retail" in it marks stores. */
+  /** The cards are sorted by the number in it. "retail" in it marks stores. */
   id: string;
   title: string;
-  /** Texts may hold <b>bold</b> words. */
+  /** May contain <b>bold</b> words. */
   description: string;
   image?: string;
   points?: { icon: string; text: string }[];
@@ -62,13 +62,13 @@ export interface ShortcutChanges {
   personaId: string;
 }
 
-/** What the home shows beside the member's configuration. */
+/** What the home screen shows in addition to the member's configuration. */
 export const dashboardOperations = {
   dashboardAccessRules: post<
     Record<string, unknown>,
     Envelope<{ rules: Readonly<Record<string, AccessRight>> }>
   >('/dashboard/accessRules?{tx}', 'request'),
-  /** Unread counts by the key of the shortcut. */
+  /** The number of unread items for each shortcut's key. */
   getBadges: get<void, Readonly<Record<string, number>>>('/dashboard/badges?{tx}'),
   getDashboardContent: post<Record<string, unknown>, Envelope<HomeContents>>(
     '/dashboard/homeContents?{tx}',

@@ -23,7 +23,7 @@ interface MatchChoices {
   officeHours?: Choice[];
 }
 
-/** What the member wishes for. An empty text is no wish. */
+/** The member's preferences. An empty string means no preference. */
 export interface MatchSearch {
   language: string;
   applicationId: string;
@@ -33,14 +33,14 @@ export interface MatchSearch {
   planCode?: string;
   categoryCode: string;
   subCategoryCode: string;
-  /** In miles. Left out where it is all the same. */
+  /** In miles. Left out if any distance will do. */
   searchRange?: number;
   address: string;
   sortColumn: string;
   sortType: string;
   gender: string;
   officeHours: string;
-  /** Only those who see patients by video. */
+  /** Only doctors who see patients by video. */
   isVCO?: boolean;
   providerStarRatingRequested: boolean;
   officeHoursRequired: boolean;
@@ -53,14 +53,14 @@ export interface MatchSearch {
 
 export interface MatchedProvider extends ProviderEntry, Pick<ProviderDetailsRecord, 'languageCodes'> {
   categoryCode?: string;
-  /** How many of the five wishes are met: the kind of doctor, the place, the language, the gender, the hours. */
+  /** How many of the five preferences are met: type of doctor, place, language, gender and hours. */
   ratingNumber?: number;
 }
 
 interface BestMatches {
   providerList?: MatchedProvider[];
   totalCount?: number;
-  /** There are more than these. */
+  /** There are more matches than these. */
   seeAllMatchesFlag?: boolean;
   categoryName?: string;
 }
@@ -69,7 +69,7 @@ interface AllMatches {
   provider?: { providerList?: MatchedProvider[]; totalCount?: number };
 }
 
-/** The quiz that finds a doctor who suits the member. */
+/** The quiz that finds a suitable doctor for the member. */
 export const doctorMatchOperations = {
   getMatchPcp: post<FieldsRequest, Fields>('/pss/pdm/pcp?{tx}', 'request'),
   getMatchSpecialities: post<FieldsRequest, Fields>('/pss/pdm/specialities?{tx}', 'request'),

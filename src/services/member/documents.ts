@@ -72,6 +72,6 @@ export const documentOperations = {
     '/documents/billingStatements?{tx}',
     eachSent('dateRange'),
   ),
-  /** Asks for the evidence of coverage by mail. */
+  /** Requests the evidence of coverage by mail. */
   requestEoc: post<Record<string, unknown>, unknown>('/documents/evidenceOfCoverage?{tx}', 'request'),
 } satisfies Record<string, Operation>;

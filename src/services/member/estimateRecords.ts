@@ -4,7 +4,7 @@ import type { ProviderEntry } from './providerRecords';
 /** One of the estimates that a member keeps for a care path: "A", "B" and so on. */
 export interface EstimateEntry {
   estimate: string;
-  /** Its number at the back end. */
+  /** Its number in the back end. */
   setNo: string | number;
 }
 
@@ -15,10 +15,10 @@ export interface SessionRequest {
   sessionId?: string | null;
 }
 
-/** `category` is the text that the member reads. */
+/** `category` is the text shown to the member. */
 export interface ServiceCategory {
   category: string;
-  /** An area of the body is to be chosen too. */
+  /** The member must also choose an area of the body. */
   availableOptions?: boolean;
 }
 
@@ -31,16 +31,16 @@ export interface CarePath {
 export interface CarePathService {
   carePathServiceHeader?: {
     displayTag?: string;
-    /** Its place in the path; none for services that are apart. */
+    /** Its position in the path. Separate services have none. */
     navigationOrder?: string | number | null;
-    /** Names the service when a provider is chosen for it. */
+    /** Identifies the service when a provider is chosen for it. */
     claimNumber?: string;
   };
-  /** Whom the member chose. */
+  /** The provider whom the member chose. */
   providerDetails?: ProviderEntry | null;
 }
 
-/** An estimate as it stands: the services of its care path, and who provides them. */
+/** The current state of an estimate: the services of its care path, and who provides them. */
 export interface SetDefaults {
   carePathHeader?: { carePathId?: string; carePathName?: string };
   carePathServices?: CarePathService[];
@@ -70,7 +70,7 @@ export interface SosCostRequest {
   locale?: string;
   setNo?: string | number;
   estimate?: string;
-  /** Never sent. */
+  /** Always left out. */
   procedureCode?: '';
   claimType?: null;
 }
@@ -90,7 +90,7 @@ export interface ProcedureEstimate {
   procedures?: ProcedureLine[];
 }
 
-/** The price of a whole care path. Below 0: not known. */
+/** The price of a whole care path. A negative price is unknown. */
 export interface SosCostDetail extends CostLimits {
   visitEstimatedCostTotal?: number | null;
   costAvailability?: { status?: Availability };
@@ -104,7 +104,7 @@ export interface ComparedEstimate extends EstimateEntry, CostLimits {
   procedureEstimates?: ProcedureEstimate[];
 }
 
-/** The first cell of a row names the service, the others tell of one estimate each. */
+/** The first cell of a row names the service. Each of the others is about one estimate. */
 export interface ComparedService {
   claimDisplayname?: string;
   providerDisplayName?: string;
@@ -154,7 +154,7 @@ export interface PreAuthRequest {
   estimateDetails: readonly EstimateEntry[];
 }
 
-/** What a search for providers of a service has to ask for. */
+/** The parameters for a search for providers of a service. */
 export interface PreAuth {
   isHospitalPrivileges?: boolean;
   categoryCode?: string;
@@ -164,7 +164,7 @@ export interface PreAuth {
   source?: string;
 }
 
-/** The hospitals where the chosen doctor may treat. */
+/** The hospitals where the chosen doctor may treat patients. */
 export interface SosHospitalPrivilegesRequest {
   claimNumber?: string;
   carepathId?: string;

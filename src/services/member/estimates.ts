@@ -41,10 +41,10 @@ const costBody = (
 
 const orEmpty = eachPresent<SosHospitalPrivilegesRequest>;
 
-/** A total of null is a price: there is nothing to pay. One that isn't there is not known. */
+/** A total of null means that there is nothing to pay. A missing total is unknown. */
 const TOTALS = { keepsNulls: true };
 
-/** The price of a care path: several services, each with a provider of the member's choice. */
+/** The price of a care path: several services, each with a provider chosen by the member. */
 export const estimateOperations = {
   getSosCategoriesRequest: get<SessionRequest, { categories?: ServiceCategory[] }>(
     '/pss/providers/soslookup/categories?{tx}',

@@ -11,7 +11,7 @@ interface FindCareEvent {
   additionalAttributes?: unknown;
 }
 
-/** The member's step towards the renewal of the plan. */
+/** A step that the member has taken towards renewing the plan. */
 interface PreBillEvent {
   cipId?: string;
   hccId?: string;
@@ -27,9 +27,9 @@ interface PreBillEvent {
   agentLastName?: string;
 }
 
-/** What the back end learns of the member's steps, beside the log events of the session. */
+/** The member's actions that are reported to the back end, besides the session's log events. */
 export const eventOperations = {
-  /** Records that the member accepted the terms of a link that leaves the app. */
+  /** Records that the member accepted the terms of an external link. */
   getUpdateActivity: post<{ activity: string; task: string }, unknown>(
     '/accountmanagement/activity?{tx}',
     eachSent('activity', 'task'),

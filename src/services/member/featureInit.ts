@@ -3,7 +3,7 @@ import { type Operation, operationsOf } from '../operation';
 const { get } = operationsOf('member');
 
 export interface FeatureInitRequest {
-  /** Where the feature's services stand. */
+  /** The path of the feature's services. */
   classRoute?:
     | '/claims'
     | '/accountmanagement'
@@ -14,7 +14,7 @@ export interface FeatureInitRequest {
     | '/ubyp';
 }
 
-/** What a feature must know before it opens, such as the rules for the member's contract. */
+/** What a feature needs to know before it opens, such as the rules for the member's contract. */
 export interface FeatureInit {
   rules?: Record<string, unknown>;
   data?: Record<string, unknown>;

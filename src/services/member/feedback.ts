@@ -4,7 +4,7 @@ import type { AcceptedAttachment, AttachmentReference, AttachmentUpload } from '
 
 const { post } = operationsOf('member');
 
-/** The member's situation when they wrote: contract, device, provider. */
+/** The circumstances in which the member wrote: contract, device, provider. */
 type FeedbackDetails = Record<string, unknown>;
 
 export interface FeedbackRequest {
@@ -35,7 +35,7 @@ export interface AcceptedPicture extends AcceptedAttachment {
   url?: string;
 }
 
-/** A feedback is filed as an incident first and then told to the message centre. */
+/** Feedback is filed as an incident first, and then reported to the message centre. */
 export const feedbackOperations = {
   postFeedbackSmartIT: post<FeedbackRequest, Envelope<{ incidentNumber?: string; topicId?: string }>>(
     'messagecentersvc/createIncident?{tx}',

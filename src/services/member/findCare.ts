@@ -5,10 +5,10 @@ import type { ProviderEntry } from './providerRecords';
 
 const { get, post } = operationsOf('member');
 
-/** What a search looks for, how far away and in which order. */
+/** What to search for, how far away, and in which order. */
 export interface ProviderSearch {
   orvStatus?: boolean;
-  /** A place in words, or "latitude,longitude". */
+  /** A place name, or "latitude,longitude". */
   address?: string | null;
   /** In miles. */
   searchRange?: number | string | null;
@@ -38,7 +38,7 @@ export interface ProviderSearch {
   plan?: 'HMO' | 'PPO';
   applicationId?: string;
   language?: string;
-  /** First and last result wanted, counted from 1. */
+  /** The first and last result to return, counted from 1. */
   start?: number;
   end?: number;
   sortColumn?: string | null;
@@ -53,13 +53,13 @@ export interface ProviderSearch {
   isOver65VaskaMedicareSupplementSelect?: boolean;
   partyId?: string | null;
   personNo?: string | null;
-  /** For a search by what was picked, with its costs. */
+  /** For a search with costs for the picked suggestion. */
   searchTerm?: { code?: string; type?: string };
   procedurecode?: string;
   claimType?: 'P' | 'I' | null;
   code?: string;
   type?: string;
-  /** For a provider of one service of an estimate. */
+  /** For a search for the provider of one service in an estimate. */
   carepathId?: string;
   estimate?: string;
   estimateDetails?: readonly EstimateEntry[];
@@ -74,12 +74,12 @@ export interface ProviderList {
   provider?: {
     providerList?: ProviderEntry[];
     totalCount?: number;
-    /** Costs are on their way under this name. */
+    /** Identifies the costs, which are still being calculated. */
     hash?: string;
   };
 }
 
-/** A search outside of the plan's own state. */
+/** A search outside the plan's own state. */
 export interface OutOfStateSearch {
   billingCode?: string;
   billingCodeType?: string;
@@ -110,7 +110,7 @@ export interface CostProgressRequest {
   hash?: string | null;
 }
 
-/** How many costs of a search are known. */
+/** How many of a search's costs are known. */
 export interface CostProgress {
   max?: number;
   progress?: number;
@@ -132,7 +132,7 @@ export interface FinalCost {
 
 const or = eachPresent<ProviderSearch>;
 
-/** Both searches find the same. The second also tells costs, and finds providers for an estimate. */
+/** Both searches find the same providers. The second one also returns costs, and finds providers for an estimate. */
 export const findCareOperations = {
   getFindCareProvidersList: get<ProviderSearch, ProviderList>('/pss/providers/search?{tx}', request => ({
     ...request,

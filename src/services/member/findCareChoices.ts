@@ -10,7 +10,7 @@ export interface Choice {
   value: string;
 }
 
-/** Lists of choices come in the language asked for. */
+/** Lists of choices are returned in the requested language. */
 interface ChoicesRequest {
   language?: string;
 }
@@ -27,17 +27,17 @@ export interface ProviderCategory {
   categoryName?: string;
 }
 
-/** A kind of provider within a category, such as a specialty. */
+/** A type of provider within a category, such as a specialty. */
 export interface ProviderSubCategory {
   categoryCode?: string;
   subCategoryCode?: string;
   subCategoryName?: string;
 }
 
-/** A way into the search: a tile, and what it narrows to. */
+/** A shortcut into the search: a tile, and what it narrows the search to. */
 export interface QuickLink {
   triageCategoryType?: string;
-  /** "Simple" searches at once when there is nothing to narrow. */
+  /** "Simple" starts the search at once if there is nothing to narrow down. */
   triageFlow?: string;
   categoryCode?: string;
   displayCode?: string;
@@ -53,7 +53,7 @@ export interface TriageCategory {
   triageCategoryType?: string;
 }
 
-/** A kind of provider that a quick link narrows to. */
+/** A type of provider that a quick link can narrow the search to. */
 export interface SubCategoryChoice extends Choice {
   categoryCode: string;
   subCategoryCode: string;
@@ -65,16 +65,16 @@ export interface FooterLinks {
 }
 
 export interface FooterLink {
-  /** Names the text, and the text with the address. */
+  /** Identify the link's text and the text that contains its address. */
   id: string;
   key: string;
   /** "externalLink", or "link" for a screen of the app. */
   type: string;
-  /** Leads there after consent only. */
+  /** Opens only after the member has agreed. */
   hasTou?: boolean;
-  /** The screen. */
+  /** The screen to open. */
   link?: string;
-  /** The kinds of plan that have it, where not all do. */
+  /** The types of plan that have this link, if not all do. */
   isVisible?: string[];
 }
 
@@ -87,16 +87,16 @@ export interface SuggestionRequest {
   term: string;
   plan?: string;
   networks: string;
-  /** "All", or the only kind of thing wanted. */
+  /** "All", or the only type of suggestion wanted. */
   type?: string;
 }
 
-/** Something to search for: a kind of provider, a condition, a procedure. */
+/** A suggestion to search for: a type of provider, a condition, a procedure. */
 export interface SuggestedTerm {
   type?: 'type' | 'specialty' | 'condition' | 'procedure' | 'procedure-category';
   term: string;
   id?: string;
-  /** The code of the category that it belongs to; null for a category itself. */
+  /** The code of the category that it belongs to. Null for a category itself. */
   parent?: string | null;
   code?: string;
   category?: string;
@@ -129,7 +129,7 @@ interface TriageConditionRequest extends ChoicesRequest {
   specialtyIds: readonly string[];
 }
 
-/** A kind of care that treats a condition. */
+/** A type of care that treats a condition. */
 export interface ConditionCare {
   categoryCode?: string;
   categoryDescription?: string;
@@ -137,7 +137,7 @@ export interface ConditionCare {
   subCategoryDescription?: string;
 }
 
-/** What a search can start from and be narrowed by. */
+/** What a search can start from, and how it can be narrowed down. */
 export const findCareChoiceOperations = {
   getFindCareCategoryCodes: post<CategoryRequest, { provider?: { planCategoryList?: ProviderCategory[] } }>(
     '/pss/providers/lookup/categories?{tx}',
@@ -172,7 +172,7 @@ export const findCareChoiceOperations = {
     '/pss/providers/lookup/quickLinkCategories?{tx}',
     'request',
   ),
-  /** The request is the language. */
+  /** The request is the language itself. */
   getSmartSearchCategoriesRequest: get<string, Envelope<Choice[]>>(
     '/pss/providers/smartsearch/categories?{tx}&language={language}',
   ),

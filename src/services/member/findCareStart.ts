@@ -1,8 +1,8 @@
 import type { Envelope } from '../response';
 
-/** A person of the contract whom a search or an estimate may be for. */
+/** A person on the contract for whom the search or estimate can be. */
 export interface SearchedMember {
-  /** The name, and what tells this person from the others. */
+  /** The name, with something that distinguishes this person from the others if needed. */
   label?: string;
   value?: string;
   firstName?: string;
@@ -10,9 +10,9 @@ export interface SearchedMember {
   /** "YYYY-MM-DD" */
   dob?: string;
   personNo?: string;
-  /** "01" for who holds the contract. */
+  /** "01" for the holder of the contract. */
   indDataSrcCd2?: string;
-  /** Costs are worked out for this party. */
+  /** The party for whom costs are calculated. */
   individualptyid?: string;
 }
 
@@ -41,10 +41,10 @@ export type FindCareFlag =
   | 'isZerozuzPCP'
   | 'isPpnEligible';
 
-/** What finding care must know of the member before it opens: the answer of its feature set-up. */
+/** What finding care needs to know about the member before it opens: the response of its feature set-up. */
 export type FindCareInit = Envelope<{
   flags?: Partial<Record<FindCareFlag, boolean>>;
-  /** Searches go to the service that also knows costs. */
+  /** Searches use the service that also returns costs. */
   useEps?: boolean;
   primaryCarePhysician?: PrimaryCare[];
   personNo?: string;

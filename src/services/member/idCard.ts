@@ -7,7 +7,7 @@ import type { Contract } from './session';
 const { get, post } = operationsOf('member');
 
 export interface IdCardRecord {
-  /** Base64 text: the front, or the whole card when `fileType` is "PDF". */
+  /** Base64 text: the front, or the whole card if `fileType` is "PDF". */
   frontImage?: string;
   back?: string | null;
   fileType?: string;
@@ -38,7 +38,7 @@ export interface IdCardRecord {
   };
 }
 
-/** Cost shares as they stand on the virtual card. */
+/** The cost shares as they appear on the virtual card. */
 export interface VirtualCard {
   memberName?: string;
   memberFirstName?: string;
@@ -83,10 +83,10 @@ export interface CardByMailRequest {
   ZipCode?: string;
 }
 
-/** Each field of the card as text, "" when it has none. */
+/** Every field of the card as text, "" if it is empty. */
 export type WalletPassRequest = Readonly<Record<string, unknown>> & { id: string };
 
-/** A refusal is answered with code -1 or -2 and the days until the member may ask again. */
+/** A refusal has the code -1 or -2, and the number of days until the member may ask again. */
 export interface CardByMailAnswer extends Envelope<unknown> {
   responseCode?: number;
   daysUntilNewRequest?: number;
@@ -119,10 +119,10 @@ export const idCardOperations = {
   getIdCardByMail: post<CardByMailRequest, CardByMailAnswer>('/documents/idCardByMail?{tx}', 'request'),
   /** The pass for the phone's wallet. */
   getPass: get<void, string>('/mobile/pass?{tx}', undefined, { answersText: 'plain' }),
-  /** The same for a card that the app describes; the answer is the pass in Base64. */
+  /** The same for a card whose fields the app sends. The response is the pass as Base64 text. */
   createPass: post<WalletPassRequest, string>('/mobile/pass?{tx}', 'request', {
     answersText: 'plain',
   }),
-  /** The primary care physician who stands on the card. */
+  /** The primary care physician named on the card. */
   getHMO: get<void, Physician>('/mycareteam/pcp?{tx}'),
 } satisfies Record<string, Operation>;

@@ -20,7 +20,7 @@ export interface MessageThread {
     taskId?: string;
     topic?: string;
     subject?: string;
-    /** What it is about. Some end with "XXX" and a code. */
+    /** The topic. Some end with "XXX" and a code. */
     category?: string;
     read?: boolean;
     from?: string;
@@ -39,7 +39,7 @@ export interface ThreadRequest extends FolderRequest {
 
 interface OlderThread {
   attachments: StoredFile[];
-  /** The newest first. */
+  /** Newest first. */
   messages: MessageThread['message'][];
 }
 
@@ -67,7 +67,7 @@ export interface OlderReply {
   taskTypeId?: string;
 }
 
-/** The message centre as its older screens use it. */
+/** The message centre's requests for its older screens. */
 export const mailOperations = {
   getMessagesParent: post<FolderRequest, { threads: MessageThread[] }>(
     'messagecentersvc/getMessages?{tx}',

@@ -6,13 +6,13 @@ import type { ConversationsRequest } from './session';
 
 const { get, post, put } = operationsOf('member');
 
-/** A file that the back end keeps for a message: as it was accepted, or as it travelled. */
+/** A file that the back end stores for a message: as returned after the upload, or as sent with a message. */
 export type StoredFile = AcceptedAttachment | AttachmentReference;
 
-/** "yes" or "No"; true or false for category "Notification". */
+/** "yes" or "No", but true or false for the category "Notification". */
 type ReadMark = 'yes' | 'No' | boolean;
 
-/** One conversation of a folder. Drafts carry the fields of what is being written. */
+/** A conversation in a folder. Drafts also have the fields of the message being written. */
 export interface ConversationRecord {
   caseId: string;
   conversationId: string;
@@ -29,7 +29,7 @@ export interface ConversationRecord {
   createtimestamp?: string;
   attachmentIndicator?: string | boolean;
   draftid?: string;
-  /** May hold markup. */
+  /** May contain markup. */
   message?: string;
   plantype?: string;
   claimnumber?: string;
@@ -37,15 +37,15 @@ export interface ConversationRecord {
   editdraftmode?: 'reply' | 'compose';
   memberfirstname?: string;
   memberlastname?: string;
-  /** What a drafted reply answers. */
+  /** The conversation that a drafted reply answers. */
   originalThread?: Thread;
 }
 
-/** One letter of a conversation, by the member or by the plan. */
+/** A message in a conversation, from the member or the plan. */
 export interface ThreadMessage {
   from?: 'Member' | string;
   createtimestamp?: string;
-  /** May hold markup. */
+  /** May contain markup. */
   message?: string;
   status?: string;
   attachments?: StoredFile[];
@@ -53,11 +53,11 @@ export interface ThreadMessage {
 
 export interface Thread {
   message?: { read?: ReadMark };
-  /** The newest first. */
+  /** Newest first. */
   replies?: { message: ThreadMessage }[];
 }
 
-/** What belongs to a conversation beside its record. Of a draft, the draft's own fields. */
+/** The rest of a conversation's data. For a draft, the draft's own fields. */
 export interface ThreadDetails {
   thread?: Thread;
   plantype?: string;
@@ -100,7 +100,7 @@ export interface ConversationUpdate {
   }[];
 }
 
-/** How a stored file is asked for. */
+/** The request for a stored file. */
 export interface FileQuestion {
   attachmentId: string;
   fileName: string;
@@ -116,7 +116,7 @@ export interface AttachedFile {
 const CONVERSATIONS =
   'messagecentersvc/getConversations?{tx}&isConversationsAccumulated={isConversationsAccumulated}&isPreviewPaneDataRequired={isPreviewPaneDataRequired}&isCallFromDashboard={isCallFromDashboard}';
 
-/** Reading the message centre's folders and putting their conversations in order. */
+/** Reading the message centre's folders, and organising their conversations. */
 export const messageOperations = {
   getMessageCenterInit: post<Record<string, unknown>, unknown>('messagecentersvc/init?{tx}', 'request'),
   getConversations: post<ConversationsRequest, Envelope<ConversationPage>>(

@@ -2,7 +2,7 @@ import { newId, type Operation, operationsOf } from '../operation';
 
 const { post } = operationsOf('member');
 
-/** The groups of providers that the member's plan pays for. */
+/** The groups of providers that the member's plan covers. */
 interface MemberNetworks {
   networks: { memberNetworkList: { networkCode: string; dental: boolean; health: boolean }[] };
 }

@@ -12,7 +12,7 @@ export interface NotificationRecord {
   link?: {
     type: 'webview' | 'native' | 'href' | string;
     name: string;
-    /** The conversation that it tells of, where it leads to the messages. */
+    /** The conversation that the notification is about, if it opens the messages. */
     caseId?: string;
   };
 }
@@ -40,7 +40,7 @@ export interface NotificationActivity {
   isCvk?: boolean;
 }
 
-/** Tells the back end where the member's push messages go. */
+/** Tells the back end where to send the member's push notifications. */
 export interface DeviceRegistration {
   hccId?: string | null;
   pushOptIn?: boolean;

@@ -12,7 +12,7 @@ import type { Language } from './session';
 
 const { get, post } = operationsOf('member');
 
-/** A part of a task. What the member needn't see any more is no longer visible. */
+/** A part of a task. It is no longer visible once the member doesn't need to see it. */
 export interface OnboardingStep {
   key?: string;
   name?: string;
@@ -24,15 +24,15 @@ export interface OnboardingStep {
 export interface OnboardingModule extends OnboardingStep {
   name: OnboardingTask;
   status: 'complete' | 'incomplete';
-  /** Where the member left it. Each task has names of its own for its pages. */
+  /** The page on which the member left off. Each task has its own page names. */
   lastVisitedPage?: string;
 }
 
-/** What the onboarding must know before it opens. */
+/** What the onboarding needs to know before it opens. */
 export type OnboardingInit = Envelope<{
   UbypVisibilityAndDisplayResponse?: {
     modules: OnboardingModule[];
-    /** The plan's members pay less for sports and more. */
+    /** The plan's members get discounts on sports and more. */
     vaska365Link?: boolean;
   };
   benefitsUsageType?: string;
@@ -53,18 +53,18 @@ export interface SurveyQuestion {
   questionId: string;
   questionDescriptionEN?: string;
   questionDescriptionES?: string;
-  /** One answer, or as many as apply. */
+  /** "radio" allows one answer, "checkbox" several. */
   type?: 'radio' | 'checkbox';
   answers?: SurveyAnswer[];
 }
 
-/** One question's answers, by their names: the plan knows them in each language. */
+/** The answers to a question, by their ids: the plan has the text of each in every language. */
 interface SurveySubmission {
   questionId: string;
   answerIds: string[];
 }
 
-/** A piece of the page that ends a task. */
+/** A part of the page at the end of a task. */
 export interface SummaryItem {
   id?: string;
   ordinal?: number;
@@ -72,7 +72,7 @@ export interface SummaryItem {
   body?: { header?: string; content1?: string };
 }
 
-/** The tour asks for one of its pages at a time. */
+/** The tour requests the contents of one page at a time. */
 interface TourContentRequest {
   pageId: string;
   locale: Language;
@@ -86,25 +86,27 @@ interface PharmacySearch {
   cipId: string | null;
 }
 
-/** Care with a price to expect, by how much was paid in the year already. Amounts are decimal texts. */
+/**
+ * A service with its expected prices, which depend on how much was already paid this year. Amounts are decimal strings.
+ */
 export interface MilestoneService {
   label: string;
   value: string;
-  /** For who has paid nothing yet, on plans with a deductible. */
+  /** For members who have paid nothing yet, on plans with a deductible. */
   nothingPaidAmount?: string;
   deductibleMilestoneAmount?: string;
   oopMilestoneAmount?: string;
 }
 
-/** What the tour tells of the plan's costs. */
+/** What the tour says about the plan's costs. */
 interface TourFigures {
   accumulators?: Accumulators;
   benefits?: Benefits;
-  /** Whose costs the member can work out. */
+  /** The services whose costs the member can estimate. */
   services?: MilestoneService[];
 }
 
-/** `distance` is a text, such as "0.8 mi". */
+/** `distance` is a string, such as "0.8 mi". */
 export type NearPharmacy = Omit<ProviderAddress, 'distance'> & { displayName?: string; distance?: string };
 
 export const onboardingOperations = {
@@ -126,12 +128,12 @@ export const onboardingOperations = {
     '/ubyp/questionary?{tx}',
     'request',
   ),
-  /** What the plan's editors say beside the survey, and at the end of a task. */
+  /** The editors' texts beside the survey and at the end of a task. */
   getUbypPZNContentReq: post<ContentRequest, Envelope<(ContentItem | SummaryItem)[]>>(
     '/ubyp/questionaryContents?{tx}',
     'request',
   ),
-  /** The tour of the plan: its figures, its words, and who is near. */
+  /** The tour of the plan: its figures, its texts, and nearby providers. */
   getExploreMyPlanInit: get<void, Envelope<TourFigures>>('/ubyp/exploreMyPlan/init?{tx}'),
   getUbypPZNContent: post<TourContentRequest, Envelope<ContentItem[]>>('/ubyp/contents?{tx}', 'request'),
   getProviderInit: get<void, Envelope<{ relationships?: (Partial<Relationship> & { personNo: string })[] }>>(

@@ -1,11 +1,11 @@
 import type { Envelope } from '../response';
 
-/** First and last position of the records wanted, both included, counted from 0. */
+/** Positions of the first and last record to return, both included, counted from 0. */
 export type Range = [first: number, last: number];
 
 export const FIRST_PAGE: Range = [0, 19];
 
-/** A part of a list, with the number of all records that match. */
+/** One page of a list, with the total number of matching records. */
 export interface Page<Item> extends Envelope<Item[]> {
   totalNoOfRecords: number;
 }

@@ -4,7 +4,7 @@ import type { PaidMonths, PaymentMethodRecord } from './payments';
 
 const { get, post } = operationsOf('member');
 
-/** One payment of a capture. */
+/** One of the payments in a capture. */
 export interface CaptureItem {
   amountToPay: number;
   cipId?: string;
@@ -19,16 +19,16 @@ export interface CaptureItem {
   cardDetails?: PaymentMethodRecord;
   receiptEmailAddress?: string | null;
   confirmationEmail?: string | null;
-  /** For a method that is used once; a saved one goes by its own id. */
+  /** For a method that is used once. A saved method is identified by its id. */
   paymentToken?: string;
   paymentMethodId?: string;
-  /** However often a capture with one key arrives, the money moves once. */
+  /** The money moves only once, however often a capture with the same key is sent. */
   idempotencyKey?: string;
 }
 
 interface CaptureRequest {
   publishableKey?: string;
-  /** How often the capture was sent again by itself. */
+  /** How many times the app has already repeated the capture by itself. */
   count?: number;
   accoungConfigId?: string;
   accountConfigId?: string;
@@ -43,11 +43,11 @@ export interface PayInAdvanceRequest extends CaptureRequest {
 }
 
 export interface CapturedPayment extends PaidMonths {
-  /** Without one, nothing was paid, and `message` says why. */
+  /** If it is missing, nothing was paid, and `message` says why. */
   confirmationNumber?: string;
   message?: string;
   schedule?: unknown;
-  /** Of the card processor. 500: it may be asked again. */
+  /** The card processor's status. After 500, the request may be repeated. */
   ppxStatusCode?: string | number;
   contractId?: string;
   lastFour?: string;
@@ -74,7 +74,7 @@ export interface DuplicateCheckItem {
   lastFour?: string;
 }
 
-/** In what the new payment is like one that was made or planned. */
+/** What the new payment has in common with one that was already made or scheduled. */
 export interface DuplicateCheck {
   duplicate?: boolean;
   autopayDuplicate?: boolean;
@@ -103,14 +103,14 @@ export interface TextReceipt {
   receiverPhoneNumber: string;
 }
 
-/** What the plan's editors want this member to know about paying. */
+/** What the plan's editors want to tell this member about paying. */
 export interface PaymentNote {
   title?: string;
-  /** With <b>bold</b> words in it. */
+  /** May contain <b>bold</b> words. */
   description?: string;
 }
 
-/** Paying, from the check for a second payment of the same bill to the receipt. */
+/** Making a payment, from the check for duplicates to the receipt. */
 export const captureOperations = {
   getIdempotentKey: get<void, Envelope<{ idempotencyKey?: string }>>('/member/payments/key?{tx}'),
   checkDuplicatePayment: post<DuplicateCheckItem[], Envelope<DuplicateCheck>>(

@@ -21,11 +21,11 @@ export interface PaymentTransaction extends Omit<PaymentMethodRecord, 'paymentMe
   amountPaid?: number;
   paymentDate?: string;
   confirmationNumber?: string;
-  /** Of the capture that made it. */
+  /** The key of the capture that made the payment. */
   idempotencyKey?: string;
 }
 
-/** A payment that is planned: by the member, or by autopay. */
+/** A scheduled payment, by the member or by autopay. */
 export interface ScheduledPayment {
   paymentScheduleId: string;
   contractId?: string;
@@ -33,7 +33,7 @@ export interface ScheduledPayment {
   amountToPay?: number;
   /** "MM/DD/YYYY" */
   nextScheduledDate?: string;
-  /** "N" for a payment that autopay did not make. */
+  /** "N" for a payment that wasn't scheduled by autopay. */
   apoIndicator?: string;
   lastFour?: string;
   receiptEmailAddress?: string;
@@ -58,7 +58,7 @@ export interface ScheduleRemoval {
   contractId?: string;
   accountConfigId?: string;
   publishableKey?: string | null;
-  /** "auto" where autopay ends with it. */
+  /** "auto" if this also ends autopay. */
   source?: 'auto';
 }
 
@@ -67,7 +67,7 @@ export interface InvoiceRequest {
   contractId?: string;
 }
 
-/** What was paid, what will be, and the bills for it. */
+/** Past and scheduled payments, and their bills. */
 export const paymentHistoryOperations = {
   paymentHistory: post<AccountBalanceRequest, Envelope<{ paymentTransactionHistory?: PaymentTransaction[] }>>(
     '/member/payments/history?{tx}',

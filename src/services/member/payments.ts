@@ -13,7 +13,7 @@ export interface Autopay {
   receiptEmailAddress?: string;
   paymentMethodId?: string;
   nextScheduledDate?: string;
-  /** "Y" while it rests. */
+  /** "Y" while it is paused. */
   isAPOSuspended?: string;
   productPlan?: string;
 }
@@ -26,16 +26,16 @@ export interface PlanDetail {
   invoiceId?: string;
   invoiceDueDt?: string;
   receiptEmailAddress?: string;
-  /** Of the card processor, for this plan's account there. */
+  /** Identify this plan's account with the card processor. */
   publishableKey?: string;
   accountConfigId?: string;
   products?: { productType?: string; planNm?: string; displayPlanName?: string }[];
   policyEffDt?: string;
-  /** Where the plan's bills are kept: those of "dalvora" stand among the member's documents. */
+  /** Where the plan's bills are kept: for "dalvora", among the member's documents. */
   platformType?: string;
-  /** "ssa" or "rrb" where the premium is taken from a pension. */
+  /** "ssa" or "rrb" if the premium is deducted from a pension. */
   paymentType?: string;
-  /** Set where an employer pays. */
+  /** Set if an employer pays. */
   billAssocCode?: string;
   paymentAllowedRulesList?: string[];
   scheduledAPO?: Autopay;
@@ -52,9 +52,9 @@ export interface AccountBalanceRequest {
   contractId?: string;
 }
 
-/** A card or a bank account that the plan may charge. Its number is known to the card processor alone. */
+/** A card or bank account that the plan may charge. Only the card processor knows its number. */
 export interface PaymentMethodRecord {
-  /** Contains "tok" where the method is used once and not saved. */
+  /** Contains "tok" if the method is used once and not saved. */
   paymentMethodId: string;
   paymentMethodDisplayName?: string;
   brand?: string;
@@ -68,14 +68,14 @@ export interface PaymentMethodRecord {
   paymentMethod?: string;
 }
 
-/** Of a payment that covers more than a bill: the first and the last day of its months. */
+/** The first and last day of the months that a payment covers, if it covers more than the current bill. */
 export interface PaidMonths {
   billFromDt?: string;
   billThruDt?: string;
 }
 
 export interface PaymentMethods {
-  /** The first entry holds the methods of each contract. */
+  /** The first entry contains the methods of each contract. */
   PaymentMethodResponses?: Readonly<Record<string, PaymentMethodRecord[]>>[];
 }
 
@@ -88,7 +88,7 @@ export interface SavePaymentMethodRequest {
   addBank: boolean;
 }
 
-/** The saved method, or why it was not saved. */
+/** The saved method, or the reason why it wasn't saved. */
 export interface SavedPaymentMethod extends Partial<PaymentMethodRecord> {
   fixedRuleCode?: number | string;
   message?: string;
@@ -112,12 +112,12 @@ export interface AutopayRequest {
   email?: string;
 }
 
-/** Tells in one word what was done, such as "updated". */
+/** Says in one word what was done, such as "updated". */
 export type Confirmation = Envelope<{ systemStatus?: { statusDescription?: string } }>;
 
 export interface AutopayPlan extends Partial<PlanDetail> {
   contractId: string;
-  /** The plan takes no other payments while autopay is on. */
+  /** The plan accepts no other payments while autopay is on. */
   suppressOneTimePayment?: boolean;
 }
 
@@ -131,12 +131,12 @@ interface BillingAddress {
   expiration?: string;
 }
 
-/** What is owed, and with what it is paid. */
+/** The amounts owed, and the methods for paying them. */
 export const paymentOperations = {
   getAccountBalances: post<AccountBalanceRequest, Envelope<AccountBalance>>(
     '/member/payments/balances?{tx}',
     'request',
-    // A balance of null is an answer; one that isn't there is asked for again.
+    // A balance of null is a valid answer. A missing one is requested again.
     { keepsNulls: true },
   ),
   getPaymentMethods: post<AccountBalanceRequest, Envelope<PaymentMethods>>(
@@ -171,14 +171,14 @@ export const paymentOperations = {
   getPaymentBarcode: get<void, Envelope<PaymentBarcode>>('/member/payments/barcode?{tx}'),
 } satisfies Record<string, Operation>;
 
-/** How a premium can be paid elsewhere than in the app. */
+/** How a premium can be paid outside the app. */
 export interface WaysToPay {
   ways?: { key: string; title: string; text: string; phone?: string; link?: string }[];
   /** What the plan's editors say about paying in a store. */
   details?: PaymentDetailRow[];
 }
 
-/** A row with an icon or with a link, its texts in both languages. */
+/** A row with an icon or a link, with its texts in both languages. */
 export interface PaymentDetailRow {
   icon?: string;
   descrption_en?: string;
@@ -190,9 +190,9 @@ export interface PaymentDetailRow {
   separator?: boolean;
 }
 
-/** What a shop scans when the premium is paid there. */
+/** The barcode that is scanned when the premium is paid in a shop. */
 interface PaymentBarcode {
-  /** A JPEG picture in base64. */
+  /** A JPEG image as Base64 text. */
   GetBarCodeTransactionResponse?: { barcodeByteStream?: string };
   barcodeContent?: {
     paymentDetail?: {

@@ -19,7 +19,7 @@ export interface ClosestLocationRequest extends Partial<Coordinates> {
   npi?: string;
 }
 
-/** Where a place lies, for a search that needs to know whether the plan's own state is left. */
+/** The location of a place, for a search that needs to know whether it is outside the plan's own state. */
 export interface PlaceCheck {
   isOutOfState?: boolean;
   state?: string;
@@ -29,7 +29,7 @@ export interface PlaceCheck {
 }
 
 export const placeOperations = {
-  /** The provider's address key, or -1 when no place of theirs is near. */
+  /** Returns the provider's address key, or -1 if none of their locations is nearby. */
   getClosestLocationFiltered: search<ClosestLocationRequest, string | number>(
     '/closest-location-filtered',
     eachSent('distance', 'id', 'latitude', 'longitude', 'name', 'networks', 'npi'),

@@ -1,5 +1,5 @@
 export interface ProviderAddress {
-  /** Names this address among those of its provider. */
+  /** Identifies this address among the provider's addresses. */
   providerAddressKey?: string | number;
   addressLine1?: string;
   addressLine2?: string;
@@ -12,7 +12,7 @@ export interface ProviderAddress {
   distance?: number;
 }
 
-/** Names a provider at one place in one network: reviews are kept under it. */
+/** Identifies a provider at one location in one network. Reviews are stored under these keys. */
 export interface FivePartKeys {
   providerNetworkCode?: string;
   providerNumber?: string;
@@ -20,7 +20,7 @@ export interface FivePartKeys {
   providerPlanCode?: string;
   providerProductCode?: string;
   providerSequenceNo?: string;
-  /** The national directory's names for the same. */
+  /** The same keys in the national directory. */
   planCode?: string;
   productIdentifier?: string;
   planProviderIdentifier?: string;
@@ -34,7 +34,7 @@ export interface FivePartKeys {
 
 type YesOrNo = 'Y' | 'N';
 
-/** A doctor or a place of care, as lists and searches carry it. */
+/** A doctor or a facility, as returned by lists and searches. */
 export interface ProviderEntry extends ProviderAddress {
   providerKey?: string;
   providerLocationKey?: string;
@@ -77,7 +77,7 @@ export interface ProviderEntry extends ProviderAddress {
   extendedSupply?: boolean;
   open24Hours?: boolean;
   officeHours?: { dayOfWeek?: string; beginHour?: string; endHour?: string }[];
-  /** Days on which nobody is there all the same, such as holidays: "2026-12-25". */
+  /** Days on which the office is closed despite its usual hours, such as holidays: "2026-12-25". */
   closedOn?: string[];
   handicappedAccessIn?: YesOrNo;
   anchorLogoCode?: string;
@@ -85,9 +85,9 @@ export interface ProviderEntry extends ProviderAddress {
   virtualCareLogoURL?: string;
   providerPhotoUrl?: string;
   providerImageURL?: string;
-  /** A picture as Base64 text. */
+  /** An image as Base64 text. */
   providerImage?: string;
-  /** In the plan's preferred network. */
+  /** The provider is in the plan's preferred network. */
   isPpnProvider?: boolean;
   isMyProvider?: boolean;
   isFavoriteProvider?: boolean;
@@ -96,17 +96,17 @@ export interface ProviderEntry extends ProviderAddress {
   providerL1Indicator?: YesOrNo;
   MCCIndicator?: YesOrNo;
   PCPIndicator?: YesOrNo;
-  /** Takes appointments online, and with whom. */
+  /** Whether appointments can be booked online, and in which way. */
   isBookNow?: boolean;
   appointmentBookType?: string;
   appointmentVendorCode?: string;
-  /** What the member would pay; null while it is not known. */
+  /** What the member would pay. Null until it is known. */
   estimatedCostShare?: number | null;
-  /** What the price is for, in the member's words, where that is no visit to a doctor's office. */
+  /** What the price is for, in the member's words, if it isn't a visit to a doctor's office. */
   pricedFor?: string;
-  /** The care in the member's words, where their plan never pays for it: there is no price then. */
+  /** The care in the member's words, if their plan never covers it. There is no price then. */
   notCovered?: string;
-  /** In place of a price where there are many: "Price depends on the scan". */
+  /** Replaces the price if there are many: "Price depends on the scan". */
   dependsOn?: string;
 }
 
@@ -116,7 +116,7 @@ export interface HospitalDepartment {
   isInNetwork?: boolean;
 }
 
-/** The texts of a program stand under its key. */
+/** The texts for a program are stored under its key. */
 interface ProgramEntry {
   key?: string;
   programTitle?: unknown;
@@ -124,14 +124,14 @@ interface ProgramEntry {
   programSubDescription?: unknown;
 }
 
-/** Everything that the plan knows of one provider. */
+/** Everything that the plan knows about a provider. */
 export interface ProviderDetailsRecord extends ProviderEntry {
-  /** Where else they work, as some directories tell it. Others have all places in `address`. */
+  /** The provider's other locations, in some directories. Others list all locations in `address`. */
   otherAddressList?: ProviderAddress[];
-  /** "06" and "07" for pharmacies. */
+  /** "06" and "07" are pharmacies. */
   providerTypeCategoryCode?: string;
   languageCodes?: string[];
-  /** Spoken by others in the office. */
+  /** Spoken by other people in the office. */
   staffLanguageCodes?: string[];
   hospitalAffiliations?: string[];
   graduationYear?: string;
@@ -140,9 +140,9 @@ export interface ProviderDetailsRecord extends ProviderEntry {
   accreditations?: { id?: string; state?: string; body?: string }[];
   servicesOffered?: { service?: string }[];
   modalities?: { modalityDesc?: string }[];
-  /** Others in the network at the same place. */
+  /** Other providers in the network at the same location. */
   physicianNames?: { name?: string; providerKey?: string; providerSpecialtyDesc?: string }[];
-  /** By hospital, the departments that send bills of their own. */
+  /** For each hospital, the departments that send their own bills. */
   hospitalBasedPhysicians?: Readonly<Record<string, readonly HospitalDepartment[] | null>>;
   contractedSpecialties?: {
     contractedSpecialtyCode?: string | number;
@@ -152,7 +152,7 @@ export interface ProviderDetailsRecord extends ProviderEntry {
   credentialedSpecialties?: { credentialedSpecialtyDesc?: string }[];
   /** Such as "Infant - 18 years" or "19 - 64 years". */
   providerPatientAgeRange?: string;
-  /** Programs in groups; what is set has a text. */
+  /** Groups of programs. Each field that is set stands for one of the program's texts in the app. */
   programDetails?: { key?: string; program?: ProgramEntry[] }[];
   programList?: { programCode?: string; programTitle?: string; programDescription?: string }[];
   acceptedPlanList?: { planName?: string }[];

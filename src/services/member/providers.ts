@@ -6,13 +6,13 @@ const { get, post } = operationsOf('member');
 
 export interface ProviderDetailsRequest {
   providerKey?: string | null;
-  /** 0 is a key; -1 stands for whichever address is known. */
+  /** 0 is a valid key. -1 stands for any known address. */
   addressKey?: string | number | null;
   planCode?: 'HMO' | 'PPO' | null;
   networkList?: string | null;
   applicationId?: string | null;
   language?: string;
-  /** Where the member searches. */
+  /** The place for which the member searches. */
   address?: string;
 }
 
@@ -31,7 +31,7 @@ export interface CompareRequest {
   language: string;
   providerType: 'provider' | 'pharmacy' | 'hospital';
   compareType: 'provider';
-  /** Who needs the care; the member without it. */
+  /** The person who needs the care. Left out for the member. */
   partyId?: string;
   procedureCode?: string;
   hash?: string;
@@ -50,7 +50,7 @@ export interface OutOfStateCompareRequest {
   providers: (ComparedKey & { providerType: string; addressLine1: string })[];
 }
 
-/** Providers in the order in which they were picked. */
+/** The providers in the order in which the member picked them. */
 export interface ComparedProviders {
   providers?: (ProviderDetailsRecord & { costDetails?: ComparedCost[] })[];
 }
@@ -103,7 +103,7 @@ export interface ProceduresRequest {
   subCategory?: string | null;
 }
 
-/** What a list offers: the value is what is asked for next. */
+/** An entry in a list of choices. Its value is sent in the next request. */
 export interface Option {
   label: string;
   value: string;
@@ -119,12 +119,12 @@ const provider = eachSent<ProceduresRequest>('providerId', 'addressKey');
 const asked = { language: 'EN', webOrigin: 'digital-web-cqt' };
 const orEmpty = eachPresent<ProceduresRequest>;
 
-/** Procedures whose price can be estimated: of one provider, or of any. Each list leads to the next. */
+/** The procedures whose price can be estimated, for one provider or for any. Each list leads to the next. */
 export const procedureOperations = {
   getCategoriesRequest: get<object, { categories?: Option[] }>(
     '/pss/providers/oosprovider/lookup-search/getCategories?{tx}',
   ),
-  /** The request is the category. */
+  /** The request is the category itself. */
   getSubCategoriesRequest: get<string, { subCategories?: Option[] }>(
     '/pss/providers/oosprovider/lookup-search/getSubCategories?{tx}&category={category}',
   ),

@@ -4,7 +4,7 @@ import type { FivePartKeys } from './providerRecords';
 
 const { get, post, put } = operationsOf('member');
 
-/** The provider whose reviews are meant. */
+/** The provider whose reviews are requested. */
 export interface ReviewedProvider {
   providerNumber?: string | null;
   planCode?: string | null;
@@ -16,7 +16,7 @@ export interface ReviewedProvider {
 }
 
 interface ReviewMetrics {
-  /** Of 5. */
+  /** Out of 5. */
   experienceAverageScore?: number;
   recommendYesCount?: number;
   recommendRespCount?: number;
@@ -77,7 +77,7 @@ export interface ReviewQuestions {
   supplemental?: { questions?: { id: string; questions?: ReviewQuestion[] }[] };
 }
 
-/** Ratings are asked for by key and plan, or for many providers at once. */
+/** Ratings are requested by key and plan, or for several providers at once. */
 export interface RatingRequest {
   providerKey?: string;
   plan?: string;
@@ -103,7 +103,7 @@ export const reviewOperations = {
     '/patientreview/questions?{tx}',
     'request',
   ),
-  /** Whether nobody else signs reviews with this name. */
+  /** Whether nobody else uses this screen name for reviews. */
   getStarRatingScreenName: get<{ memberScreenName: string }, { isAvailable?: boolean }>(
     '/patientreview/screenName?{tx}',
     'request',
@@ -121,7 +121,7 @@ export const reviewOperations = {
       'ostrelaProviderLocationMasterIdentifier',
     ),
   ),
-  /** A review sent again because no answer came is known by its transaction. */
+  /** If no response arrived, the review is sent again. The back end recognises it by its transaction id. */
   getSubmitStarRating: post<NewReview, { reviewId?: string }>('/patientreview/reviews?{tx}', {
     dataSource: 'calvera_vaska',
     tenant: 'calvera_vaska',

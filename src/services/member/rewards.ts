@@ -4,7 +4,7 @@ import type { Envelope } from '../response';
 
 const { get, post, put } = operationsOf('member');
 
-/** "edit" lets the member do it, "view" look at it. */
+/** "edit" lets the member do it, "view" only see it. */
 type Right = 'edit' | 'view' | 'none';
 
 export interface RewardsInit {
@@ -32,7 +32,7 @@ export interface RewardsTotal {
   lastUpdatedDate?: string;
 }
 
-/** A sum of the year: "ATGC" went to the gift card, "ATP" to the premium. */
+/** One of the year's totals: "ATGC" went to the gift card, "ATP" to the premium. */
 interface RewardsSum {
   key?: string;
   YTD?: string;
@@ -59,7 +59,7 @@ export interface RewardsActivity {
   rewardsSummary?: RewardsSum[];
   rewardsActivity?: EarnedReward[];
   redeemedRewards?: RedeemedReward[];
-  /** How many there are, shown or not. */
+  /** The total number, including those that aren't shown. */
   totalRewardActivities?: number;
 }
 
@@ -76,20 +76,20 @@ export interface RewardsQuery {
 export interface Celebration {
   name?: string;
   id?: string;
-  /** Where its button leads. */
+  /** The page that its button opens. */
   url?: string;
 }
 
-/** What one activity brought in a month, and in the year up to it. */
+/** What an activity has earned in a month, and in the year up to then. */
 export interface MonthlyReward {
   description?: string;
   YTD?: string;
   MTD?: string;
 }
 
-/** One month of the oldest list. */
+/** A month in the oldest type of list. */
 interface MonthlyRewards extends Envelope<MonthlyReward[]> {
-  /** What the member can redeem. */
+  /** The amount that the member can redeem. */
   totalEarned?: string;
   /** The walking programme's own page. */
   link?: string;
@@ -97,7 +97,7 @@ interface MonthlyRewards extends Envelope<MonthlyReward[]> {
 
 const range = ({ range: asked }: RewardsQuery) => (asked?.length ? asked : [0, 10]);
 
-/** Points for healthy steps, and the gift card that they become. */
+/** Points for healthy activities, and the gift card that they are turned into. */
 export const rewardsOperations = {
   getNewRewardsInit: get<void, Envelope<RewardsInit>>('/rewardsvc/init?{tx}'),
   postNewRewards: post<RewardsQuery, Envelope<RewardsActivity>>('/rewardsvc/rewards?{tx}', {
@@ -113,7 +113,7 @@ export const rewardsOperations = {
     '/rewardsvc/filter?{tx}',
   ),
   putRewardsActivation: put<void, unknown>('/rewardsvc/activation?{tx}'),
-  /** Orders the first card, and fills the one that the member has. */
+  /** Orders the first gift card, or adds money to the one that the member has. */
   rewardsRedemption: post<{ redeemGiftCard: true }, Envelope<{ message?: string }>>(
     '/rewardsvc/redemption?{tx}',
     'request',

@@ -23,7 +23,7 @@ export interface HsaSummary {
   distribution?: LabelledAmount;
 }
 
-/** The status in the body decides, not that of the answer. */
+/** The status in the body counts, not the HTTP status. */
 interface HsaAnswer extends Envelope<HsaSummary> {
   status: { code: string; message?: string };
 }

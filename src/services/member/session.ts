@@ -11,7 +11,7 @@ export interface Contract {
   app: 'digital' | 'pellar' | 'legacy' | string;
   segment?: string;
   grpBusClsCd?: string;
-  /** Some back ends write the group's class this way. */
+  /** Some back ends use this name for the group's class. */
   grpBusClsCode?: string;
   planInclude?: string;
   planName?: string;
@@ -27,11 +27,11 @@ export interface Contract {
   hccId?: string;
   contractNumber?: string;
   currentContract?: string;
-  /** "0" while the back end still works out who may see this contract. */
+  /** "0" while the back end is still determining who may see this contract. */
   relationshipSyncFlag?: string;
 }
 
-/** A person who lets the signed-in member act for them: carries the fields of their contract too. */
+/** A person for whom the signed-in member may act, with the fields of that person's contract. */
 export interface Delegation extends Partial<Contract> {
   partyId: string;
   firstName?: string;
@@ -44,7 +44,9 @@ export interface PrimaryUser {
   cipid: string;
   loggedInPartyId: string;
   role?: string[];
-  /** The same secret at each sign-in of this member, and nobody else's: what a browser keeps for them opens with it. */
+  /**
+   * A secret that is unique to this member and the same at every sign-in. It decrypts what a browser stores for them.
+   */
   deviceKey?: string;
 }
 
@@ -56,7 +58,7 @@ export interface Interstitial {
   mobileContracts: Contract[];
   webContracts: Contract[];
   delegations: Delegation[];
-  /** Where plans that the app does not serve open on the web. */
+  /** Web pages for plans that the app doesn't support. */
   rxLinkOut?: string;
   dentalRxLinkOut?: string;
 }
@@ -100,7 +102,7 @@ export interface UpdateCheck {
 
 export interface UpdateAnswer {
   forceUpdate: boolean;
-  /** A newer version is out, but this one still works. */
+  /** A newer version is available, but this one still works. */
   softUpdate?: boolean;
   downtime: boolean;
   appStoreURL: string;
@@ -142,7 +144,7 @@ export const sessionOperations = {
   requestRefreshToken: post<{ refreshToken: string; clientId: string }, Tokens>(
     '/auth/oauth2/access_token',
     { refresh_token: sent('refreshToken'), grant_type: 'refresh_token', client_id: sent('clientId') },
-    // Asked for a page, the provider would say in one why it refuses.
+    // Without this header, the provider would explain a refusal in a web page.
     { form: true, withoutToken: true, timeLimit: 15_000, headers: { Accept: 'application/json' } },
   ),
   revokeToken: post<{ refreshToken: string; clientId: string }, unknown>(
@@ -167,7 +169,7 @@ export const sessionOperations = {
       ...contextFields('contractNumber'),
       device: (_request, { device }) => device,
     },
-    // Every other request may wait for this one.
+    // Every other request may be waiting for this one.
     { goesAhead: true, tellsPlan: true, timeLimit: 15_000 },
   ),
   setOlderInterstitialContext: post<InterstitialContextRequest, unknown>(

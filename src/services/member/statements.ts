@@ -15,7 +15,7 @@ export interface HealthStatements extends Envelope<{ guid: string; date: string 
   totalNoOfHealthStatements: number;
 }
 
-/** Each generation of screens names the statement in its own way. */
+/** Each generation of screens identifies the statement differently. */
 export interface HealthStatementPdfRequest {
   guiId?: string;
   guid?: string;
@@ -45,7 +45,7 @@ export const statementOperations = {
     '/documents/taxStatements?{tx}',
     'request',
   ),
-  /** Asks for a paper copy, whatever its name says. */
+  /** Despite its name, this requests a paper copy. */
   getTaxStatementsList: post<{ taxYear: string; formId: string; consumerId?: string }, unknown>(
     '/documents/taxStatementByMail?{tx}',
     eachSent('taxYear', 'formId', 'consumerId'),

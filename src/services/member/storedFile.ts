@@ -5,7 +5,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { AttachmentReference } from './compose';
 import type { StoredFile } from './messages';
 
-/** Files of a draft that was opened again carry another name for their id. */
+/** In a draft that was opened again, the id of a file has another name. */
 export const idOf = (file: StoredFile): string => ('id' in file && file.id) || file.imageId || '';
 
 const AMERICAN = 'M/d/yyyy h:mm:ss aa';
@@ -15,7 +15,7 @@ function readTime(text?: string): Date {
   return read ?? new Date();
 }
 
-/** How a stored file travels with a message or a draft. */
+/** How a stored file is sent with a message or a draft. */
 export const referenceOf = (file: StoredFile): AttachmentReference => ({
   createdTs: lightFormat(
     readTime(('processedDTTM' in file && file.processedDTTM) || file.createdTs),

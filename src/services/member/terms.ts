@@ -5,7 +5,7 @@ import type { Envelope } from '../response';
 const { get, post } = operationsOf('member');
 
 interface Consent {
-  /** A list that holds one list with the kind of terms. */
+  /** The kind of terms, in a list within a list. */
   type: string[][];
   consent: boolean;
   version: string;

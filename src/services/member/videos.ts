@@ -9,7 +9,7 @@ interface VideoRequest {
   videoId: string;
 }
 
-/** Where the player finds the member's own video. */
+/** Tells the player where to find the member's own video. */
 export interface VideoInfo {
   config?: {
     endPoint?: string;
@@ -20,10 +20,10 @@ export interface VideoInfo {
     graphqlProgramId?: string;
     videoId?: string;
     poster?: string;
-    /** The film itself, the same for everybody, where there is one. */
+    /** The video itself, if there is one that is the same for everybody. */
     static?: unknown;
   };
-  /** The player asks for it, where it knows the member by a session. */
+  /** Needed by players that identify the member by a session. */
   videoSession?: string;
   eligible?: boolean;
   uniqueId?: string;
