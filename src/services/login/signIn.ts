@@ -13,7 +13,7 @@ export interface OlderLogin {
   logoutUrl?: string;
   touchIdDescription?: string[];
   androidTouchIdDescription?: string[];
-  /** Under which the older platform counts the member's visits. */
+  /** The name under which the older platform counts the member's visits. */
   trackingEventCode?: string;
 }
 
@@ -27,13 +27,15 @@ interface OlderContext {
   partyId?: string;
 }
 
-/** The login service: sign-in with a password, its terms, and what is asked before a session exists. */
+/**
+ * The login service: signing in with a password, the terms of use, and whatever is requested before a session exists.
+ */
 export const loginOperations = {
   getUser: get<Credentials, Envelope<OlderLogin>>('login', undefined, { credentials }),
   requestUserInterstitial: get<Credentials, { responseCode: string }>('/interstitial/v1/user', undefined, {
     credentials,
   }),
-  /** Posts the password as a web page's form does. */
+  /** Posts the password the way a web form does. */
   requestMemberLogin: post<Credentials & { target: string }, unknown>(
     'authenticate',
     { USERNAME: sent('username'), PASSWORD: sent('password'), TARGET: sent('target') },
@@ -47,9 +49,9 @@ export const loginOperations = {
   getDelegateConfig: get<void, DelegateConfiguration>('/delegate/init?{tx}'),
   getForceUpdate: post<UpdateCheck, Envelope<UpdateAnswer>>('/mobile/forceUpdate?{tx}', 'request'),
   postLog: post<LogReport, unknown>(logPath, logFields),
-  /** Ends the session at the address that the session itself named. */
+  /** Ends the session at the address that the session itself gave. */
   getLogout: get<string, unknown>('{+logoutUrl}', undefined, { answersText: 'page' }),
   getTOU: get<void, string>('/tou', undefined, { answersText: 'page' }),
-  /** Confirms the terms, though it is a "get". */
+  /** Accepts the terms, although it is a GET request. */
   putTou: get<void, unknown>('/termsOfUse', undefined, { answersText: 'page' }),
 } satisfies Record<string, Operation>;

@@ -2,7 +2,7 @@ import { type Operation, operationsOf } from '../operation';
 
 const { get } = operationsOf('older');
 
-/** What the older platform shows and allows for this member. */
+/** What the older platform shows this member and allows them to do. */
 interface VisibilityRules {
   segment?: 'U65' | 'O65';
   planType?: string;
@@ -40,12 +40,12 @@ interface MemberObject {
   memberId?: string;
   cipId?: string;
   defaultContract?: Pick<DefaultContract, 'type'>;
-  /** A page on the web that greets new members. */
+  /** A web page that welcomes new members. */
   welcomeURL?: string;
   welcomeErrorURL?: string;
 }
 
-/** The older platform's record of its member. */
+/** The member's record on the older platform. */
 export interface OlderMember {
   cipId: string;
   username: string;

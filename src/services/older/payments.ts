@@ -27,7 +27,7 @@ export interface AutopayUpdate {
   publishableKey?: string;
   paymentMethodId?: string;
   contractId?: string;
-  /** "Y" skips the next run. */
+  /** "Y" skips the next payment. */
   suspendAPO?: string | boolean | null;
   email?: string;
 }

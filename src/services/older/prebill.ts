@@ -10,30 +10,30 @@ interface PlanVariation {
 
 export interface PreBillPlan extends PlanVariation {
   planName?: string;
-  /** For a month. */
+  /** Per month. */
   premiumAmount?: number | string;
 }
 
 export interface PreBillContent {
-  /** Three parallel lists: each step of the pre-bill pages is told by one entry of each. */
+  /** Three parallel lists: each has one entry for every step of the pre-bill pages. */
   pageId?: string[];
   activityId?: string[];
   eventId?: string[];
-  /** Somebody who explains the plans. */
+  /** The phone number of somebody who explains the plans. */
   agentPhone?: string;
-  /** What follows once the plan is kept. */
+  /** What happens next if the member keeps the plan. */
   thanks?: string[];
-  /** Five texts: what to do now, then two links, each with the words after it. */
+  /** Five texts: what to do now, followed by two links, each with the text after it. */
   confirmation?: string[];
 }
 
 interface PreBill {
   prebillContent?: PreBillContent;
-  /** This year's plan, then the next one's. */
+  /** This year's plan, followed by next year's. */
   memberPlans?: PreBillPlan[];
 }
 
-/** What both plans say about one thing: this year's first. */
+/** What the two plans say about the same thing, this year's first. */
 type Grouping = { value?: string }[];
 
 export interface ComparedSection {

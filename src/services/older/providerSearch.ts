@@ -29,7 +29,7 @@ export interface ProviderSearchRequest {
   visibilityRules?: { isPCPTieringEligible?: boolean };
   conditionSpecialtyList?: unknown[];
   showUrgentCareBanner?: unknown;
-  /** The employer's preferred providers are wanted, and the number of their association. */
+  /** Searches for the employer's preferred providers, by the number of their association. */
   employerPreferredProvider?: boolean;
   employerPreferredProviderIPANumber?: string | number;
   /** The suggestion that the member picked. */
@@ -39,14 +39,14 @@ export interface ProviderSearchRequest {
 type Search = ProviderSearchRequest;
 
 export interface OlderProvider extends ProviderEntry {
-  /** The place in its list: added by the app. */
+  /** The position in its list. Added by the app. */
   uniqueId?: number;
 }
 
 export interface FoundProviders {
   totalCount?: number;
   providerList?: OlderProvider[];
-  /** The same by the places where they work. */
+  /** The same providers, grouped by location. */
   providerLocationList?: (OlderProvider & { providerList?: OlderProvider[] })[];
 }
 
@@ -54,7 +54,7 @@ export interface ProviderResults {
   data?: FoundProviders;
 }
 
-/** A picked specialty stands in the codes already, and so does urgent care: only a name is searched as one. */
+/** A picked specialty and urgent care are already in the codes, so they aren't searched for by name too. */
 function searchedName(request: Search) {
   const { searchCriterion, providerName } = request;
   const isName = searchCriterion && searchCriterion.type !== 'specialty' && !searchCriterion.id;
@@ -123,7 +123,7 @@ const {
 } = searchFields;
 
 interface SmartSearchRequest {
-  /** From the server's configuration, up to where the query begins. */
+  /** The address without its query, from the server's configuration. */
   url: string;
   distance: number;
   latitude: number;
@@ -164,7 +164,7 @@ export const providerSearchOperations = {
   getSmartSearch: get<SmartSearchRequest, unknown>(
     '{+url}distance={distance}&latitude={latitude}&longitude={longitude}&term={term}[&plan={plan}][&networks={networks}]',
     undefined,
-    // A kind of care has the parent null.
+    // For a type of care, `parent` is null.
     { keepsNulls: true },
   ),
   getClosestLocation: get<ClosestLocationRequest, unknown>(

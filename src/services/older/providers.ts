@@ -13,13 +13,13 @@ export interface SpecialityType {
   subCategoryName: string;
 }
 
-/** How the search is set up for the member's plan. */
+/** How the search is configured for the member's plan. */
 export interface ProviderSearchSetUp {
   dentalCategoryCode?: string;
   smartSearch?: {
-    /** Kinds of pharmacy that the plan lacks are not searched for. */
+    /** Types of pharmacy that the plan doesn't have aren't searched for. */
     displayPharmacyTypeErrorBanner?: boolean;
-    /** Addresses, up to where the query begins. */
+    /** Addresses without their query. */
     smartSearchSuggestions?: string;
     closestLocation?: string;
   };
@@ -27,7 +27,7 @@ export interface ProviderSearchSetUp {
 
 type Languages = Envelope<{ languageList: { value: string; label: string }[] }>;
 
-/** What a search can be narrowed by, and what the member looks up or keeps of a provider. */
+/** The filters for a search, and what the member looks up or saves about a provider. */
 export const providerOperations = {
   getConfig: get<void, Envelope<ProviderSearchSetUp>>('/opd/config'),
   getCareTypes: post<Lookup, Envelope<{ planCategoryList: ProviderCategory[] }>>('/opd/careTypes', 'request'),

@@ -3,7 +3,7 @@ import { type Credentials, type Operation, operationsOf, sent } from '../operati
 const { get, post, put } = operationsOf('older');
 
 interface RecoveryRequest {
-  /** The back end lets the app itself in here, since the member can't sign in. */
+  /** The app's own credentials for the back end, since the member can't sign in. */
   service?: Credentials;
   userName?: string;
   birthDate?: string;
@@ -11,7 +11,7 @@ interface RecoveryRequest {
   contractNumber?: string;
   email?: string;
   ip: string;
-  /** The one that the step before answered. */
+  /** From the response to the previous step. */
   token?: string;
   hintsVerifytoken?: string;
   enterCode?: string;
@@ -23,7 +23,7 @@ interface RecoveryRequest {
   reEnterPassword?: string;
 }
 
-/** Whoever calls has these from the plan while the app runs: everybody could read them in an app that brings them along. */
+/** The plan provides these credentials while the app runs: if they were part of the app, anyone could read them. */
 const signed = { credentials: ({ service }: RecoveryRequest) => service };
 
 const field = sent<RecoveryRequest>;

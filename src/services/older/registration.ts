@@ -61,7 +61,7 @@ export const olderRegistrationOperations = {
       code: request.enterCode,
     }),
   }),
-  /** `token` is the one that the verification of the code answered. */
+  /** `token` is from the response to the check of the code. */
   postRegisterUser: post<OlderRegistration, unknown>('/registrations', {
     RegisterUser: request => ({
       ...contractOf(request),

@@ -12,7 +12,7 @@ interface Visit {
   trackingEventCode: string;
 }
 
-/** The session's context, and what the home and the side menu are made of. */
+/** The session's context, and the data for the home screen and the side menu. */
 export const olderSessionOperations = {
   postcontext: post<InterstitialContextRequest, InterstitialContext>('/member/context', 'request', {
     goesAhead: true,

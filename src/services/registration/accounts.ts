@@ -20,10 +20,10 @@ export interface NewAccount {
   userId: string;
   password: string;
   questionsAndAnswers: QuestionsAndAnswers;
-  /** Whether benefit letters may come without paper: null where nobody was asked. */
+  /** Whether benefit letters may be sent electronically. Null if the person wasn't asked. */
   updateEOB: boolean | null;
   securityToken?: string | null;
-  /** Made for this one account: when the answer is lost, the same request may go again. */
+  /** Unique to this account, so that the same request can be sent again if no response arrives. */
   transactionId: string;
   email?: string;
 }
@@ -31,7 +31,7 @@ export interface NewAccount {
 interface SecurityAnswers {
   appId: string;
   token?: string | null;
-  /** By "A1" to "A3". */
+  /** Under "A1" to "A3". */
   answers: QuestionsAndAnswers;
 }
 
@@ -61,7 +61,7 @@ export const registrationOperations = {
     context: 'register',
     ...onlyWith<NewAccount>(['email'], { email: sent<NewAccount>('email') }),
   }),
-  /** For somebody who has signed in, as the next one. */
+  /** For somebody who is signed in, like the next operation. */
   updateSecurityQuestions: post<{ questionsAndAnswers: QuestionsAndAnswers }, Judged>(
     'secure/questionsandanswers?{tx}',
     'request',

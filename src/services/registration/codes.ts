@@ -3,19 +3,19 @@ import type { Made, Operation } from '../operation';
 import { post, put, tail } from './rows';
 import type { JudgedInside } from './statuses';
 
-/** Asks for a code, or says who has invited a caregiver. */
+/** Requests a code, or names the member who invited a caregiver. */
 export interface PersonalInformationRequest {
   appId: string;
   token?: string | null;
   transactionId: string;
-  /** Whether the address is another one than the plan has. */
+  /** Whether the address differs from the one that the plan has. */
   updateEmail: boolean;
   context: 'register' | 'delegateCode' | 'phiRegister';
-  /** Of a caregiver's e-mail step: the code then goes to `emailId`. */
+  /** For a caregiver's e-mail step: the code is then sent to `emailId`. */
   step3EmailPage?: boolean;
   emailId?: string;
   email?: string;
-  /** The member who invites. */
+  /** The member who sent the invitation. */
   memberId?: string;
   memberFname?: string;
   memberLname?: string;
@@ -42,12 +42,12 @@ interface RegistrationCodeRequest {
   email?: string;
 }
 
-/** For a new password. A code goes to what the plan has on file, and nowhere else. */
+/** For a new password. The code is only ever sent to the contact data that the plan has on file. */
 interface RecoveryCodeRequest {
   appId: string;
   token?: string | null;
   transactionId: string;
-  /** For a code by letter. */
+  /** Set if the code is sent by letter. */
   context?: 'phiForgotPassword';
   updateEmail: 'false';
 }
@@ -105,7 +105,7 @@ export const codeOperations = {
   }),
 } satisfies Record<string, Operation>;
 
-/** A welcome ID ties a caregiver to whoever has invited them; everybody else is sent a code. */
+/** A welcome ID links a caregiver to the member who invited them. Everybody else is sent a code. */
 export function personalInformationOperation({ step3EmailPage, welcomeId }: Request) {
   if (step3EmailPage) return codeOperations.sendCaregiverCode;
   return welcomeId ? codeOperations.checkRelation : codeOperations.postPersonalInformation;

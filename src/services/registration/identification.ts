@@ -3,10 +3,10 @@ import { given, type Operation } from '../operation';
 import { deviceOn, post, type Spoken, tail } from './rows';
 import type { JudgedInside } from './statuses';
 
-/** How somebody who has not signed in says who they are. */
+/** How somebody who isn't signed in says who they are. */
 export interface IdentificationRequest extends Spoken {
   role?: 'member' | 'delegate';
-  /** What it is for: a new password, finding the user ID, a new account. */
+  /** The purpose: a new password, finding the user ID, or a new account. */
   context?: 'password' | 'userid' | 'register';
   appId: string;
   transactionId: string;
@@ -30,18 +30,18 @@ export interface IdentificationRequest extends Spoken {
   expireDate?: string;
 }
 
-/** By "Q1", "Q2" and "Q3". Their answers stand under "A1" and so on. */
+/** Under "Q1", "Q2" and "Q3". The answers are under "A1" and so on. */
 export type SecurityQuestions = Readonly<Record<string, string>>;
 
 export interface IdentificationAnswer extends JudgedInside {
-  /** Goes along with every later step. */
+  /** Sent with every later step. */
   token?: string;
   emailAddress?: string;
   hasVerifiedEmail?: boolean;
-  /** Codes for this person go by letter. */
+  /** Codes for this person are sent by letter. */
   isPHI?: boolean;
   questions?: SecurityQuestions;
-  /** Whose plans they have: "CV", "pellar" or "MULTI". */
+  /** The company that their plans are with: "CV", "pellar" or "MULTI". */
   contractIndicator?: string;
   userId?: string;
   emailVerified?: boolean;

@@ -1,3 +1,6 @@
-/** "a•••@e•••.com": its owner knows it again, and nobody else learns it. What is masked already stays so. */
+/**
+ * "a•••@e•••.com": the owner recognises it, but nobody else can guess it. An address that is already masked stays as it
+ * is.
+ */
 export const maskEmail = (email = '') =>
   email.replace(/^(.)[^@]*/, '$1•••').replace(/@(.)[^@]*(\.[^.]*)$/, '@$1•••$2');

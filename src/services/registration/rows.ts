@@ -3,19 +3,19 @@ import { operationsOf } from '../operation';
 
 export const { get, post, put } = operationsOf('registration');
 
-/** The language of the app, for whoever has none on file yet: the emails are for them too. */
+/** The app's language, for people who have none on file yet. It is also used for their e-mails. */
 export interface Spoken {
   language?: Language;
 }
 
-/** Ends most bodies. */
+/** The last fields of most request bodies. */
 export const tail = {
   sourceSystem: 'mobile',
   languagePreference: (request: object) => (request as Spoken).language ?? 'en',
   companyId: '1',
 };
 
-/** How the device introduces itself here: there is one form for all systems. */
+/** How the device is described to this service, which uses one form for all operating systems. */
 export const deviceOn =
   (deviceChannel: string) =>
   (_request: unknown, { device }: { device: object }) => ({ ...device, deviceChannel, os: 'android' });

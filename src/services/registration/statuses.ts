@@ -1,10 +1,10 @@
-/** What the response codes say. */
+/** The meaning of the response codes. */
 export const STATUS = {
   done: '000',
-  /** The user ID and the password may be taken, with a remark that only the web page shows. */
+  /** The user ID and password are accepted, with a remark that only the website shows. */
   doneWithRemark: '087',
   noMatch: '001',
-  /** The token no longer counts: this person has to begin again. */
+  /** The token has expired, so this person must start again. */
   tokenExpired: '057',
   /** The plan knows this person, who has no account yet. */
   noAccount: '100',
@@ -12,20 +12,20 @@ export const STATUS = {
   userIdTaken: '102',
   codeWrong: '110',
   codeExpired: '111',
-  /** Too many wrong tries. */
+  /** Too many failed attempts. */
   locked: '115',
-  /** Neither an address for a code nor questions. */
+  /** There is neither an address for a code nor any questions. */
   noWayToProve: '409',
 } as const;
 
-/** Part of every answer that tells how it went. */
+/** Part of every response that reports success or failure. */
 export interface Judged {
   responseCode?: string;
-  /** With `locked`: when the next try counts. */
+  /** With `locked`: when the next attempt is allowed. */
   retryAfterMinutes?: number;
 }
 
-/** Most answers put it into a record of its own. */
+/** Most responses wrap it in a record of its own. */
 export interface JudgedInside {
   response?: Judged;
 }
