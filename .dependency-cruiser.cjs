@@ -78,12 +78,13 @@ const rules = {
     from: { path: '^(src|sandbox)/', pathNot: tests },
     to: { path: tests },
   },
-  'The sandbox shares only service rows, texts, the brands’ colours and the rules of what is to pay with the app':
+  'The sandbox shares only service rows, texts, the brands’ colours and the rules of payments and passwords with the app':
     {
       from: { path: '^sandbox/', pathNot: tests },
       to: {
         path: '^src/',
-        pathNot: '^src/((services|texts)/|(themes/brandColors|member/payments/whatToPay)\\.ts$)',
+        pathNot:
+          '^src/((services|texts)/|(themes/brandColors|member/payments/whatToPay|components/form/ValidationRules)\\.ts$)',
       },
     },
 };

@@ -257,6 +257,8 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   for (let tries = 0; tries < 5; tries++) countTry(guessed, false);
   const change = (token?: string) =>
     answered(carl, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });
+  const weak = { ...basics, token: first, password: '' };
+  expect((await carl(registrationOperations.putResetPassword, weak)).status).toBe(400);
   expect(await change(first)).toEqual({ responseCode: STATUS.done });
   expect(await change(second)).toEqual({ responseCode: STATUS.tokenExpired });
   expect(checkToken(elsewhere)).toBeUndefined();

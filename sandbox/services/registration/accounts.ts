@@ -1,6 +1,7 @@
+import { ValidationRules } from '../../../src/components/form/ValidationRules';
 import { registrationOperations } from '../../../src/services/registration/accounts';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { answer, type Call } from '../../answering';
+import { answer, type Call, refuse } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
 import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
@@ -38,6 +39,12 @@ function judgeUserId(member: DemoMember, userId: string) {
   return { responseCode: isTaken ? STATUS.userIdTaken : STATUS.done };
 }
 
+/** The app says sooner what is missing, but anybody can ask without it. */
+function mustMeetRules(password: string, userId: string) {
+  if (ValidationRules.validateTypeRules('PASSWORD', password, userId)?.length !== 0)
+    throw refuse(400, 'This password is too weak');
+}
+
 answer(registrationOperations, {
   getUserID: ({ request }) => {
     const { member } = provenBy(request.token, 'register') ?? {};
@@ -50,6 +57,7 @@ answer(registrationOperations, {
     if (userIdOf(member)) return { responseCode: STATUS.hasAccount };
     const judged = judgeUserId(member, request.userId);
     if (judged.responseCode !== STATUS.done) return judged;
+    mustMeetRules(request.password, request.userId);
     chooseCredentials(member, request.userId, request.password);
     chooseQuestions(member, request.questionsAndAnswers);
     endAttemptsOf(member);
@@ -78,6 +86,7 @@ answer(registrationOperations, {
     if (!mayChange) return { responseCode: STATUS.tokenExpired };
     const { member } = attempt;
     const userId = userIdOf(member) ?? '';
+    mustMeetRules(password, userId);
     chooseCredentials(member, userId, password);
     // Whoever was in may have chosen them.
     chooseQuestions(member, {});
