@@ -1,9 +1,9 @@
 import type { With } from './fill';
-/** The choice of the plan, or of the person to act for. */
+/** Choosing the plan, or the person to act for. */
 export interface InterstitialTexts {
   title: string;
   titleOne: string;
-  /** With the signed-in member's name in place of "[name]". */
+  /** "[name]" is the signed-in member. */
   lead: With<'name'>;
   ownPlansHeader: string;
   delegateHeader: string;
@@ -13,7 +13,6 @@ export interface InterstitialTexts {
   pharmacyPlan: string;
   otherPlan: string;
   memberId: With<'id'>;
-  /** With the date in place of "[date]". */
   since: With<'date'>;
   starts: With<'date'>;
   ended: With<'date'>;
@@ -21,7 +20,7 @@ export interface InterstitialTexts {
   invitation: string;
   invitationMessage: string;
   acceptInvitation: string;
-  /** With that person's name in place of "[name]". */
+  /** "[name]" is the person who sent the invitation. */
   accepted: With<'name'>;
   relationshipSyncing: string;
   opening: string;
@@ -35,7 +34,7 @@ export interface InterstitialTexts {
   relationshipSyncMessage: string;
   relationshipSyncCancel: string;
   relationshipSyncOK: string;
-  /** With the open plan's name in place of "[plan]". */
+  /** "[plan]" is the plan that is open. */
   stay: With<'plan'>;
   chooseAnother: string;
   signOut: string;

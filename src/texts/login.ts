@@ -1,5 +1,5 @@
 import type { With } from './fill';
-/** The sign-in, with what the device keeps for it and what is there before it. */
+/** Signing in, what the device stores for it, and what is available without it. */
 export interface LoginTexts {
   morningGreeting: string;
   afternoonGreeting: string;
@@ -20,7 +20,7 @@ export interface LoginTexts {
   turnOnFaceId: string;
   turnOnFingerprint: string;
   forgetDevice: string;
-  /** The phone shows this when it asks for face or finger. */
+  /** Shown by the phone when it asks for a face or a fingerprint. */
   biometricsPrompt: string;
   biometricsFailed: string;
   setFaceId: string;
@@ -51,10 +51,10 @@ export interface LoginTexts {
   accountRecovery: string;
   needHelpPhone: string;
   callMessage: string;
-  /** A tablet can't dial the number above this. */
+  /** For tablets, which can't dial the number above this text. */
   callFromPhone: string;
 
-  /** Somebody was creating an account, or recovering one, and left the phone. */
+  /** Shown if somebody left the device alone while creating or recovering an account. */
   typingClearedHeader: string;
   typingClearedMessage: string;
 

@@ -8,7 +8,7 @@ import type { AccountMenuTexts } from './account/menu';
 import type { OlderAccountTexts } from './account/older';
 import type { CaregiverTexts } from './caregivers';
 
-/** What members keep up to date themselves. */
+/** The data that members keep up to date themselves. */
 export interface MyAccountTexts
   extends CaregiverTexts,
     AccountMenuTexts,

@@ -1,8 +1,7 @@
 import type { With } from './fill';
-/** Asks for a check of the member's email address. */
+/** Asks the member to confirm their e-mail address. */
 export interface PendingEmailTexts {
   title: string;
-  /** With the address in place of "[email]". */
   message: With<'email'>;
   verifyNow: string;
   later: string;

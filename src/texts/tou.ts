@@ -9,9 +9,9 @@ export interface TermsTexts {
   declineMessage: string;
   leaveApp: string;
   backToTerms: string;
-  /** Shown before a link leaves the app, and before a card goes into the phone's wallet. */
+  /** Shown before a link leaves the app, and before a card is added to the phone's wallet. */
   thirdPartyLink: string;
   wallet: string;
-  /** Before the device keeps a user ID or a sign-in. Each "•" starts a paragraph. */
+  /** Shown before the device stores a user ID or a sign-in. Each "•" starts a paragraph. */
   biometricsDisclaimerIOS: string;
 }

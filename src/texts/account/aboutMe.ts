@@ -1,9 +1,9 @@
 import type { With } from '../fill';
 
-/** What the plan asks about the member as a person, and nobody has to answer. */
+/** What the plan asks about the member as a person. Nobody has to answer. */
 export interface AboutMeTexts {
   whyWeAsk: string;
-  /** Somebody else on the plan. */
+  /** For somebody else on the plan. */
   aboutSomebody: With<'name'>;
   whyWeAskAbout: With<'name'>;
   spokenWith: With<'name'>;
@@ -39,7 +39,7 @@ export interface AboutMeTexts {
   languageNote: string;
   spoken: string;
   written: string;
-  /** By the plan's names for them. */
+  /** By the plan's names for the languages. */
   contactLanguages: Readonly<
     Record<
       | 'ARABIC'

@@ -1,6 +1,6 @@
 import type { With } from '../fill';
 
-/** What the plan may send without paper, and for what it may write or call. */
+/** What the plan may send electronically, and for which purposes it may write or call. */
 export interface ConsentTexts {
   communicationSettings: string;
   /** For members with Medicare. */

@@ -1,6 +1,6 @@
 import type { With } from '../fill';
 
-/** Where the plan reaches the member. */
+/** The member's contact data. */
 export interface ContactDataTexts {
   contactTitle: string;
   confirmYourEmail: string;
@@ -23,7 +23,7 @@ export interface ContactDataTexts {
   saveAndSendCode: string;
   saveNumber: string;
   codeSent: With<'to'>;
-  /** Asked before a new address or number is given up that waits for its code. */
+  /** Shown before the member leaves without entering the code for a new address or number. */
   unprovenTitle: string;
   unprovenMessage: string;
   typeCode: string;
@@ -37,12 +37,12 @@ export interface ContactDataTexts {
   writeAgain: string;
   notAlike: string;
   stillStuck: string;
-  /** By the way in which codes come. */
+  /** By the channel through which codes are sent. */
   codeMissing: Readonly<Record<'email' | 'text', { title: string; note: string }>>;
   talkToPerson: string;
   talkToPersonNote: string;
 
-  /** Kinds of addresses, by the plan's names for them. */
+  /** Types of address, by the plan's names for them. */
   mailingAddress: string;
   billingAddress: string;
   permanentAddress: string;
@@ -70,10 +70,13 @@ export interface ContactDataTexts {
   updateAddressSuccess: string;
   updateAddressFailure: string;
   updateAddressUnknown: string;
-  /** For those whose address is changed elsewhere. */
+  /** For members whose address is changed elsewhere. */
   changingAddressEmployer: string;
   changingAddressDescriptionEnroll: string;
-  /** Who has bought their plan on the marketplace tells it first: why, and the links to a guide and to the marketplace. */
+  /**
+   * Members who bought their plan on the marketplace must first report the change there: the reason, and the links to a
+   * guide and to the marketplace.
+   */
   changingAddressOnExchng: string;
   changingAddressDescriptionOnExchng1: string;
   changingAddressDescriptionOnExchng2: string;
@@ -82,13 +85,13 @@ export interface ContactDataTexts {
   thisGuideLink: string;
   acaContactDescriptionLink: string;
   openAddressPage: string;
-  /** On a page of its own, for one address. */
+  /** On a separate page for one address. */
   editAddressDesc: string;
   sameAsMailing: string;
   sameAsBilling: string;
   sameAsPermanent: string;
 
-  /** Confirming one of them, with what the plan may send there. */
+  /** Confirming a number or an address, with what the plan may send there. */
   confirmYourMobile: string;
   goingPaperless: string;
   areYouSureWantOPt: string;

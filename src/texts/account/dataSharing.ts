@@ -1,6 +1,6 @@
 import type { With } from '../fill';
 
-/** Apps of others that read the member's data. */
+/** Other companies' apps that read the member's data. */
 export interface DataSharingTexts {
   appsRead: With<'count'>;
   noAppReads: string;

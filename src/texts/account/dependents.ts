@@ -1,6 +1,6 @@
 import type { With } from '../fill';
 
-/** Who is on the plan with the member. */
+/** The people on the member's plan. */
 export interface DependentTexts {
   dependent: string;
   dependentSubHeader: string;

@@ -1,6 +1,6 @@
 import type { With } from '../fill';
 
-/** Papers that say who may act for the member. */
+/** Documents that say who may act for the member. */
 export interface LegalPaperTexts {
   legalTitle: string;
   uploadDoc: string;
@@ -11,7 +11,7 @@ export interface LegalPaperTexts {
   savePaper: With<'name'>;
   paperNotSaved: string;
   noRoom: string;
-  /** Only what opens in the app can be deleted there. */
+  /** Photos don't open in the app, so they can't be deleted there. */
   noRoomForPhotos: string;
   selectCategory: string;
   kindMissing: string;

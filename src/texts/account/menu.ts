@@ -16,21 +16,21 @@ type Category =
   | 'documentsAndForms'
   | 'legalSettings';
 
-/** The account's menu: each category's name, what can be done there, and the name of its page. */
+/** The account's menu: for each category, its name, what can be done there, and the title of its page. */
 export type AccountMenuTexts = Record<`${Category}${'Label' | 'Desc' | 'MenuLabel'}`, string> & {
-  /** What waits for the member there. */
+  /** What the member still has to do there. */
   personalInformationMenuSubDescription: string;
   communicationPreferenceMenuSubDescription: string;
   notSupported: string;
   memberNumber: With<'number'>;
   linkUnavailable: string;
 
-  /** The tabs beside the menu, and the settings. */
+  /** The tabs next to the menu, and the settings. */
   idCard: string;
   settings: string;
   inThisApp: string;
   appLanguage: string;
-  /** In the other language: who reads this one needs no other. */
+  /** In the other language, since people who can read this one don't need it. */
   otherLanguage: string;
   yourNotifications: string;
   yourNotificationsNote: string;

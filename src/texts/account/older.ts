@@ -1,6 +1,6 @@
 import type { With } from '../fill';
 
-/** The account of older plans, on one page. */
+/** The account page of older plans. */
 export interface OlderAccountTexts {
   /** The names of its sections. */
   sections: Readonly<
@@ -22,7 +22,7 @@ export interface OlderAccountTexts {
   profileComplete: With<'percent'>;
   myPCPDoctor: string;
   managePCP: string;
-  /** Nobody else is told, and the plan stays as it is. */
+  /** Nobody else is informed, and the plan doesn't change. */
   removeEmergencyContact: string;
   endEmergencyContact: With<'name'>;
   endEmergencyContactNote: With<'name'>;

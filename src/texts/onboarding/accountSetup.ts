@@ -1,7 +1,7 @@
 import type { With } from '../fill';
 
 export interface AccountSetupTexts {
-  /** In a word, beside the progress. */
+  /** The short names of the steps, next to the progress. */
   contactStep: string;
   paperlessStep: string;
   preferencesStep: string;
@@ -11,7 +11,7 @@ export interface AccountSetupTexts {
   communicationSetting: string;
   communicationSettingTitle: string;
 
-  /** Before the code is sent, and while it is typed. */
+  /** Before the code is sent, and while it is being entered. */
   verificationPhoneCodeTitle: With<'number'>;
   notMyNumber: string;
   verificationPhoneCodeDesc: string;

@@ -9,18 +9,18 @@ export type LandingTexts = Record<
 > &
   Record<`dashboardSection${Place}Time`, With<'minutes'>> & {
     dashboardTitle: string;
-    /** May hold <b>bold</b> words. */
+    /** May contain <b>bold</b> words. */
     timeInAll: With<'minutes'>;
     dasboardDesc: string;
     noTimeNow: string;
-    /** Some have never seen it. */
+    /** Some members have never seen the home screen. */
     toHome: string;
     allDoneTitle: string;
     allDone: string;
-    /** The home has more of them than this list, such as choosing a doctor. */
+    /** The home screen lists more tasks than this page, such as choosing a doctor. */
     nearlyDoneTitle: string;
     restAtHome: string;
-    /** Who has taken the tour may look a price up there again. */
+    /** Members who have taken the tour may want to look up a price there again. */
     tourAgain: string;
     noStepsTitle: string;
     noSteps: string;

@@ -7,7 +7,7 @@ import type { TaskTexts } from './tasks';
 import type { TourTexts } from './tour';
 import type { TourCareTexts } from './tourCare';
 
-/** The first steps with a new plan: each file is a part of them. */
+/** The first steps with a new plan. Each file has the texts for a part of them. */
 export interface OnboardingTexts
   extends Joined<
     [TaskTexts, LandingTexts, SurveyTexts, SummaryTexts, AccountSetupTexts, TourTexts, TourCareTexts]

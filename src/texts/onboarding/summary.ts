@@ -1,4 +1,4 @@
-/** The pages that end a task: what is done, and what is left to do. */
+/** The pages at the end of a task: what is done, and what is left to do. */
 export interface SummaryTexts {
   surveyEnd: string;
   tourEnd: string;
@@ -9,7 +9,7 @@ export interface SummaryTexts {
   nothingLeft: string;
   backToHome: string;
 
-  /** Members of an employer's plan, and of older ones, were signed up by somebody else. */
+  /** The second text is for members of employer plans and older plans, because somebody else signed them up. */
   finishAccountHeader: string;
   finishAccountHeaderGrpPreAca: string;
   finishAccountSubHeader: string;
@@ -33,7 +33,7 @@ export interface SummaryTexts {
   pcpModuleDesc: string;
   pcpModuleDescPPO: string;
   pcpModuleDescButton: string;
-  /** Of the doctor too, after the account is set up. */
+  /** Also about the doctor, after the account is set up. */
   accountCompletePrimaryCareLabel: string;
   accountCompletePrimaryCareLabelPPO: string;
   healthSurveyDesc: string;

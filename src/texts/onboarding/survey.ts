@@ -1,6 +1,6 @@
 import type { With } from '../fill';
 
-/** The questions about health, and what members with Medicare have in their place. */
+/** The questions about health, and what replaces them for members with Medicare. */
 export interface SurveyTexts {
   surveyQuestion: With<'step' | 'count'>;
   aboutYourHealth: string;
@@ -19,7 +19,7 @@ export interface SurveyTexts {
   topReviewDesc1: string;
   topReviewDesc2: string;
   topReviewLink: string;
-  /** The reply to a poor one: a sentence around a link, and a line around a number. */
+  /** The reply to a poor one: a sentence with a link, and a line with a phone number. */
   bottomReviewHeader: string;
   bottomReviewDesc: string;
   bottomReviewEmail: string;

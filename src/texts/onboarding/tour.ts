@@ -2,14 +2,14 @@ import type { With } from '../fill';
 
 export type TourSection = 'welcome' | 'benefits' | 'costs' | 'providers' | 'prescriptions';
 
-/** The tour of the plan. What its pages say of the plan comes from the plan's editors. */
+/** The tour of the plan. The plan's editors write what its pages say about the plan. */
 export interface TourTexts extends Record<`tour_${TourSection}`, string> {
-  /** After the name of the section: "Cost of Care, page 2 of 3". */
+  /** Follows the name of the section: "Cost of Care, page 2 of 3". */
   tourPage: With<'page' | 'count'>;
-  /** Whose costs they are, and where. */
+  /** Whose costs are shown, and where they apply. */
   forWhom: With<'name'>;
 
-  /** What a screen reader calls the film. */
+  /** The video's name for screen readers. */
   personalVideo: string;
   videoFailed: string;
   checkingintoTopics: string;
@@ -18,7 +18,7 @@ export interface TourTexts extends Record<`tour_${TourSection}`, string> {
 
   onlineServiceTitle: string;
 
-  /** The price for doctors of one of the plan's programmes. */
+  /** The price for doctors in one of the plan's programmes. */
   quenlarPCP: string;
   copayTitle: string;
   costShareExplaination: string;
@@ -34,13 +34,13 @@ export interface TourTexts extends Record<`tour_${TourSection}`, string> {
   outOfPocketMaximum: string;
   /** Explains both limits. */
   benefitServiceSPSub2: string;
-  /** With Medicare, each has words of its own. */
+  /** Members with Medicare have a separate text for each limit. */
   benefitServiceSPSub2M: string;
   outOfPocketMaximumSubHeader: string;
 
   whatWouldYouPay: string;
   careYouNeed: string;
-  /** The answers follow: one limit, the other, or nothing. */
+  /** Followed by the answers: one limit, the other, or nothing. */
   alreadyPaid: string;
   deductiblePaid: With<'amount'>;
   outOfPocketPaid: With<'amount'>;

@@ -1,10 +1,10 @@
 import type { With } from '../fill';
 
-/** The pages of the tour about doctors, places of care and medicines. */
+/** The tour's pages about doctors, places of care and medicines. */
 export interface TourCareTexts {
-  /** Names the choice among the people on the plan. */
+  /** The label for choosing a person on the plan. */
   whoseDoctors: string;
-  /** For members whose plan has care centers of its own. */
+  /** For members whose plan has its own care centers. */
   careCentersZerozuz: string;
   careCentersVaskaConnect: string;
   urgentCareCost: string;
@@ -15,18 +15,18 @@ export interface TourCareTexts {
   /** Above each pharmacy that was found. */
   closestInNetwork: string;
   inNetworkpharmacy: string;
-  /** After "0.8 mi". */
+  /** Follows the distance: "0.8 mi". */
   distanceFromPrimaryAddress: string;
-  /** A point of the list of tiers that the editors leave to the app. */
+  /** An item in the list of tiers that the editors don't write. */
   preventiveDrugsDesc: string;
   coveredDrugs: string;
   drugEstimatorLink: string;
   compareDrugPrices: string;
-  /** The kinds of pharmacies, and what a table of prices has for each medicine. */
+  /** The types of pharmacy, and the contents of the table with the prices of medicines. */
   standardPharmacy: string;
   preferredPharmacy: string;
   medicineTier: string;
   noMedicinePrices: string;
-  /** What a sign beside the end of a phase explains: "More about: Yearly limit". */
+  /** What the icon next to the end of a phase explains: "More about: Yearly limit". */
   phaseNote: With<'phase'>;
 }

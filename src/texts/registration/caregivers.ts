@@ -1,4 +1,4 @@
-/** New accounts of people who help a member, and the choice between the two kinds. */
+/** New accounts for people who help a member, and the choice between the two types of account. */
 export interface CaregiverTexts {
   whoRegisters: string;
   asMember: string;

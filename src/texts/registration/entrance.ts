@@ -1,6 +1,6 @@
 import type { With } from '../fill';
 
-/** What all ways in share: new accounts and the recovery of old ones. */
+/** Texts that creating an account and recovering one have in common. */
 export interface EntranceTexts {
   next: string;
   yes: string;

@@ -3,7 +3,7 @@ import type { With } from '../fill';
 export interface InvitationTexts {
   enterAllInfo: string;
   invitationTitle: string;
-  /** With the member's name in place of "[name]". */
+  /** "[name]" is the member. */
   invitationLead: With<'name'>;
   memberNumber: string;
   memberNumberHint: string;

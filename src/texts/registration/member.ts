@@ -20,7 +20,7 @@ export interface MemberTexts {
   whereToSend: string;
   whereToSendNote: string;
   invitedElsewhere: string;
-  /** Where the plan has an address: a code proves nothing anywhere else. */
+  /** The code is only sent to an address that the plan already has: anywhere else, it would prove nothing. */
   codeToFileNote: string;
   noMailThere: string;
   sendCode: string;
@@ -35,7 +35,7 @@ export interface MemberTexts {
   sendLetter: string;
   haveCode: string;
   letterSentTitle: string;
-  /** Without the way back to the button for the code, which differs. */
+  /** Doesn't say how to get back to the button for the code, because that differs. */
   letterSent: string;
   letterReturn: string;
 

@@ -21,13 +21,13 @@ export interface PasswordTexts {
   beforeQuestions: string;
   answersWrong: string;
   sendTheCode: string;
-  /** For those who can use none of the ways above. */
+  /** For people who can't use any of the ways above. */
   noneOfThese: string;
   stopProving: string;
 
   letterTitle: string;
   letterNote: string;
-  /** Stands over the sign-in. */
+  /** Shown above the sign-in page, after `letterSent`. */
   letterReturn: string;
   codeFromLetter: string;
 
@@ -36,7 +36,7 @@ export interface PasswordTexts {
   notChanged: string;
   maybeChanged: string;
   tryNewPassword: string;
-  /** Asks before the new password is given up. */
+  /** Shown before the new password is abandoned. */
   passwordChangeOptIn: string;
   confirmation: string;
   successDesc: string;

@@ -8,5 +8,5 @@ import type { UserIdTexts } from './userId';
 /** New accounts. */
 export interface RegistrationTexts extends InvitationTexts, EntranceTexts, MemberTexts, CaregiverTexts {}
 
-/** The way back in for people who have an account. */
+/** Recovering access to an existing account. */
 export interface UsernameAndPasswordTexts extends PasswordTexts, UserIdTexts {}

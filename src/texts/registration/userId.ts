@@ -1,4 +1,4 @@
-/** Finding a user ID again. */
+/** Finding a forgotten user ID. */
 export interface UserIdTexts {
   findUserId: string;
   findUserIdNote: string;
