@@ -1,4 +1,4 @@
-/** Past payments in the conversation. The rows are named as the assistant names their values. */
+/** Past payments in the conversation. The rows have the assistant's names for their values. */
 export interface ChatPaymentTexts {
   paymentHistoryTableHeader: string;
   pymtReceivedDt: string;

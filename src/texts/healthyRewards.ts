@@ -3,7 +3,7 @@ interface Step {
   subTitle: string;
 }
 
-/** The rewards of members on Medicare: dollars on a card that they have. */
+/** The rewards of members with Medicare: dollars on a card that they already have. */
 export interface HealthyRewardsTexts {
   healthyHeader: string;
   healthyLead: string;

@@ -1,11 +1,11 @@
 import type { With } from './fill';
-/** What only the older payment pages say. */
+/** Texts that only the older payment pages have. */
 export interface OlderPaymentsTexts {
   payAPremium: string;
-  /** In its place while there is nothing to pay. */
+  /** Replaces it while there is nothing to pay. */
   seePremium: string;
   autopayNoteShort: string;
-  /** While next year's plan is offered. */
+  /** Shown while next year's plan is offered. */
   keepYourPlan: string;
   keepYourPlanNote: string;
   otherWaysToPay: string;
@@ -48,22 +48,22 @@ export interface OlderPaymentsTexts {
   closeBarcode: string;
   noBarcode: string;
 
-  /** The plans to choose from, with what is due for each. */
+  /** The plans to choose from, with the amount due for each. */
   billedTogether: string;
   pastDue: With<'amount'>;
   amountDue: With<'amount'>;
-  /** For premiums that are taken from a pension. */
+  /** For premiums that are deducted from a pension. */
   automaticDeduction: string;
   contact: string;
 
-  /** Several months at once. */
+  /** Paying for several months at once. */
   payInAdvance: string;
   payInAdvanceNote: string;
   payInAdvanceTitle: string;
   eachMonth: With<'amount'>;
   howManyMonths: string;
   chooseMonths: string;
-  /** With months of another year: each has its own price. */
+  /** For months in another year, which may have a different price. */
   priceMayChange: string;
   monthsFor: With<'months' | 'amount'>;
   monthsAhead: With<'months'>;

@@ -1,6 +1,6 @@
 import type { ByKind } from './law';
 
-/** A card at the end of the payment center. */
+/** A card at the bottom of the payment center. */
 interface FooterText {
   header: string;
   description: string;
@@ -9,7 +9,7 @@ interface FooterText {
 
 type Footer = readonly [locations: FooterText, support: FooterText, otherWays: FooterText];
 
-/** Help with paying premiums. Questions and answers go together by their numbers. */
+/** Help with paying premiums. Questions and answers have matching numbers. */
 export interface PaymentHelpTexts {
   faqHeader: string;
   accordionHeader1: string;
@@ -19,7 +19,7 @@ export interface PaymentHelpTexts {
   accordionHeader3: string;
   accordionContent_3: string;
   accordionHeader4: string;
-  /** What happens, and when, depends on the plan. */
+  /** What happens, and when, depends on the type of plan. */
   accordionContent_4: ByKind;
   accordionHeader5: string;
   accordionContent_5: string;
@@ -32,9 +32,9 @@ export interface PaymentHelpTexts {
 
   footer: Footer;
   medicareFooter: Footer;
-  /** Where premiums can be paid in person, and whom to call about bills. */
+  /** Where premiums can be paid in person, and who to call about bills. */
   paymentLocationsLink: string;
   billingSupportPhone: string;
-  /** The agency that takes premiums from pensions. */
+  /** The agency that deducts premiums from pensions. */
   pensionPremiumsLink: string;
 }

@@ -7,7 +7,7 @@ export interface PaymentRecordsTexts {
   noBills: string;
   seeAllPayments: string;
 
-  /** Which of them are listed. */
+  /** Limits the list to a period. */
   period: string;
   allDates: string;
   lastThreeMonths: string;
@@ -20,10 +20,10 @@ export interface PaymentRecordsTexts {
   amount: string;
   paymentDate: string;
   paymentMethod: string;
-  /** In their place, where the bank refused. */
+  /** Replace these if the bank refused the payment. */
   triedOn: string;
   triedWith: string;
-  /** Which months were paid ahead. */
+  /** The months that were paid in advance. */
   paidMonths: string;
   seeConfirmation: string;
   confirmationLabel: string;
@@ -59,7 +59,7 @@ export interface PaymentRecordsTexts {
   cancelTextLabel: string;
   emailSentNotification: string;
   textSentNotification: string;
-  /** Whatever way it went. */
+  /** However it was sent. */
   receiptSent: string;
   receiptNotSent: string;
   receiptNotKnown: string;

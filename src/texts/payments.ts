@@ -3,24 +3,24 @@ import type { OlderPaymentsTexts } from './olderPayments';
 import type { PaymentHelpTexts } from './paymentHelp';
 import type { PaymentRecordsTexts } from './paymentRecords';
 
-/** What the payment pages say by rule. Words in braces are filled in: {date}, {amount}. */
+/** The texts of the payment pages. Words in braces are placeholders: {date}, {amount}. */
 export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, OlderPaymentsTexts {
-  /** Above a form with marked fields. */
+  /** Above a form with invalid fields. */
   formValidationError: string;
   fieldRequiredMessage: string;
   invalidEmail: string;
-  /** A phone number that is not one. */
+  /** For an invalid phone number. */
   invalidContact: string;
   amountRequired: string;
   negativeAmount: string;
   amountUnclear: string;
   dateRequired: string;
   dateTooLate: With<'date'>;
-  /** For a card that is not saved. */
+  /** For a card that isn't saved. */
   paysTodayOnly: string;
   methodRequired: string;
   consentRequired: string;
-  /** Of a card or account that has to be saved. */
+  /** For a card or account that must be saved. */
   keepingRequired: string;
 
   allowedCharacters: string;
@@ -30,15 +30,15 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   invalidExpiry: string;
   expiredMonth: string;
   expiredYear: string;
-  /** An account number of 4 to 17 digits, and a routing number of nine. */
+  /** An account number has 4 to 17 digits, a routing number has nine. */
   characterLengthError: string;
   nineCharactersLengthError: string;
-  /** By the card processor's code. */
+  /** By the card processor's error code. */
   incorrect_number: string;
   incorrect_cvc: string;
   expired_card: string;
   incorrect_routing: string;
-  /** No answer came from the card processor, or one that says nothing. */
+  /** The card processor didn't respond, or its response doesn't give a reason. */
   methodNotChecked: string;
   bankAccountExists: string;
   cardExists: string;
@@ -50,22 +50,22 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   debit: string;
   prepaid: string;
 
-  /** Warnings before a payment like another one. */
+  /** Warnings before a payment that resembles another one. */
   recentPaymentAlert: With<'date' | 'amount'>;
   duplicatePaymentAlert: With<'amount' | 'nextScheduleDate'>;
-  /** Of several that are planned. */
+  /** For several scheduled payments. */
   duplicatePaymentsAlert: With<'amount' | 'nextScheduleDate'>;
   duplicatePaymentSameDetailsAlert: string;
   moreThanDue: With<'due' | 'amount'>;
   nothingIsDue: With<'amount'>;
-  /** What autopay does on its day after a payment of today. */
+  /** What autopay will still charge on its day after a payment made today. */
   autopayTakesRest: With<'amount' | 'date'>;
   autopayTakesNothing: With<'date'>;
 
-  /** {date}: the due day. */
+  /** {date} is the due date. */
   paysLate: string;
   paymentRefused: string;
-  /** A planned payment that was to be taken at once. */
+  /** For a scheduled payment that should have been charged at once. */
   plannedRefused: string;
   paymentNotMade: string;
   billChanged: string;
@@ -86,12 +86,12 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   settingsNote: string;
   helpNote: string;
 
-  /** Where the plan doesn't tell what is owed. */
+  /** If the plan doesn't say what is owed. */
   amountMissing: string;
   amountMissingNote: string;
   nothingToPay: string;
   nothingToDo: string;
-  /** One payment of the member's own is planned, and several. */
+  /** The member has scheduled one payment, or several. */
   plannedFrom: With<'amount' | 'date'>;
   plannedInAll: With<'amount'>;
   tooMuchPlanned: string;
@@ -132,7 +132,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   reviewPayment: string;
   reviewTitle: string;
   reviewNote: string;
-  /** While the money moves. */
+  /** While the payment is being made. */
   payingTitle: string;
   payingNote: string;
   youPay: string;
@@ -145,13 +145,13 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   payLater: With<'amount' | 'date'>;
   payAsPlanned: With<'amount'>;
 
-  /** While nobody knows whether a payment arrived. */
+  /** While it isn't known whether a payment arrived. */
   checkingTitle: string;
   dontPayAgain: string;
   dontPayAgainNote: string;
   mayClose: string;
   mayCloseNote: string;
-  /** The plan knows of no such payment so far. */
+  /** The plan hasn't found such a payment yet. */
   notFoundTitle: string;
   mayStillArrive: string;
   mayStillArriveNote: string;
@@ -161,10 +161,10 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   /** The confirmation, and past payments. */
   arrivedTitle: string;
   plannedTitle: string;
-  /** Of several payments, some were refused. */
+  /** Some of several payments were refused. */
   partlyTitle: string;
   partlyPlannedTitle: string;
-  /** Two pages have paid the same bill. */
+  /** The same bill was paid from two pages. */
   earlierArrived: With<'amount' | 'other'>;
   confirmationNumber: string;
   backToPayments: string;
@@ -189,7 +189,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   keepAccount: string;
   add: string;
 
-  /** Paying by itself each month. */
+  /** Automatic monthly payments. */
   autopay: string;
   autopayNote: string;
   autopayIsOff: string;
@@ -202,14 +202,14 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   saveChanges: string;
   turnOffAutopay: string;
   turnOffQuestion: string;
-  /** Nothing was changed, or nobody knows yet. */
+  /** Nothing was changed, or the result isn't known yet. */
 
-  /** Payments that are planned, by the member or by autopay. */
+  /** Payments scheduled by the member or by autopay. */
   noPlanned: string;
   seePlanned: string;
   changePlanned: string;
   cancelPlanned: string;
-  /** The question before that, in pieces: amount, day and card stand between them. */
+  /** The question before a payment is cancelled, in pieces: the amount, date and card are inserted between them. */
   cancelSchedulePayment: string;
   cancelPaymentPending: string;
   cancelPaymentPending1: string;
@@ -218,7 +218,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   skipAutopay: string;
   autoPayAboutToCancel: With<'date'>;
 
-  /** What the plan may charge. */
+  /** The cards and accounts that the plan may charge. */
   savedMethods: string;
   preferredMethod: string;
   makePreferred: string;

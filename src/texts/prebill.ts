@@ -7,20 +7,19 @@ export interface PrebillTexts {
   renewedTitle: string;
   nothingToDo: string;
   renew: string;
-  /** The same, for whoever pays the premium. */
+  /** The same for members who pay the premium themselves. */
   renewFor: With<'amount'>;
   comparePlans: string;
-  /** {phone} */
   callAgent: With<'phone'>;
   noOffer: string;
 
-  /** Above the two plans. The plan's editors change the years in them. */
+  /** Above the two plans. The plan's editors update the years in them. */
   currentPlan: string;
   newPlan: string;
   eachMonth: string;
   inNetwork: string;
   outOfNetwork: string;
-  /** In place of prices, while nobody knows who pays them. */
+  /** Replaces the prices while it isn't known who pays them. */
   priceMissing: string;
   noValue: string;
   loading: string;

@@ -5,7 +5,7 @@ import type { RewardsHistoryTexts } from './rewardsHistory';
 import type { CareProgramsTexts, RewardsMonthsTexts } from './rewardsMonths';
 import type { RedemptionTexts } from './rewardsRedemption';
 
-/** Rewards for healthy steps. */
+/** Rewards for healthy activities. */
 export interface RewardsTexts
   extends RewardsCenterTexts,
     JoinRewardsTexts,
@@ -15,13 +15,13 @@ export interface RewardsTexts
     RewardsMonthsTexts,
     CareProgramsTexts,
     RedemptionTexts {
-  /** The partners' names, as they stand in their links. */
+  /** The partners' names, as they appear in their links. */
   onlife: string;
   vaska365: string;
   nationLink: string;
   thirdPartyDisclaimerHeader: string;
   medAdvContent: string;
-  /** The same, where the partner is known. */
+  /** The same if the partner is known. */
   partnerContent: With<'partner'>;
   wexContent: string;
   medAdvContentContinue: string;
@@ -29,7 +29,7 @@ export interface RewardsTexts
   medAdvContentNo: string;
   medAdvDiscriptionContent: string;
   medAdvSubDiscriptionContent: string;
-  /** How presses on links to rewards are called in the statistics. */
+  /** The statistics' name for presses on links to rewards. */
   totalUniqueclicks: string;
   myRewardsCTA: string;
   redeemRewardsCTA: string;

@@ -4,7 +4,7 @@ import type { With } from './fill';
 export interface RewardsCenterTexts {
   rewardsTitle: string;
   inActiveRewardsButtonOneLink: string;
-  /** For plans that have none. */
+  /** For plans without rewards. */
   noRewardsTitle: string;
   noRewardsText: string;
   /** For a plan that has ended. */
@@ -13,14 +13,14 @@ export interface RewardsCenterTexts {
   noRewardsButton: string;
 
   yourPoints: string;
-  /** For who looks after somebody's plan. */
+  /** For people who help with somebody else's plan. */
   pointsOf: With<'name'>;
   yourPointsTip: string;
   updatedOn: With<'date'>;
   pointsWorth: With<'amount'>;
   redeemButton: string;
   reloadButton: string;
-  /** Under the points, where they can't be redeemed now. */
+  /** Below the points, if they can't be redeemed now. */
   redeemLater: With<'least'>;
   redeemUnderWay: With<'amount'>;
   rewardsUnderWay: string;
@@ -77,14 +77,14 @@ export interface RewardsCenterTexts {
   celebrationButton: string;
 }
 
-/** Joining, and five tips for the start. */
+/** Joining, and five tips for getting started. */
 export interface JoinRewardsTexts {
   inActiveRewardsTitle: string;
   inActiveRewardsDesc: string;
   inActiveEarnedPoints: string;
   inActiveRewardsButtonOne: string;
   inActiveRewardsButtonTwo: string;
-  /** For who may only look. */
+  /** For people who may only view the plan. */
   joinNotYours: string;
 
   joinTitle: string;
@@ -114,14 +114,14 @@ export interface JoinRewardsTexts {
 export interface RewardsActivitiesTexts {
   actvityTitle: string;
   sortBy: string;
-  /** The order that the plan suggests. */
+  /** The order that the plan recommends. */
   select: string;
   rewardFilterNewestSorting: string;
   rewardFilterOldestSorting: string;
   rewardFilterLargerSorting: string;
   rewardFilterSmallerSorting: string;
   points: With<'points'>;
-  /** What a screen reader says instead. */
+  /** Read by screen readers instead. */
   pointsSpoken: With<'points'>;
   worth: With<'amount'>;
   untilDay: With<'date'>;

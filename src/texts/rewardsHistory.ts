@@ -1,6 +1,6 @@
 import type { With } from './fill';
 
-/** What was earned, and what became of it. */
+/** What was earned, and what it was used for. */
 export interface RewardsHistoryTexts {
   historyTitle: string;
   healthyTitle: string;

@@ -3,7 +3,7 @@ export interface RewardsMonthsTexts {
   rewardsByMonth: string;
   month: string;
   rewardsBalance: string;
-  /** For who has nothing to redeem. */
+  /** For members who have nothing to redeem. */
   totalEarnedNull: string;
   rewardsMTD: string;
   rewardsYTD: string;

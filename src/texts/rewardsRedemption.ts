@@ -2,17 +2,17 @@ import type { With } from './fill';
 
 /** Turning rewards into a gift card. */
 export interface RedemptionTexts {
-  /** Who keeps the gift cards. */
+  /** The company that manages the gift cards. */
   wex: string;
   visitWexHealthLink: string;
 
   redemTitle: string;
-  /** For who looks after somebody's plan. */
+  /** For people who help with somebody else's plan. */
   redemTitleOf: With<'name'>;
   redeemAvailable: string;
   redeemAvailableReload: string;
   cardGoesTo: string;
-  /** Where the member has a card already. */
+  /** For members who already have a card. */
   cardMailGoesTo: string;
   noMailingAddress: string;
   keepCardTitle: string;
@@ -23,7 +23,7 @@ export interface RedemptionTexts {
   redemReloadCard: With<'amount'>;
   redemBtnBackTo: string;
 
-  /** Instead of a button that redeems. */
+  /** Replaces the button for redeeming. */
   redeemTooLittle: With<'amount' | 'least'>;
   redeemNothing: string;
   redeemJoinFirst: string;
@@ -31,7 +31,7 @@ export interface RedemptionTexts {
   redeemDone: string;
   redeemFailed: string;
   redeemNotKnown: string;
-  /** Amount or address are no longer what the member has read. */
+  /** The amount or the address has changed since the member read it. */
   redeemChanged: string;
 
   redeemed: string;
@@ -39,7 +39,7 @@ export interface RedemptionTexts {
   redemedJust: string;
   redemJustReload: string;
   onTheCard: string;
-  /** With a link for those who wait in vain. */
+  /** With a link for members whose card hasn't arrived. */
   cardTakesTime: string;
   whatIsLeft: string;
   pointsToRedeem: string;
