@@ -1,14 +1,14 @@
 import type { With } from './fill';
 
-/** A word that members may not know, and what it means. */
+/** A term that members may not know, and its meaning. */
 interface Definition {
   title: string;
   text: string;
 }
 
-/** Helps to narrow a search: what kinds of care there are, and who gives them. */
+/** Helps to narrow down a search: the types of care, and who provides them. */
 export interface CareGuideTexts {
-  /** Beside a box: only who also sees patients by video. */
+  /** Next to a checkbox: only providers who also see patients by video. */
   bhTriageStep1ProviderCheck: string;
   bhTriageStep1ToolTipLink: string;
   toolTip: string;
@@ -18,16 +18,16 @@ export interface CareGuideTexts {
   specialists: readonly Definition[];
   facilities: readonly Definition[];
   behavioralHealth: readonly Definition[];
-  /** Opens what the kind of care on the page is like: one of the three below. */
+  /** Opens the description of the type of care on the page: one of the three below. */
   whatToExpect: string;
   mentalHealthProfessional: string;
   mentalHealthFacility: string;
   addictionTreatmentFacility: string;
   bhTriageStep1Title: string;
   bhTriageStep1SubTitle1: string;
-  /** Who listens on the phone. The event names them where calls are counted. */
+  /** Telephone services for people who need somebody to talk to. Calls are counted under the name of the event. */
   careLines: readonly { title: string; text: string; number: string; event: string }[];
-  /** Who treats a "[condition]". */
+  /** The providers who treat a condition. */
   conditionTitle: With<'condition'>;
   conditionText: string;
   conditionUnknown: string;
@@ -40,10 +40,10 @@ type Partner =
   | 'rxMatSpecialtyCVSCaremark'
   | 'rxMatSpecialtyLine12GenoaHealthCare';
 
-/** A partner's pages: of the second brand, for members, and for those who help them. */
+/** A partner's pages: for the second brand, for members, and for the people who help them. */
 type PartnerAddresses = Readonly<Record<`${Partner}${'LinkPellar' | 'MemLinkCV' | 'DelLinkCV'}`, string>>;
 
-/** Help of the plan with medicines, beside a search for a pharmacy. */
+/** The plan's help with medicines, shown next to a search for a pharmacy. */
 export interface PharmacyTexts extends PartnerAddresses {
   byMailOrSpecial: string;
   pharmacyResourcesText: string;

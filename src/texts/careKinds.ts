@@ -1,4 +1,4 @@
-/** Kinds of care, by the back end's names. */
+/** Types of care, by the back end's names. */
 export interface CareKindTexts {
   primaryCare: string;
   specialists: string;
@@ -18,7 +18,7 @@ export interface CareKindTexts {
   mentalWellBeingSupportService: string;
   preferredProvider: string;
   costEstimate: string;
-  /** Kinds of treatment whose price can be estimated. */
+  /** Types of treatment whose price can be estimated. */
   imagingsos: string;
   immunizationsos: string;
   labssos: string;

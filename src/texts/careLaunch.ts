@@ -4,11 +4,11 @@ import type { With } from './fill';
 /** The tasks of the care plan, wherever the health center lists them. */
 interface CareTaskTexts {
   earns: With<'points'>;
-  /** Medicare pays in dollars. */
+  /** Members with Medicare earn dollars. */
   earnsDollars: With<'amount'>;
   earned: With<'points'>;
   done: string;
-  /** Takes a lesson off the list. */
+  /** Removes a lesson from the list. */
   dismiss: string;
   notDismissed: string;
   optOutTitle: string;
@@ -21,10 +21,10 @@ interface CareTaskTexts {
   mtmNotificationDescError: string;
 }
 
-/** Everything that would do the family good this year. */
+/** Everything that would be good for the family's health this year. */
 interface ChecklistTexts {
   careChecklistTitle: string;
-  /** While nobody knows how much there is. */
+  /** Shown while the number of tasks is unknown. */
   checklistHeader: string;
   checklistSubHeader: string;
   severalToDo: With<'count'>;
@@ -47,11 +47,11 @@ interface FirstPageTexts {
   clpGreeting: With<'name'>;
   clpStaticHeader: string;
   clpStaticSubHeader: string;
-  /** For who helps this person. */
+  /** For somebody who helps this person. */
   clpHelperSubHeader: With<'name'>;
   tasksTitle: string;
   viewAllTasks: string;
-  /** Whose tasks are shown. */
+  /** Selects the person whose tasks are shown. */
   selectItem: string;
   careLaunchSubText: string;
   careLaunchCompletedSubText: string;
@@ -63,7 +63,7 @@ interface FirstPageTexts {
   staticScheduleNow: string;
   nurseLearnMore: string;
   rewardsTitle: string;
-  /** For Medicare members, whose programme counts no points. */
+  /** For members with Medicare, whose programme doesn't use points. */
   rewardsTextM: string;
   rewardsButton: string;
   readingsTitle: string;
@@ -100,12 +100,12 @@ interface FirstPageTexts {
   journeyArticleCardLinkThree: string;
   /** For patients of the partner's clinics. */
   journeyArticleCardLinkThreeZerozuz: string;
-  /** Helps members to decide before an operation. */
+  /** Helps members to decide whether to have an operation. */
   welvieTitle: string;
   welvieText: With<'number'>;
   footerTitle: string;
   footerBody: string;
 }
 
-/** The health center. A key may come again with "M" at its end: the words for Medicare members. */
+/** The health center. Some keys exist a second time with "M" at the end, for members with Medicare. */
 export interface CareLaunchTexts extends CareTaskTexts, ChecklistTexts, FirstPageTexts, WellnessTexts {}

@@ -6,9 +6,9 @@ type Resource =
   | 'nationallyLabel'
   | 'vaskaDentalCarePrepaidPlan';
 
-/** Pages of others that help to find care: their names, and where they are. */
+/** External pages that help to find care: their names and addresses. */
 export type CareLinkTexts = Readonly<Record<Resource | `${Resource}Link`, string>> &
-  /** Some are different for members with Medicare, and for who acts for a member. */
+  /** Some pages differ for members with Medicare, and for people who act for a member. */
   Readonly<Partial<Record<`${Resource}MedicareLink` | `${Resource}DelegateLink`, string>>> & {
     /** Above the links. */
     readonly otherResources: string;
@@ -18,7 +18,7 @@ export type CareLinkTexts = Readonly<Record<Resource | `${Resource}Link`, string
     readonly primeHomeDeliveryLink: string;
     /** A page of the app. */
     readonly careTeamPage: string;
-    /** The partner for virtual care, by whether it is part of the plan. */
+    /** The partner for virtual care, depending on whether it is part of the plan. */
     readonly zerozuzHeader: string;
     readonly zerozuzDesc: string;
     readonly zerozuzButtonText: string;

@@ -2,7 +2,7 @@ import type { With } from './fill';
 
 type Number = 1 | 2 | 3;
 
-/** Texts about the nurses' program that the plan's editors also write for Medicare members, and for single years. */
+/** Texts about the nurses' program that the plan's editors can also write for Medicare members and for single years. */
 export type ProgramText =
   | 'title'
   | 'nurseContentTitle'
@@ -20,13 +20,13 @@ export type ProgramText =
   | `resourceLabel${Number}`
   | `resourceLink${Number}`;
 
-/** What a member tells of their nurse, in words and in a film. Medicare members hear others. */
+/** A member's story about their nurse, as text and video. Medicare members see different stories. */
 export type StoryText = `testimonial${'Title' | 'Content' | 'Image' | 'Link'}${Number}`;
 
-/** A form that all members know by the name for Medicare. */
+/** A form that is for all members, although its keys have the "M" for Medicare. */
 type FormText = 'resourceLabel4M' | 'resourceLink4M';
 
-/** Nobody else has this line. */
+/** Only Medicare members have this text. */
 export type MedicareText = 'scheduleAppointmentTwoBody';
 
 type ForMedicare =
@@ -42,9 +42,9 @@ export interface CareManagementTexts
     Record<`userMessage${Number}`, string>,
     Partial<Record<`userMessage${Number}_M`, string>>,
     Record<`schedulerOption${1 | 2 | 3 | 4 | 5 | 6 | 7}M`, string> {
-  /** Where members learn more whose plan has no such calls. */
+  /** Where members whose plan has no such calls can learn more. */
   ineligibleLinkout: string;
-  /** The year whose texts are tried out. */
+  /** Only set when the app is being tested: the year of the texts. */
   currentEffectiveYr: string;
 
   storiesTitle: string;
@@ -62,7 +62,7 @@ export interface CareManagementTexts
   next: string;
   schedulerAlert: string;
   timeTaken: With<'time'>;
-  /** The list of arranged calls didn't come. */
+  /** The list of scheduled calls couldn't be loaded. */
   callsUnknown: string;
   noDaysTitle: string;
   noDays: string;
@@ -86,7 +86,7 @@ export interface CareManagementTexts
   confirmTitle: string;
   scheduledCall: string;
   earlierStands: With<'when' | 'number'>;
-  /** Calendars don't hear of it when a call moves. */
+  /** The entry in the member's calendar stays the same when a call is moved. */
   oldEntry: string;
   when: string;
   whichNumberWeCall: string;

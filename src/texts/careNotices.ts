@@ -1,19 +1,19 @@
-/** What a member should know before they read a list of providers. */
+/** What a member should know before reading a list of providers. */
 export interface ResultNoticeTexts {
-  /** What opens the notices: where they are about referrals alone, and where there is more. */
+  /** Opens the notices: the first if they are only about referrals, the second if there is more. */
   needReferral: string;
   goodToKnow: string;
-  /** A link, the sentence that goes on after it, and its page. */
+  /** A link, the rest of its sentence, and the address of its page. */
   networkLink: string;
   networkNotice: string;
   networkPage: string;
   noReferral: string;
-  /** In place of these where partners of the plan pay. */
+  /** Replaces these if the plan's partners pay for the care. */
   partnerNotice: string;
   /** Above a very long list. */
   threeHundredresultsBannerNative: string;
   providerL1IndicatorDesc: string;
-  /** While the member looks for a test that brings a reward. */
+  /** Shown while the member searches for a test that earns a reward. */
   rewardsShoppableTitle: string;
   rewardsMriContent: string;
   rewardsCtScanContent: string;
@@ -22,14 +22,17 @@ export interface ResultNoticeTexts {
   erBanner: string;
   totalCarePlusProgramSubDescription: string;
   zerozuzWebLink: string;
-  /** After a change to the care team: the provider's name stands between the first text and what happened. */
+  /**
+   * After a change to the care team. The provider's name is inserted between the first text and the one about the
+   * change.
+   */
   careTeamLead: string;
   careTeamAdded: string;
   careTeamRemoved: string;
   careTeamNote: string;
   careTeamLink: string;
   addCareteamError: string;
-  /** Under the list. */
+  /** Below the list. */
   appointmentSchedNoteLine1: string;
   appointmentSchedNoteLine2a: string;
   appointmentSchedNoteLine2b: string;
@@ -40,13 +43,13 @@ export interface ResultNoticeTexts {
   ostrelaDisclaimer: string;
 }
 
-/** At the partner's care centers. */
+/** For the partner's care centers. */
 export interface PartnerNoticeTexts {
   specialistBanner: string;
   emergencyBanner: string;
 }
 
-/** Above a list of pharmacies. The pieces make one text; every other one is bold. */
+/** Above a list of pharmacies. The pieces form one text, with every second piece in bold. */
 export interface PharmacyNoticeTexts {
   allPharmacySearchesBanner1: string;
   allPharmacySearchesBanner2Bold: string;
@@ -67,7 +70,7 @@ export interface FindCareBannerTexts {
   rxSearchesBannerPellarandORV4Bold: string;
 }
 
-/** Under estimated prices. An empty one is left out. */
+/** Below estimated prices. Empty texts are left out. */
 export type PriceNoticeTexts = Readonly<
   Partial<Record<`providerSearchDisclaimer${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`, string>>
 >;

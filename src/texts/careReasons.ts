@@ -1,4 +1,4 @@
-/** Why the care team could not be changed, by the back end's reason. */
+/** Why the care team couldn't be changed, by the back end's reason. */
 export interface CareReasonTexts {
   contactError: string;
   inviteMemberMsg: string;
@@ -12,6 +12,6 @@ export interface CareReasonTexts {
   providerSame: string;
   providerNotValid: string;
   serviceError: string;
-  /** For every other reason. */
+  /** For all other reasons. */
   oppsError: string;
 }

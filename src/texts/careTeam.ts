@@ -31,11 +31,11 @@ export interface CareTeamTexts
   urgentCareCenters: string;
   physicianTitle: string;
   noPhysician: string;
-  /** For a relative, where a plan's members choose none for others. */
+  /** For a relative, on plans whose members don't choose a physician for others. */
   noPhysicianNeeded: With<'person'>;
   providerTitle: string;
   addToCareTeam: string;
-  /** Where prices are compared outside of the plan. */
+  /** A website that compares prices outside the plan. */
   compareMedicalCostsLink: string;
   noDoctorsData: string;
   facilityTitle: string;
@@ -44,14 +44,13 @@ export interface CareTeamTexts
   ppnBanner: string;
   familyOrFriend: string;
   noFriends: string;
-  /** How the back end's names of relations read. */
+  /** The back end's names of relationships, as members read them. */
   relations: Readonly<Record<Relation, string>>;
-  /** An open invitation, with and without "[days]" left. */
+  /** An open invitation, with and without the number of days left. */
   pending: With<'days'>;
   invited: string;
   expired: string;
   reinvite: string;
-  /** The following name "[name]". */
   invitationSent: With<'name'>;
   notSent: With<'name'>;
   areYouSureRemove: With<'name'>;
@@ -61,12 +60,12 @@ export interface CareTeamTexts
   rightsMissing: string;
   notAllowed: string;
   remove: string;
-  /** What follows from removing. */
+  /** What happens after somebody is removed. */
   removePhysician: string;
   removeProvider: string;
   removeFriend: string;
   removeInvitation: string;
-  /** When nobody else can be invited. The second one stands out. */
+  /** Shown if nobody else can be invited. The second text is emphasised. */
   mxCaregiverMsg1: string;
   mxAddCaregiver: string;
   mxCaregiverMsg2: string;
@@ -80,25 +79,25 @@ export interface CareTeamTexts
   access: string;
   invite: string;
   relationshipMissing: string;
-  /** Over `inviteMemberMsg`. */
+  /** The title above `inviteMemberMsg`. */
   inviteMem: string;
   inviteUnknown: string;
-  /** What somebody may do, changed. */
+  /** Changing what somebody may do. */
   change: string;
   personSection: string;
   save: string;
   emergencyContact: string;
-  /** Puts everything back as it was. */
+  /** Undoes all changes. */
   reset: string;
   changed: With<'name'>;
   notChanged: With<'name'>;
   changeUnknown: string;
-  /** What notifications say that have no words of their own. */
+  /** For notifications that have no text of their own. */
   taskDone: string;
   formWrong: string;
   systemWrong: string;
   askSupport: string;
-  /** Around the link to the assistant. */
+  /** The text around the link to the assistant. */
   needHelp: string;
   needHelpDes: string;
   virtualAssitantLink: string;

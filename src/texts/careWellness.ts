@@ -1,13 +1,13 @@
 import type { With } from './fill';
 
-/** What people of some age and sex should have done. */
+/** The preventive care that people of a certain age and sex should have. */
 export interface Guideline {
   /** In whole years, both included. */
   from?: number;
   to?: number;
-  /** For one sex alone. */
+  /** Left out if it is for everybody. */
   sex?: 'Male' | 'Female';
-  /** A title, perhaps a phrase that leads in, and points separated by "•". */
+  /** A title, sometimes an introductory phrase, and points separated by "•". */
   description: string;
   descriptionTwo?: string;
 }
@@ -25,7 +25,7 @@ export interface WellnessTexts {
   sectionOneCardButtonTextCompleted: string;
   sectionOneCardButtonTextURL: string;
   sectionOneCardButtonTextURLCompleted: string;
-  /** For whom finding a doctor comes first. */
+  /** For members who should find a doctor first. */
   findDoctorTitle: string;
   findDoctorText: string;
   findDoctorButton: string;
@@ -40,7 +40,7 @@ export interface WellnessTexts {
   guidelinesNone: string;
   healthyLivingPlan: string;
   guidelinesLearnMore: string;
-  /** The second brand tells on the web what check-ups earn. */
+  /** The second brand shows on its website what check-ups earn. */
   guidelinesLinkout: string;
   pointsTitle: string;
   pointScreenings: string;
@@ -99,7 +99,7 @@ export interface CareConditionTexts {
   heroTitle: string;
   heroText: string;
   heroButton: string;
-  /** A number or an address. */
+  /** A phone number or an address. */
   heroTarget: string;
   benefitsTitle: string;
   benefitOne: string;
@@ -111,7 +111,7 @@ export interface CareConditionTexts {
   sectionThreeHeaderNew: string;
   sectionThreeSubHeaderNew: string;
   sectionThreeButtonText: string;
-  /** What doctors suggest to people with a condition. */
+  /** What doctors recommend to people with a condition. */
   sectionFourHeader: string;
   estimatedCost: string;
   rewards: string;

@@ -5,14 +5,14 @@ export interface CaregiverTexts {
   caregiverSubHeader: string;
   caregiverLandingDescription: string;
   noCaregivers: string;
-  /** "[name]" stands for whom it is about, here and below. */
+  /** "[name]" is the person that the text is about, here and below. */
   invitationSent: With<'name'>;
   caregiverRemoved: With<'name'>;
   defaultErrorMessage: string;
-  /** Begins a notice. */
+  /** The beginning of a notice. */
   ImpNote: string;
 
-  /** The way to a new caregiver, in steps. */
+  /** The steps for inviting a caregiver. */
   addCaregiver: string;
   changeCaregiver: string;
   personStep: string;
@@ -32,14 +32,14 @@ export interface CaregiverTexts {
   caregiverAccessRadioSubHeader1: string;
   caregiverAccessRadioHeader2: string;
   caregiverAccessRadioSubHeader2: string;
-  /** The same of who hasn't accepted yet. */
+  /** The same for somebody who hasn't accepted yet. */
   willLook: string;
   willAct: string;
-  /** What somebody can do who may only look, or who may act. */
+  /** What people can do who may only view the plan, or who may act for the member. */
   seesPlan: string;
   changesNothing: string;
   changesPlan: string;
-  /** Why nobody else may act for the member: "[names]" do. */
+  /** Why nobody else can act for the member: "[names]" already do. */
   enoughEditors: With<'names'>;
   howLong: string;
   untilEnded: string;

@@ -1,13 +1,13 @@
 import type { With } from './fill';
 
-/** The way to the price of a treatment. */
+/** The steps to the price of a treatment. */
 export interface CostEstimateTexts {
-  /** "True" offers the way. */
+  /** "True" if this type of estimate is offered. */
   isSingleService: string;
   isSetsOfService: string;
   progBarStepTitle1: string;
   progBarStepTitle2: string;
-  /** From here on it is known how many steps there are. */
+  /** The number of steps is known from here on. */
   progBarStepTitle3: With<'count'>;
   progBarStepTitle4: With<'count'>;
   progBarStepTitle5: With<'count'>;
@@ -15,11 +15,11 @@ export interface CostEstimateTexts {
   btnGetStarted: string;
   sosSelect: string;
   lnkEgModal: string;
-  /** For whom, and where. */
+  /** Who needs the care, and where. */
   headerStep1: string;
   subHeadStep1: string;
   descrStep1: string;
-  /** The same for one service alone. */
+  /** The same for a single service. */
   costEstimateTitle: string;
   costEstimateTriageHeader: string;
   costEstimateTriageSubtitle: string;
@@ -28,9 +28,9 @@ export interface CostEstimateTexts {
   estimateFor: string;
   estimateNear: string;
   ssCustomLocation: string;
-  /** Out of the plan's state. */
+  /** Outside the plan's state. */
   estimateThere: string;
-  /** One service or several. */
+  /** Choosing between one service and several. */
   headStep2: string;
   ssHeadStep2: string;
   ssDescStep2: string;
@@ -38,7 +38,7 @@ export interface CostEstimateTexts {
   gsDescStep2: string;
   egTextStep2: string;
   examplesStep2: readonly { key: string }[];
-  /** The kind of care. */
+  /** Choosing the type of care. */
   catSelHeaderStep3: string;
   egTextStep3: string;
   examplesStep3: readonly { key: string }[];
@@ -47,7 +47,7 @@ export interface CostEstimateTexts {
   errNoBodyPartSel: string;
   errSvcSelProv: string;
   errSvcSelProv1: string;
-  /** The treatment. */
+  /** Choosing the treatment. */
   selCarePathHeaderStep3: string;
   selCarePathSubHeadStep3: string;
   selCarePathDescStep3: string;
@@ -56,7 +56,7 @@ export interface CostEstimateTexts {
   errNoCarePathSel: string;
   errSvcDefaultsFailure: string;
   errSvcDefaultsFailure1: string;
-  /** One service. */
+  /** Choosing a single service. */
   costBrowseTitle: string;
   costBrowseDesc: string;
   procedureCategoryTitle: string;

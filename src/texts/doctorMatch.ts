@@ -1,6 +1,6 @@
 import type { With } from './fill';
 
-/** Five questions, and the doctors who fit. */
+/** Five questions, and the doctors who match the answers. */
 export interface DoctorMatchTexts {
   question: With<'step' | 'count'>;
   next: string;
@@ -12,10 +12,10 @@ export interface DoctorMatchTexts {
   pcd: string;
   specialist: string;
   mentalHealthProfessional: string;
-  /** Which of the doctors of one kind. */
+  /** Asks for the specialty within the chosen type of doctor. */
   field: string;
   kindMissing: string;
-  /** Each says what the member will be asked next. */
+  /** Each announces the next question. */
   placeNext: string;
   languageNext: string;
   genderNext: string;
@@ -24,7 +24,7 @@ export interface DoctorMatchTexts {
 
   placeTitle: string;
   placeName: string;
-  /** How the member wants to be seen. */
+  /** In person or by video. */
   pleaseSelect: string;
   physicalLocation: string;
   virtualOnlyProviders: string;
@@ -33,7 +33,7 @@ export interface DoctorMatchTexts {
   languageTitle: string;
   language: string;
   languageName: string;
-  /** What becomes of doctors who don't fulfil a wish. */
+  /** What happens to doctors who don't meet a preference. */
   wishNote: string;
 
   genderTitle: string;
@@ -49,30 +49,30 @@ export interface DoctorMatchTexts {
   oneBestTitle: string;
   allTitle: string;
   youAskedFor: string;
-  /** Over specialists of all kinds, and the way to one kind. */
+  /** Above a list with specialists of all kinds, with a button for choosing one kind. */
   anyField: string;
   chooseField: string;
-  /** Over a comparison. */
+  /** Above a comparison. */
   yourWishes: string;
   editPreferences: string;
   startNewSearch: string;
   seeAllMatches: string;
-  /** After a search for visits by video. */
+  /** After a search for video visits. */
   allNote: string;
   noneTitle: string;
   noneMessage: string;
-  /** Where distance is all the same. */
+  /** If any distance will do. */
   noneByVideo: string;
   noNetworkTitle: string;
   noNetworkMessage: string;
 
-  /** "Fits 4 of 5 wishes", on three lines. */
+  /** "Fits 4 of 5 preferences", on three lines. */
   fits: string;
   ofWishes: With<'met' | 'count'>;
   wishes: string;
-  /** Before a wish that isn't met, for who can't see its sign. */
+  /** Tells screen readers that a preference isn't met, which others see from an icon. */
   notMet: string;
-  /** The wishes, and what stands in the place of those that aren't met. */
+  /** The preferences, and what replaces those that aren't met. */
   away: With<'miles'>;
   speaks: With<'language'>;
   speaksNo: With<'language'>;

@@ -1,4 +1,4 @@
-/** What an estimate comes to, and why. */
+/** The result of an estimate, and the reasons for it. */
 export interface EstimateResultTexts {
   provCostPgTab1: string;
   provCostPgTab2: string;

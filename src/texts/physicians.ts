@@ -1,43 +1,46 @@
 import type { With } from './fill';
-/** Choosing a primary care physician. "[name]" is the one who was chosen, "[person]" a relative whose it will be. */
+/**
+ * Choosing a primary care physician. "[name]" is the chosen physician, and "[person]" the relative for whom they are
+ * chosen.
+ */
 export interface PhysicianTexts {
   updatePCP: string;
   choosePcp: string;
   choosePcpFor: With<'person'>;
-  /** In plans where only the member names a doctor. */
+  /** For plans on which only the member chooses a doctor. */
   pcpNotNeededFor: With<'person'>;
   searchPcp: string;
   searchPcpFor: With<'person'>;
   searchPcpText: string;
   doctororBusinessName: string;
-  /** Why the older search can't begin. */
+  /** Why the older search can't start. */
   nameTooShort: string;
   addressError: string;
-  /** Offers a search to who has none. */
+  /** Suggests a search to members without a physician. */
   addPcpLabel: string;
   addPcpText: string;
   addPcpButton: string;
   notNow: string;
-  /** For members who lose care centers of their own. */
+  /** For members whose plan has its own care centers, if they choose a doctor elsewhere. */
   getZerozuzWarning: string;
   continue: string;
-  /** The same before they look for another doctor, and on older pages. */
+  /** The same before they search for another doctor, and on older pages. */
   pcpModalContent: string;
   cancelButton: string;
   continueAnyway: string;
   pcpChooseDate: string;
   selectDate: string;
   dateMissing: string;
-  /** Follows whom the physician takes, where that isn't everybody. */
+  /** Follows the information about which patients the physician accepts, unless it is everybody. */
   askOffice: string;
   pcpChooseDateTitle: With<'name'>;
   pcpChooseDateTitleFor: With<'name' | 'person'>;
   pcpChooseDateText: string;
   pcpApply: string;
-  /** Where it counts from today on. */
+  /** If the change takes effect today. */
   pcpSureTitle: With<'name'>;
   pcpSureText: string;
-  /** After a change: it counts from "[date]" on, or from now on; then what happens next. */
+  /** After a change: it takes effect on "[date]" or at once. Then what happens next. */
   pcpChanged: string;
   pcpFrom: With<'name' | 'date'>;
   pcpFromFor: With<'name' | 'person' | 'date'>;
@@ -45,14 +48,14 @@ export interface PhysicianTexts {
   pcpNext: string;
   pcpNextFrom: With<'date'>;
   confirmationNumber: string;
-  /** For the one before: the last day. */
+  /** The previous physician's last day. */
   pcpUntil: With<'date'>;
-  /** When nothing was changed, and whom to ask. */
+  /** Nothing was changed, and who to ask. */
   pcpModalErrorHeader: string;
   pcpModalErrorDesc: string;
   pcpModalErrorSubDesc: string;
   close: string;
-  /** When nobody knows yet whether it was changed. */
+  /** It isn't known yet whether the physician was changed. */
   pcpOtherModalErrorDesc: string;
   pcpModalOtherErrorSubDesc: string;
 }

@@ -1,50 +1,48 @@
 import type { With } from './fill';
-/** One provider among others: what their card says, and what can be done there. */
+/** A provider's card in a list: its texts, and what can be done there. */
 export interface ProviderCardTexts {
-  /** Over what the app has to say about a provider. */
+  /** The title of messages about a provider. */
   providerSearch: string;
-  /** Stands above the amount, and under it. */
+  /** Above and below the amount. */
   youPayAbout: string;
-  /** In place of "You pay about", for who joins the network later. */
+  /** Replaces "You pay about" if the provider joins the network later. */
   fromDay: With<'date'>;
   forVisit: string;
   forMedicine: string;
-  /** One part of an estimate. */
+  /** For one part of an estimate. */
   forPart: string;
-  /** "[score]" */
   rated: With<'score'>;
-  /** "[count]" */
   reviewCount: With<'count'>;
-  /** How providers say whom they take. The back end sends these very texts. */
+  /** Which patients a provider accepts. The back end sends exactly these texts. */
   acceptingPatients: string;
   acceptingCurrentPatients: string;
   acceptingFamily: string;
   notAcceptingPatients: string;
-  /** A date follows. */
+  /** Followed by a date. */
   leavingNetwork: string;
   leftNetwork: string;
   joiningNetwork: string;
   effectiveFrom: string;
-  /** Beside the day on which the member's own doctor leaves the network. */
+  /** Next to the date on which the member's own doctor leaves the network. */
   newDoctor: string;
-  /** Chosen already, but not from today. */
+  /** Already chosen, but not in effect yet. */
   nextDoctor: string;
-  /** Marks. */
+  /** Short facts about the provider, shown as marks. */
   pCP: string;
-  /** Takes appointments without a call. */
+  /** Appointments can be booked online. */
   mCC: string;
   accessible: string;
   open24Hours: string;
   level1: string;
   anchor: string;
-  /** "[count] more", after those that fit. */
+  /** The number of marks for which there is no room. */
   moreMarks: With<'count'>;
-  /** What two of the marks mean. */
+  /** The meaning of two of the marks. */
   virtualIcon: string;
   anchorIcon: string;
-  /** What can be done. */
+  /** Actions. */
   addToCareTeam: string;
-  /** The same, where there is little room. */
+  /** Shorter versions for narrow spaces. */
   careTeamShort: string;
   inCareTeam: string;
   compare: string;

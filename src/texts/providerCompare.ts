@@ -2,13 +2,12 @@ import type { With } from './fill';
 /** Up to three providers side by side. */
 export interface ProviderCompareTexts {
   compareProvider: string;
-  /** "[count]" */
   compareNow: With<'count'>;
-  /** While only one is picked. */
+  /** Shown while only one is selected. */
   compareMore: string;
   takeOut: string;
   notApplicable: string;
-  /** After a number of miles. */
+  /** Follows a number of miles. */
   distanceDesc2: string;
   compareRating: string;
   compareSpecialty: string;
@@ -17,8 +16,8 @@ export interface ProviderCompareTexts {
   compareTeam: string;
   compareVisits: string;
   staffSpeaks: string;
-  /** In the place of an address and of office hours. */
+  /** Replaces the address and the office hours. */
   noOffice: string;
-  /** How new all of this is, and what to ask before a visit. */
+  /** How up to date this information is, and what to ask before a visit. */
   compareDescription?: string;
 }

@@ -1,32 +1,31 @@
 import type { With } from './fill';
 /** What care costs with one provider. */
 export interface ProviderCostTexts {
-  /** "true" shows these pieces. */
+  /** "true" shows these parts of the page. */
   showCostAccums: string;
   showCostLimits: string;
   showProviderToProcedure: string;
   officeVisit: string;
-  /** To a hospital or another place. */
+  /** A visit to a hospital or another facility. */
   visit: string;
-  /** Under the title. */
+  /** Below the title. */
   estimateInNetwork: string;
-  /** For who joins the network later: what a visit costs from then on, and before. */
+  /** If the provider joins the network later: the price of a visit from then on, and until then. */
   estimateFrom: With<'date'>;
   youPayFrom: With<'date'>;
   untilThen: With<'amount'>;
   untilThenUnknown: string;
-  /** Where nobody knows whether they belong to it. */
+  /** If it isn't known whether the provider belongs to the network. */
   estimateUnsure: string;
   estimateOutOfNetwork: string;
   estimateOutOfState: string;
   planPays: string;
-  /** "[amount]" */
   countsToDeductible: With<'amount'>;
   noEstimate: string;
   notPaidFor: With<'care'>;
   visitsUsedUp: string;
   noEstimateText: string;
-  /** Where there are many prices, above what is done here. */
+  /** Above the procedures offered here, if there are many prices. */
   chooseForPrice: string;
   noEstimateOutside: string;
   visitCosts: With<'amount'>;
@@ -39,22 +38,21 @@ export interface ProviderCostTexts {
   relatedProvText: string;
   startNewSearch: string;
   outsideFailed: string;
-  /** "[date]" */
   startsOver: With<'date'>;
   paysFrom: With<'date'>;
   previousProcedure: string;
-  /** The sentence around the link. */
+  /** The beginning of the sentence that ends with the link. */
   keyFactorsIntro: string;
   keyFactors: string;
-  /** One point a line. */
+  /** One point per line. */
   keyFactorsText: string;
   currentSpending: string;
   compareCosts: string;
   nextSteps: string;
-  /** One step a line. */
+  /** One step per line. */
   nextStepsText: string;
   nextStepsInEmergency: string;
-  /** How the cost counts toward the year's limits. */
+  /** How the cost counts towards the year's limits. */
   inNetworkTab: string;
   preferredTab: string;
   individual: string;
@@ -65,11 +63,11 @@ export interface ProviderCostTexts {
   oopBlurb2: string;
   paidSoFar: string;
   thisAdds: string;
-  /** "[amount]" or more: a part of the price is missing. */
+  /** Shown if a part of the price is missing. */
   orMore: With<'amount'>;
   notKnown: string;
   limitUnknown: string;
-  /** What a screen reader says of the bar: "[paid]", "[adds]", "[limit]". */
+  /** The bar's label for screen readers. */
   barLabel: With<'paid' | 'adds' | 'limit'>;
   viewPlanGlossary: string;
   viewPlanGlossaryURL: string;
@@ -77,13 +75,12 @@ export interface ProviderCostTexts {
   maximimAllowedAmountsBlurb1: string;
   maximimAllowedAmountsBlurb2: string;
   maximimAllowedAmountsBlurb3: string;
-  /** "[used]" and "[allowed]" */
   visitsUsed: With<'used' | 'allowed'>;
-  /** Opens what the limits mean. */
+  /** Opens the explanation of the limits. */
   limitedServices: string;
   limitedServicesText: string;
   seeBenefits: string;
-  /** Another procedure. */
+  /** Choosing another procedure. */
   ptpAccordion: string;
   procedureCategory: string;
   procedureSubCategory: string;

@@ -1,26 +1,24 @@
 import type { With } from './fill';
 /** The page of one doctor or place of care. */
 export interface ProviderDetailsTexts {
-  /** "FALSE" where reviews are kept under the ids of the national directory, too. */
+  /** "FALSE" if reviews are also stored under the ids of the national directory. */
   hidePRPFlag: string;
   findCareDetail: string;
   placeDetail: string;
-  /** What decides first. */
+  /** The most important facts for choosing a provider. */
   forOfficeVisit: string;
   patientsGive: string;
-  /** "[count]" */
   inReviews: With<'count'>;
   noReviews: string;
   reviewsMissing: string;
   noPrice: string;
   noPriceText: string;
-  /** Where there are many prices. */
+  /** If there are many prices. */
   priceBelow: string;
   hoursUnknown: string;
   openUntil: With<'time'>;
   openAllDay: string;
   closedUntil: With<'day' | 'time'>;
-  /** "[time]" */
   opensToday: With<'time'>;
   addToCare8: string;
   removeFromCare: string;
@@ -31,7 +29,7 @@ export interface ProviderDetailsTexts {
   locations: string;
   reviews: string;
   plansAccepted: string;
-  /** About. */
+  /** The "About" tab. */
   open: string;
   hourPharm: string;
   extSupplyNet: string;
@@ -46,7 +44,7 @@ export interface ProviderDetailsTexts {
   diagnosticImgQuality: string;
   physiciansHeader: string;
   physiciansSubHeader: string;
-  /** The same on tablets. */
+  /** Replaces `physiciansHeader` on tablets. */
   physicianAssociationTitle: string;
   boardCertification: string;
   /** Departments of hospitals. */
@@ -59,7 +57,6 @@ export interface ProviderDetailsTexts {
   anesthesiologyTitle: string;
   departmentCovered: string;
   departmentUnknown: string;
-  /** "[place]" and "[total]" */
   hospitalOf: With<'place' | 'total'>;
   specialties: string;
   physicianGroupAffiliations: string;
@@ -69,15 +66,14 @@ export interface ProviderDetailsTexts {
   seePrograms: string;
   suggestEdit: string;
   agesSeen: string;
-  /** Locations. */
+  /** The "Locations" tab. */
   handicapAccessible: string;
   otherLocation: string;
   seeLocation: string;
-  /** Plans. */
+  /** The "Plans" tab. */
   planAccepted: string;
   noPlans: string;
   rateProvider: string;
   readReviews: string;
-  /** "[percent]" */
   recommend: With<'percent'>;
 }

@@ -1,13 +1,13 @@
 import type { With } from './fill';
-/** What a list of providers can be narrowed by and sorted by. */
+/** The filters and sort orders for a list of providers. */
 export interface ProviderFilterTexts {
   filterBy: string;
-  /** Who sees patients by video, whether or not in the office too. */
+  /** Providers who see patients by video, whether or not they also see them in an office. */
   alsoByVideo: string;
   sortBy: string;
-  /** Takes a filter off. */
+  /** Removes a filter. */
   anyChoice: string;
-  /** "[place]": where the member searched before they opened the filters. */
+  /** "[place]" is where the member searched before opening the filters. */
   backToPlace: With<'place'>;
   memberName: string;
   providerType: string;
@@ -19,9 +19,8 @@ export interface ProviderFilterTexts {
   providerNumber: string;
   officePhoneNumber: string;
   officePhoneWrong: string;
-  /** The lists. */
+  /** The lists of choices. */
   distance: string;
-  /** "[miles]" */
   withinMiles: With<'miles'>;
   patients: string;
   gender: string;
@@ -31,7 +30,7 @@ export interface ProviderFilterTexts {
   programs: string;
   apptSchedulingFilter: string;
   level1Filter: string;
-  /** The orders: as the choice reads, and as the count of results goes on. */
+  /** The sort orders, as shown in the choice and after the number of results. */
   byMatch: string;
   byDistance: string;
   byDistanceDown: string;

@@ -1,5 +1,5 @@
 import type { With } from './fill';
-/** What patients say of a provider, and what the member is asked for a review. */
+/** What patients say about a provider, and what members are asked when they write a review. */
 export interface ProviderRatingTexts {
   title: string;
   summaryTab: string;
@@ -14,7 +14,7 @@ export interface ProviderRatingTexts {
   howCalculated: string;
   ratingDetails: string;
   faq: string;
-  /** How the score comes about. */
+  /** How the score is calculated. */
   calculationDescription: string;
   calculationCriteria: string;
   calculationDescription2: string;
@@ -25,9 +25,9 @@ export interface ProviderRatingTexts {
   calculationDescriptionExcellent: string;
   calculationDescriptionTotal: string;
   calculationDescriptionDivide: string;
-  /** A question, then its answer, a line each. */
+  /** Questions and answers on alternating lines. */
   faqText: string;
-  /** One point a line. */
+  /** One point per line. */
   ratingDetailsText: string;
   sort: string;
   earliest: string;
@@ -40,7 +40,6 @@ export interface ProviderRatingTexts {
   cons: string;
   experience: string;
   environment: string;
-  /** "[name]" and "[date]" */
   like: string;
   dislike: string;
   flag: string;
@@ -56,7 +55,6 @@ export interface ProviderRatingTexts {
   screenNameTaken: string;
   wouldRecommend: string;
   scale: string;
-  /** "[value]" */
   scaleValue: With<'value'>;
   noScaleValue: string;
   experienceQuestion: string;

@@ -1,19 +1,19 @@
 /** The list of providers that were found, and the map of them. */
 export interface ProviderResultTexts {
-  /** The title of a search that is about nothing in particular. */
+  /** The title of a search without a particular topic. */
   allCare: string;
-  /** While the list is on its way. */
+  /** Shown while the list is loading. */
   searching: string;
-  /** Of a name to look for. */
+  /** For a search by name. */
   nameTooShort: string;
-  /** Where a procedure is done. */
+  /** Where a procedure can be done. */
   outsideHospitals: string;
   inHospitals: string;
-  /** To the next place on the map. */
+  /** Moves to the next place on the map. */
   next: string;
   ownHome: string;
   ownPosition: string;
-  /** Why there is no list, and what to do. */
+  /** Why there is no list, and what the member can do. */
   offlineTitle: string;
   offlineText: string;
   slowTitle: string;
@@ -22,10 +22,10 @@ export interface ProviderResultTexts {
   refusedText: string;
   brokenTitle: string;
   brokenText: string;
-  /** Where the member looks for one part of a treatment outside of the plan's state. */
+  /** If the member searches for one part of a treatment outside the plan's state. */
   partAwayTitle: string;
   partAwayText: string;
-  /** While nobody with room for a patient is near: a sentence, a link in it with its page, and the rest. */
+  /** Shown if nobody nearby accepts new patients: a sentence, a link in it with its address, and the rest. */
   neutralNotificationOne: string;
   neutralNotificationLinkDesc: string;
   neutralNotificationLink: string;

@@ -9,7 +9,7 @@ import type { ProviderDetailsTexts } from './providerDetails';
 import type { ProviderFilterTexts } from './providerFilters';
 import type { ProviderResultTexts } from './providerResults';
 
-/** Finding a doctor or another place of care. */
+/** Finding a doctor or a facility. */
 export interface ProviderSearchTexts
   extends CostEstimateTexts,
     EstimateResultTexts,
@@ -23,7 +23,7 @@ export interface ProviderSearchTexts
     ResultNoticeTexts {
   /** The start page. */
   question: string;
-  /** In the empty field, by what of it is searched in. */
+  /** Shown in the empty search field, depending on what it searches. */
   ssBarPretxtAll: string;
   ssBarPretextProviderName: string;
   ssBarPretxtFacilityName: string;
@@ -36,17 +36,17 @@ export interface ProviderSearchTexts
   kindsOfCare: string;
   allTypes: string;
   changeDoctor: string;
-  /** A question, then which button of the care team answers it, and the link that leads there. */
+  /** A question, the button of the care team for it, and the link to the care team. */
   updatePCPInPCText1: string;
   updatePCPInPCText2: string;
   updatePCPInPCText3: string;
   updatePCPInPCURLText: string;
   bookVisit: string;
-  /** The quiz that finds a doctor. */
+  /** The quiz that finds a suitable doctor. */
   docQuiz: string;
   docQuizDesc: string;
   docQuizButton: string;
-  /** The whole network, as a book. */
+  /** The whole network as a printed directory. */
   directory: string;
   /** On the older platform. */
   serviceMissing: string;
@@ -54,7 +54,7 @@ export interface ProviderSearchTexts
   noneSaved: string;
   keep: string;
   kept: string;
-  /** The place. */
+  /** Where to search. */
   near: With<'place'>;
   myLocation: string;
   home: string;
@@ -68,9 +68,9 @@ export interface ProviderSearchTexts
   placeLost: string;
   findingPlace: string;
   placeMissing: string;
-  /** Where the device can't tell the place. */
+  /** If the device can't determine its location. */
   searchError: string;
-  /** The plan has no doctors in that part of the world. */
+  /** The plan has no doctors near the device's location. */
   nobodyNearYou: string;
   permissionDenied: string;
   permissionDeniedDesc: string;
@@ -88,25 +88,24 @@ export interface ProviderSearchTexts
   ssCareCategorySpecialities: string;
   ssCareCategoryConditions: string;
   ssCareCategoryCost: string;
-  /** In the generation before. */
+  /** In the previous generation. */
   providersAndFacilities: string;
-  /** A provider that the network lacks. */
+  /** A provider who isn't in the network. */
   providerOutOfNetworkError: string;
   nothingSuggested: string;
-  /** Where only one kind of thing was searched, and the way to the others. */
+  /** If only one section was searched, with a button for searching everything. */
   nothingInSection: With<'section'>;
   searchEverything: string;
-  /** "[miles] mi" */
   miles: With<'miles'>;
-  /** The results. "[count] near [place]" */
+  /** The results. */
   found: With<'count' | 'order'>;
-  /** What a procedure costs at those on show, of all who were found or of some. */
+  /** What a procedure costs with the providers on this page, if these are all results or only some of them. */
   prices: With<'low' | 'high'>;
   pricesHere: With<'low' | 'high'>;
-  /** A list for somebody of the family. */
+  /** A list for a family member. */
   careFor: With<'care' | 'name'>;
   filterSort: string;
-  /** Over a list of urgent care where nobody is there now. */
+  /** Above a list of urgent care if all of it is closed at the moment. */
   allOpenToday: With<'time'>;
   allClosedUntil: With<'day' | 'time'>;
   noneFound: string;
@@ -122,15 +121,14 @@ export interface ProviderSearchTexts
   inNetwork: string;
   notYetInNetwork: With<'date'>;
   planOver: string;
-  /** While the plan itself is yet to start. */
+  /** While the plan itself hasn't started. */
   inNetworkFrom: With<'date'>;
   notInNetwork: string;
   preferred: string;
-  /** Where nothing says that the plan pays. */
+  /** If nothing says that the plan pays. */
   askNetwork: string;
-  /** Over a list, while nobody knows the member's networks. */
+  /** Above a list, while the member's networks aren't known. */
   networksMissing: string;
-  /** "[amount]" */
   youPay: With<'amount'>;
   youPayNothing: string;
   costComing: string;

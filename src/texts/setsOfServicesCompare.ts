@@ -1,7 +1,6 @@
 import type { With } from './fill';
-/** Estimates of one treatment: built, priced and compared. */
+/** Estimates for one treatment: building, pricing and comparing them. */
 export interface SetsOfServicesCompareTexts {
-  /** "[name]" is that of an estimate. */
   estimate: string;
   builderText: string;
   viewEstBtn: string;
@@ -15,27 +14,27 @@ export interface SetsOfServicesCompareTexts {
   deleted: With<'name'>;
   copied: With<'name'>;
   notDone: string;
-  /** Nobody knows yet whether a copy or a deletion was done. */
+  /** It isn't known yet whether an estimate was copied or deleted. */
   changeUnknown: string;
   lookAgain: string;
-  /** It was done after the member had left. */
+  /** The change was made after the member had left the page. */
   doneMeanwhile: string;
   mostEstimates: string;
   addProvider: string;
   changeProvider: string;
   changeQuestion: string;
-  /** "[place]" was taken out of the estimate, as the new doctor doesn't work there. */
+  /** "[place]" was removed from the estimate because the new doctor doesn't work there. */
   chooseAgain: With<'place'>;
   inOrder: string;
-  /** "[services]" have nobody yet. */
+  /** "[services]" don't have a provider yet. */
   incomplete: With<'services'>;
   othersIncomplete: string;
-  /** The same where it is known which ones: "B", or "B, C". */
+  /** The same if it is known which estimates they are: "B", or "B, C". */
   oneIncomplete: With<'name'>;
   someIncomplete: With<'names'>;
   compareOthers: With<'one' | 'other'>;
   identical: string;
-  /** Who does a part. */
+  /** Choosing who does a part. */
   selectProvider: string;
   notSaved: string;
   saveUnknown: string;
@@ -50,14 +49,14 @@ export interface SetsOfServicesCompareTexts {
   choosePriced: string;
   /** "[parts]" have no price. */
   partsWithoutPrice: With<'parts'>;
-  /** Follows it, unless the year's maximum is reached. */
+  /** Shown after it, unless the year's maximum is reached. */
   mayPayMore: string;
   /** Why a part costs nothing. */
   pastLimit: string;
   notAvailableLabel: string;
   outsideCost: string;
   outsideUnknown: string;
-  /** Side by side. */
+  /** Comparing estimates side by side. */
   compareTitle: string;
   /** "[name]" costs "[difference]" less than the next one: "[least]" instead of "[other]". */
   costsLess: With<'name' | 'difference'>;

@@ -2,13 +2,13 @@
 export interface VirtualHealthTexts {
   virtualVisitsTitle: string;
   virtualVisitsHeroText: string;
-  /** A date follows. */
+  /** Followed by a date. */
   virtualVisitsBanner: string;
   /** The notice of the older pages. */
   virtualVisitsBannnerHeader: string;
   virtualVisitsBanner01: string;
   virtualVisitsBanner02: string;
-  /** Each partner: what they are for, the button, and their page. */
+  /** Each partner: what it is for, its button, and its page. */
   virtualVisitsTeladocTitle: string;
   virtualVisitsTeladocText: string;
   virtualVisitsTeladocCTA: string;
