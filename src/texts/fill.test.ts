@@ -5,9 +5,9 @@ test('values stand in their places exactly as they are given', () => {
   expect(fill(text, { from: '$& [to] $1', to: 2 })).toBe(
     'From $& [to] $1 to 2, $& [to] $1 first, [else] not at all',
   );
-  // @ts-expect-error A misspelt place.
+  // @ts-expect-error A misspelt placeholder.
   fill(text, { from: 1, too: 2 });
-  // @ts-expect-error A text that lacks a place.
+  // @ts-expect-error A text that lacks a placeholder.
   const lacking: With<'from' | 'to'> = 'From [from]';
   expect(fill(lacking, { from: 1, to: 2 })).toBe('From 1');
 });

@@ -1,6 +1,6 @@
 type Place<Name extends string> = `${string}${`[${Name}]` | `{${Name}}`}${string}`;
 
-/** The text that has each of these places. */
+/** The text that contains all of these placeholders. */
 type WithEach<Names extends string> = (
   Names extends string
     ? (text: [Place<Names>]) => void
@@ -10,20 +10,20 @@ type WithEach<Names extends string> = (
   : never;
 
 /**
- * A text with places for values: `With<'name'>` is "Hello, [name]". One that lacks a place does not compile, in any
- * language. Payments write "{name}".
+ * A text with placeholders: `With<'name'>` is "Hello, [name]". A text that lacks one doesn't compile, in any language.
+ * Payment texts write "{name}".
  */
 export type With<Names extends string> = WithEach<Names> & Takes<Names>;
 
-/** Any text, with what is known of its places. */
+/** Any text, with the names of its placeholders if they are known. */
 export type Takes<Names extends string> = string & { readonly takes?: Names };
 
 const PLACE = /[[{](\w+)(?::([^|\]}]*)\|([^\]}]*))?[\]}](\.?)/g;
 
-/** One day, one o'clock: "1", "1:00 p. m.", but not "1.5" or "10". */
+/** Whether a value takes the singular, as in one day or one o'clock: "1", "1:00 p. m.", but not "1.5" or "10". */
 const isOne = (value: string) => /^1(?![\d.,])/.test(value);
 
-/** The text with what `valueIn` knows in its places. */
+/** Replaces the placeholders for which `valueIn` has a value. */
 export const fillWith = (text: string, valueIn: (name: string) => string | undefined): string =>
   text.replace(PLACE, (place, name: string, one: string | undefined, other: string, point: string) => {
     const value = valueIn(name);
@@ -33,8 +33,9 @@ export const fillWith = (text: string, valueIn: (name: string) => string | undef
   });
 
 /**
- * "Hello, [name]" with the name in its place, exactly as it is given. A word that depends on a number names both its
- * forms: "[count] [count:day|days]", "a [time:la|las] [time]". After "3:00 p. m." comes no second full stop.
+ * Replaces "[name]" in "Hello, [name]" with the name, exactly as it is given. A word that depends on a number has both
+ * forms: "[count] [count:day|days]", "a [time:la|las] [time]". After a value like "3:00 p. m.", a second full stop is
+ * left out.
  */
 export const fill = <Names extends string>(
   text: Takes<Names>,

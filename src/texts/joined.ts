@@ -7,8 +7,8 @@ type KeysTwice<Parts> = Parts extends readonly [infer First, ...infer Others]
 type All<Parts> = Parts extends readonly [infer First, ...infer Others] ? First & All<Others> : unknown;
 
 /**
- * A section whose texts stand in several files. Two texts of one name don't compile: the later file would silently
- * take the place of the earlier one.
+ * A section whose texts are in several files. It doesn't compile if a key exists twice, since the later text would
+ * silently replace the earlier one.
  */
 export type Joined<Parts extends readonly object[]> = [KeysTwice<Parts>] extends [never]
   ? All<Parts>

@@ -1,9 +1,9 @@
-/** Kinds of plans, as the law tells them apart. "individual": bought from the plan itself, without a marketplace. */
+/** The types of plan that the law distinguishes. "individual": bought directly from the plan, without a marketplace. */
 export type PlanKind = 'advantage' | 'supplement' | 'employer' | 'marketplace' | 'individual' | 'dental';
 
 export type ByKind<Value = string> = Readonly<Record<PlanKind, Value>>;
 
-/** One text for most kinds of plans, and others where the law differs. */
+/** One value for most types of plan, and others where the law differs. */
 export const byKind = <Value>(usual: Value, others: Partial<ByKind<Value>> = {}): ByKind<Value> => ({
   advantage: usual,
   supplement: usual,
@@ -14,7 +14,7 @@ export const byKind = <Value>(usual: Value, others: Partial<ByKind<Value>> = {})
   ...others,
 });
 
-/** What holds from each of these years until the next one. */
+/** The value that applies from each of these years until the next one. */
 type Since<Value> = Readonly<Record<number, Value>>;
 
 export const holdsIn = <Value>(rule: Since<Value>, year = new Date().getFullYear()): Value => {
@@ -23,27 +23,30 @@ export const holdsIn = <Value>(rule: Since<Value>, year = new Date().getFullYear
 };
 
 /**
- * What the law sets: every text, date and figure that tells of it is made from here. Each fall brings new rules. They
- * join their row with the year from which they hold; a row without years hasn't changed since 2020 or longer.
+ * What the law sets. All texts, dates and figures about it are derived from here. New rules come every autumn: add them
+ * to their row under the year from which they apply. A row without years hasn't changed since 2020 or earlier.
  */
 export const law = {
-  /** A refusal can be appealed for so many days from the decision. Its notice may come later, never sooner. */
+  /**
+   * How many days members have to appeal a refusal, counted from the decision. The notice may come later but never
+   * earlier, so this never allows too much time.
+   */
   daysToAppeal: byKind<Since<number>>(
     { 2011: 180 },
     {
-      // 60, and 5 for the mail.
+      // 60 days, and 5 for the mail.
       advantage: { 2019: 60, 2025: 65 },
-      // What Medicare refuses is appealed to Medicare.
+      // Refusals by Medicare itself are appealed to Medicare.
       supplement: { 2005: 120 },
     },
   ),
-  /** The plan promises no longer for any appeal than the law allows for care that is still to come. */
+  /** The legal limit for appeals about care that hasn't been given yet. The plan promises the same for all appeals. */
   daysToAnswer: 30,
-  /** Where waiting could harm somebody's health. */
+  /** If waiting could harm somebody's health. */
   hoursToAnswerUrgently: 72,
   /**
-   * So long after a refused appeal members can ask somebody outside the plan to decide. Medicare Advantage plans pass
-   * the appeal on by themselves.
+   * How many months members have after a refused appeal to ask for a decision by somebody outside the plan. Medicare
+   * Advantage plans pass the appeal on by themselves.
    */
   monthsToReview: byKind<number | undefined>(4, {
     advantage: undefined,
@@ -51,35 +54,41 @@ export const law = {
     dental: undefined,
   }),
 
-  /** So long a plan goes on while a premium is unpaid. For most, states set the days; these are the fewest. */
+  /**
+   * How long a plan continues while a premium is unpaid. For most plans, states set the number of days; this is the
+   * minimum.
+   */
   timeToPay: { days: 30, months: { advantage: 2, withTaxCredit: 3 } },
 
-  /** Plans ask for no more in a year, for care in their network. */
+  /** The most that members can be charged in a year for care in their network. */
   mostOutOfPocket: byKind<Since<number>>(
     { 2025: 9200, 2026: 10_600 },
     { advantage: { 2025: 9350, 2026: 9250 } },
   ),
-  /** What Medicare Advantage asks at most of the price of a medicine that a doctor gives. */
+  /** The highest percentage of the price that Medicare Advantage may charge for a medicine given by a doctor. */
   mostPercentOfInjections: { 2023: 20 } as Since<number>,
 
   medicare: {
-    /** People sign up in the month of their 65th birthday, and in so many before and after it. */
+    /** People can sign up in the month of their 65th birthday, and this many months before and after it. */
     monthsAround65: 3,
-    /** All who have missed that sign up in this time of the year. */
+    /** When everybody who missed that can sign up. */
     laterSignUp: { from: '01-01', to: '03-31' },
-    /** A Part A without a premium can be had on any day. It reaches back so far, but never to before the age of 65. */
+    /**
+     * Part A without a premium can start at any time. It reaches back this many months, but never to before the age of
+     * 65.
+     */
     monthsPartAReachesBack: 6,
-    /** From the end of the job or of its coverage, whichever comes first, for Part B. */
+    /** Time to sign up for Part B after the job or its coverage ends, whichever comes first. */
     monthsAfterWork: 8,
-    /** From there, or from a later start of Part B, for a medicine plan or Medicare Advantage. */
+    /** Time to choose a medicine plan or Medicare Advantage, from the same day or from a later start of Part B. */
     monthsForPlans: 2,
-    /** In smaller companies Medicare pays first, and nobody can wait. */
+    /** In companies with fewer people, Medicare pays first, so nobody there can wait. */
     peopleInCompany: 20,
-    /** Whoever goes longer without coverage for medicines pays more for Part D, for good. */
+    /** A longer time without coverage for medicines raises the price of Part D permanently. */
     daysWithoutMedicines: 63,
-    /** From the start of Part B no insurer can refuse to sell a supplement. */
+    /** For this many months after Part B starts, no insurer can refuse to sell a supplement. */
     monthsForSupplement: 6,
-    /** Everybody with Medicare can choose a plan in this time of the year, for the next one. */
+    /** When everybody with Medicare can choose a plan for the next year. */
     season: { from: '10-15', to: '12-07' },
   },
 };
