@@ -47,7 +47,7 @@ import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
 import type { VirtualHealthTexts } from './virtualHealth';
 
-/** Every text of the app by section. The back end sends one such tree for each language. */
+/** All texts of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
   aboutSomebody: AboutSomebodyTexts;
   feedback: FeedbackTexts;
@@ -57,14 +57,14 @@ export interface LanguageContent {
   hamburgerMenu: HamburgerMenuTexts;
   pages: PagesTexts;
   rewards: RewardsTexts;
-  /** Before links to the pharmacy partner, to the rewards programme, and to everybody else. */
+  /** Shown before links to the pharmacy partner, to the rewards programme, and to all other websites. */
   prime: DisclaimerTexts;
   ardevo: DisclaimerTexts;
   generic: DisclaimerTexts;
-  /** Before the partners for virtual care. */
+  /** Shown before links to the partners for virtual care. */
   zerozuz: DisclaimerTexts;
   amwell: DisclaimerTexts;
-  /** Before the partners for calm days, and for mental health. */
+  /** Shown before links to the partners for stress relief and for mental health. */
   mequilibrium: DisclaimerTexts;
   lucet: DisclaimerTexts;
   virtualHealth: VirtualHealthTexts;

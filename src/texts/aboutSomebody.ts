@@ -7,8 +7,9 @@ type Sentences<Section> = {
 };
 
 /**
- * What sentences with "you" and "your" become for who helps somebody with their plan: "your doctor" is "[member]'s
- * doctor". They stand under the section and key of the text whose place they take, and every page gets them by itself.
+ * Replaces sentences with "you" and "your" for people who help with somebody else's plan: "your doctor" becomes
+ * "[member]'s doctor". Each text has the section and key of the one that it replaces. Pages use these texts
+ * automatically.
  */
 export type AboutSomebodyTexts = {
   readonly [Section in Exclude<keyof LanguageContent, 'aboutSomebody'>]?: Sentences<LanguageContent[Section]>;

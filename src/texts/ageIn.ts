@@ -5,10 +5,10 @@ import type { With } from './fill';
 
 /** The planning center's first page. */
 interface AgeInStartTexts {
-  /** The band: the day that counts is its title. */
+  /** The highlighted box. Its title contains the relevant date. */
   signUpBy: With<'deadline'>;
   signUpFrom: With<'opens'>;
-  /** The band's button, while there is something to sign up for. */
+  /** The box's button, shown while there is something to sign up for. */
   signUpButton: string;
   signUpLink: string;
   youTurn65: With<'day'>;
@@ -26,12 +26,12 @@ interface AgeInStartTexts {
   noBirthdayTitle: string;
   noBirthdayText: string;
   noBirthdayNote: string;
-  /** For who has a plan from a job: in time, and later. */
+  /** For members with a plan from a job, before the deadline and after it. */
   askBy: With<'deadline'>;
   askText: With<'cover'>;
   anyDayTitle: string;
   anyDayText: string;
-  /** For who has told us so. */
+  /** For members who have told us that they signed up. */
   signedUpTitle: string;
   signedUpText: string;
   coveredTitle: string;
@@ -47,7 +47,7 @@ interface AgeInStartTexts {
   shopPlansLink: string;
   workTitle: string;
   workText: string;
-  /** What else depends on the birthday. Each date has a text. */
+  /** Other dates that depend on the birthday. Each has a text. */
   datesTitle: string;
   datesText: With<'deadline'>;
   creditBy: With<'day'>;
@@ -62,7 +62,7 @@ interface AgeInStartTexts {
   supplementUntil: With<'day'>;
   supplementSoon: string;
   supplementText: string;
-  /** Who helps. */
+  /** The people who can help. */
   advisorTitle: string;
   advisorText: string;
   agencyText: string;

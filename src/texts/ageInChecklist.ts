@@ -2,7 +2,7 @@ import type { With } from './fill';
 
 type Six = `task${1 | 2 | 3 | 4 | 5 | 6}`;
 
-/** Tasks by the first answer of the questions, the months before 65, and their number. */
+/** Tasks by the answer to the first question, the number of months before the 65th birthday, and their position. */
 export type TaskKey =
   | `q1${'A' | 'C'}6${Six}`
   | `q1C6task7_${'mpa' | 'agent'}`
@@ -11,7 +11,7 @@ export type TaskKey =
   | `q1${'A' | 'D'}3task2_${'mpa' | 'agent'}`
   | `q1${'A' | 'D'}3task3`;
 
-/** The plan names its tasks by these. Some stand under several keys. */
+/** The plan's names for its tasks. Some tasks have several keys. */
 export type TaskId =
   | 'taskGuide'
   | 'taskCoverage'
@@ -31,7 +31,7 @@ export type TaskIds = Record<TaskKey, TaskId>;
 export interface AgeInChecklistTexts
   extends TaskIds,
     Record<TaskId | `${TaskId}_section_description`, string> {
-  /** What the tasks' buttons say. */
+  /** The labels of the tasks' buttons. */
   DownloadtheGuide: string;
   LearnMore: string;
   SeeDetails: string;
@@ -53,7 +53,7 @@ export interface AgeInChecklistTexts
   doneTasks: string;
   tickLost: string;
   tickLostElsewhere: With<'task'>;
-  /** Before the questions are answered. */
+  /** Shown before the questions are answered. */
   noChecklistTitle: string;
   noChecklistText: string;
   changeAnswers: string;

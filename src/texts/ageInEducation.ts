@@ -28,10 +28,10 @@ export type AgeInEducationLinks = Record<
 
 export interface AgeInEducationTexts
   extends Record<SectionKey | `${SectionKey}_section_description`, string>,
-    // A paragraph a line.
+    // One paragraph per line.
     Record<`${Topic}_text`, string>,
     Record<DocumentName, string>,
-    // What a film tells, a sentence a line.
+    // The content of a video, one sentence per line.
     Record<`video_${'title' | 'words'}${FilmPlace}`, string>,
     Record<`helpful_programs_linkText${1 | 2 | 3 | 4}`, string>,
     Record<`helpful_resouces_linkText${1 | 2}`, string>,

@@ -1,6 +1,6 @@
 type Place = 'One' | 'Two' | 'Three' | 'Four';
 
-/** Four questions, each with its answers, one a line. */
+/** Four questions and their answers, one answer per line. */
 export interface AgeInQuizTexts
   extends Record<`quizQuestion${Place}${'Header' | 'Title' | 'Answers'}`, string> {
   postponeTitle: string;
@@ -15,7 +15,7 @@ export interface AgeInQuizTexts
   savedText: string;
   takeQuiz: string;
   leaveQuiz: string;
-  /** On the first page: not begun, begun, finished. */
+  /** The button on the first page: not started, started, finished. */
   startQuiz: string;
   resumeQuiz: string;
   seeChecklist: string;

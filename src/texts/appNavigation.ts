@@ -1,6 +1,6 @@
 import type { FilmTitles } from './videos';
 
-/** What the app's pages are called, in their headers and wherever something leads to them. */
+/** The names of the app's pages, used in their headers and wherever something opens them. */
 export interface AppNavigationTexts extends FilmTitles {
   findCare: string;
   virtualVisit: string;
@@ -23,11 +23,11 @@ export interface AppNavigationTexts extends FilmTitles {
   idCard: string;
   careTeam: string;
   documentsAndForms: string;
-  /** The same on the older platform. */
+  /** The names on the older platform. */
   formsDocuments: string;
   documentDetails: string;
   healthStatements: string;
-  /** By month and by year. The back end spells it so. */
+  /** Monthly and yearly statements. The back end misspells the first key. */
   helathStatements: string;
   taxStatements: string;
   Payments: string;
@@ -44,7 +44,7 @@ export interface AppNavigationTexts extends FilmTitles {
   chatView: string;
   /** The conversation with the assistant, as a document. */
   downloadDocuments: string;
-  /** After the month of a statement. */
+  /** Follows the month of a statement. */
   statement: string;
   email: string;
   mobile: string;

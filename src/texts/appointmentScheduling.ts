@@ -1,15 +1,15 @@
 import type { With } from './fill';
 
-/** Booking a visit with a provider. */
+/** Booking an appointment with a provider. */
 export interface AppointmentSchedulingTexts {
-  /** Asks before a booking is left halfway. */
+  /** Shown before an unfinished booking is abandoned. */
   bookAppointmentTitle: string;
   bookAppointmentCancelText: string;
   cancelButton: string;
   okButton: string;
   askForVisit: string;
   forWhom: With<'name'>;
-  /** The office's questions belong to the first of them. */
+  /** The office's questions count as part of the first step. */
   step: With<'step' | 'count'>;
   noProviderTitle: string;
   noProviderMessage: string;
@@ -22,13 +22,13 @@ export interface AppointmentSchedulingTexts {
   appointmentType: string;
   appointmentTypeLabel: string;
   typeMissing: string;
-  /** Another type was picked after answers were given for the last. */
+  /** Shown if another type of visit is picked after questions about the previous one were answered. */
   otherType: string;
   reasonOptional: string;
   noTypesTitle: string;
   noTypesMessage: string;
 
-  /** Above fields whose question says nothing. */
+  /** Shown above fields whose question has no text. */
   visitReason: string;
   enterDateOfBirth: string;
   moreInformation: string;
@@ -65,7 +65,7 @@ export interface AppointmentSchedulingTexts {
   vendorPrivacy: string;
   docAppointmentTouLink: string;
   docAppointmentPrivacyLink: string;
-  /** For offices whose calendar another service keeps. */
+  /** For offices whose calendar is kept by an external service. */
   termOfServiceHyperlink: string;
   privacyPolicyHyperlink: string;
 
@@ -80,11 +80,11 @@ export interface AppointmentSchedulingTexts {
   priceUnknown: string;
   payAbout: With<'amount'>;
   payNothing: string;
-  /** For what is no visit to a doctor's office. */
+  /** For care that isn't a visit to a doctor's office. */
   payAboutFor: With<'care' | 'amount'>;
   payNothingFor: With<'care'>;
   howWeReachYou: string;
-  /** Before a second visit with the same doctor. */
+  /** Shown before a second appointment with the same doctor is booked. */
   secondVisitTitle: With<'name'>;
   ownVisit: With<'time'>;
   ownWish: With<'time'>;
@@ -94,7 +94,7 @@ export interface AppointmentSchedulingTexts {
   bookTime: With<'day' | 'time'>;
   sendWishes: string;
   notBooked: string;
-  /** For who has gone on to other pages. */
+  /** For members who have opened other pages in the meantime. */
   bookedMeanwhile: With<'name' | 'time'>;
   askedMeanwhile: With<'name'>;
   unknownTitle: string;

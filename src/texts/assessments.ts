@@ -1,11 +1,11 @@
-/** Questions that the plan has for the member. */
+/** The plan's questions for the member. */
 export interface AssessmentsTexts {
   headerTitle: string;
   headerDesc: string;
   assessments: string;
   HRAButtonText: string;
   PPVSurveyButtonText: string;
-  /** Of those that are answered, or that the member may only read. */
+  /** For questions that are already answered, or that the member may only read. */
   look: string;
   noSurveysDescOne: string;
   noSurveysDescTwo: string;

@@ -5,7 +5,7 @@ import type { ChatPaymentTexts } from './assistantPayments';
 import type { ChatPhysicianTexts } from './assistantPhysicians';
 import type { ChatStatementTexts } from './assistantStatements';
 
-/** The conversation with the plan's assistant, and what it shows there. */
+/** The conversation with the plan's assistant, and the cards in it. */
 export interface ChatBotTexts
   extends ChatFormTexts,
     ChatCardTexts,
@@ -15,34 +15,34 @@ export interface ChatBotTexts
     ChatStatementTexts {
   typing: string;
   placeHolder: string;
-  /** In place of the field, while a form waits for its answer. */
+  /** Replaces the input field while a form waits for its answer. */
   disableInputBarMessage: string;
   send: string;
-  /** Who says something, for a screen reader. */
+  /** Tells screen readers who is speaking. */
   you: string;
   chatBubble: string;
-  /** When a question got no answer. */
+  /** Shown if a question got no answer. */
   chatError: string;
-  /** To who helps a member without the right to do so. */
+  /** For people who help a member but don't have the right to do this. */
   noRight: string;
   askAgain: string;
   loadEarlier: string;
-  /** In place of what this version of the app can't draw. */
+  /** Replaces content that this version of the app can't show. */
   cannotShow: string;
-  /** Leads to the page that shows it. */
+  /** Opens the page that shows it. */
   openPage: string;
-  /** Of the older conversation. */
+  /** The older conversation. */
   greeting: string;
   downloadConversation: string;
   label_loadMore: string;
-  /** Asked whoever leaves. */
+  /** Asked when the member leaves. */
   beforeYouGo: string;
   downloadRecords: string;
-  /** While the answer is carried out. */
+  /** Shown while the answer is being carried out. */
   leaving: string;
   no: string;
   yes: string;
-  /** Whether the assistant has helped, and what a thumb up and a thumb down say. */
+  /** Asks whether the assistant helped, with the meaning of thumbs up and thumbs down. */
   feedbackDesc: string;
   positive: string;
   nagative: string;

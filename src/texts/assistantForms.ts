@@ -1,4 +1,4 @@
-/** What the assistant asks for in forms, and what is wrong with the answers. */
+/** The assistant's forms and their error messages. */
 export interface ChatFormTexts {
   submit: string;
   cancel: string;
@@ -19,6 +19,6 @@ export interface ChatFormTexts {
   label_termsAndConditions: string;
   readTerms: string;
   acceptTermsFirst: string;
-  /** The card processor doesn't take the card or the account, or did not answer. */
+  /** The card processor refused the card or account, or didn't respond. */
   cardValidationNumberIncomplete: string;
 }

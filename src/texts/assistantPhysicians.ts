@@ -8,7 +8,7 @@ export interface ChatPhysicianTexts {
   label_accepting_new_patients: string;
   label_pcp_loadMore: string;
   label_full_search: string;
-  /** "Make Lena Ortiz my primary care physician": the name stands between them. */
+  /** "Make Lena Ortiz my primary care physician": the name is inserted between the two texts. */
   label_make: string;
   label_mypcp: string;
   title_primaryCare: string;

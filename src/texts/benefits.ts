@@ -1,6 +1,6 @@
 import type { With } from './fill';
 
-/** What members say in place of a word of the plan's. */
+/** Everyday words for one of the plan's terms. */
 export interface EverydayWords {
   planWord: string;
   words: readonly string[];
@@ -12,31 +12,30 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   searchPlaceholder: string;
   noResults: string;
   noResultsMessage: string;
-  /** The way on for whoever looked for a pill. */
+  /** For members who searched for a medicine. */
   coveredMedicines: string;
   everydayWords: readonly EverydayWords[];
-  /** Under a category that the search has found. */
+  /** Shown below a category that matches the search. */
   wholeCategory: string;
 
   coverageBannerTitle: string;
-  /** With its first and last day in place of "[from]" and "[to]". */
   coveragePeriod: With<'from' | 'to'>;
   deductiblesLabel: string;
   outOfNetworkLabel: string;
-  /** Under that limit, once it is reached: the prices below no longer count. */
+  /** Shown below that limit once it is reached, since the prices below no longer apply. */
   limitReached: string;
   coinsuranceLabel: string;
-  /** What "after deductible" means today: what is left stands for "[amount]", the member's part for "[share]". */
+  /** What "after deductible" means today: "[amount]" is left to pay, and "[share]" is the member's share after that. */
   deductibleFirst: With<'amount' | 'share'>;
-  /** The same once nothing is left. */
+  /** The same once the deductible is paid. */
   deductibleMet: With<'share'>;
-  /** What the prices mean once the member has paid the most that they pay in a year. */
+  /** What the prices mean once the member has reached the most that they pay in a year. */
   maximumPaysThis: string;
-  /** The same where the plan doesn’t tell whether this care counts toward it. */
+  /** The same if the plan doesn't say whether this care counts towards it. */
   maximumReached: string;
-  /** Above care that is to be paid all the same. */
+  /** Above care that the member must still pay for. */
   maximumLeavesOut: string;
-  /** The same of somebody else on the plan. */
+  /** The same for somebody else on the plan. */
   yearOf: {
     deductibleFirst: With<'amount' | 'share' | 'name'>;
     deductibleMet: With<'share' | 'name'>;
@@ -44,28 +43,28 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
     maximumReached: With<'name'>;
     maximumLeavesOut: With<'name'>;
   };
-  /** Instead of a share that differs by place. */
+  /** Replaces a share that depends on the place. */
   shareBelow: string;
 
   selectTitle: string;
   findWhoDoesIt: string;
   nothingListed: string;
   nothingListedMessage: string;
-  /** Categories that are told in papers, by their keys. */
+  /** Categories that are described in documents, by key. */
   vision: string;
   dental: string;
-  /** Whose eyes or teeth the plan looks after. */
+  /** Whose vision or dental care the plan covers. */
   forChildren: string;
   forEverybody: string;
-  /** Papers, by the names that the back end gives them. */
+  /** Documents, by the back end's names for them. */
   pediatricVision: string;
   pediatricDental: string;
   adultDental: string;
   viewCareBenefits: string;
-  /** Only where the app is tried out: the year of the papers. */
+  /** Only set when the app is being tested: the year of the documents. */
   currentEffectiveYr: string;
 
-  /** What Medicare plans do for eyes, ears and teeth, each with the address of its paper. */
+  /** What Medicare plans cover for eyes, ears and teeth, each with the address of its document. */
   weydHeader: string;
   weydVisionDesc: string;
   visionPdfLink: string;
@@ -97,6 +96,6 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   medSuppBenefitsPlan: string;
   medSuppBenefitsPlanLink: string;
   cancelPlan: string;
-  /** A paragraph a line. */
+  /** One paragraph per line. */
   cancelPlanSteps: string;
 }

@@ -3,9 +3,9 @@ import type { LanguageContent } from './LanguageContent';
 import { phones } from './phones';
 import type { InvitationTexts } from './registration/invitation';
 
-/** The texts that a member needs before, or without, an answer from the back end. */
+/** The texts that members need before the back end responds, or if it doesn't. */
 export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'interstitial' | 'tou' | 'pages'> & {
-  /** The rest of this section is for people who have not signed in: they wait for it. */
+  /** The section's other texts are for people who haven't signed in. Their pages wait until those texts are loaded. */
   registration: InvitationTexts;
 } = {
   general: {

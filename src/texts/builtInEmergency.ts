@@ -3,8 +3,8 @@ import { phones } from './phones';
 const { emergency, crisis, nurseLine } = phones;
 
 /**
- * Where to call when somebody is in danger. These words come with the app, in both languages: no back end has to be up
- * for them.
+ * Where to call if somebody is in danger. These texts are part of the app, in both languages, so that they don't depend
+ * on the back end.
  */
 export const emergencyTexts = {
   en: {

@@ -1,10 +1,10 @@
 /** The appeal that a member writes in the app. */
 export interface ClaimAppealTexts {
-  /** The plan hasn't told whether it takes appeals here. */
+  /** The plan hasn't said whether it accepts appeals here. */
   appealRulesMissing: string;
   appealDate: string;
   claimServiceDate: string;
-  /** Whose claim it is. */
+  /** The person whose claim it is. */
   claimPatient: string;
   conditionsDiagnosis: string;
   appealReason: string;
@@ -18,22 +18,22 @@ export interface ClaimAppealTexts {
   attachFile: string;
 
   goPaperless: string;
-  /** The boxes below open another page. */
+  /** The checkboxes below open another page. */
   paperlessNote: string;
   paperlessPhone: string;
   paperlessEmail: string;
 
   sendAppeal: string;
-  /** The claim's number follows at once. */
+  /** Followed by the claim's number. */
   appealSubmittedMsg: string;
-  /** No answer came. */
+  /** No response arrived. */
   appealUnknown: string;
-  /** To whoever has left before that was known. */
+  /** For members who left the page before that was known. */
   backToAppeal: string;
   appealLastDay: string;
   appealNotSent: string;
   appealNotSentMessage: string;
-  /** After the session had ended. */
+  /** Shown after the session has ended. */
   addFilesAgain: string;
   appealedBefore: string;
 }

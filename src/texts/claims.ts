@@ -3,7 +3,6 @@ import type { With } from './fill';
 import type { ByKind } from './law';
 
 interface ListTexts {
-  /** With the places and the number of the records in place of "[from]", "[to]" and "[total]". */
   count: With<'from' | 'to' | 'total'>;
   countOfOne: string;
   empty: string;
@@ -11,7 +10,7 @@ interface ListTexts {
   noneFound: string;
 }
 
-/** Claims: their list, one of them, and the paper form for a new one. */
+/** Claims: the list, the details of one, and the paper form for a new one. */
 export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   export: string;
   lastUpdated: string;
@@ -20,18 +19,17 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   noneFoundMessage: string;
   showAll: string;
   unnamedProvider: string;
-  /** In place of what a member may owe. */
+  /** Replaces the amount that a member may owe. */
   noCost: string;
   unnamedService: string;
-  /** Above what is wrong with a search. */
+  /** The title above an error message about a search. */
   claimslist: string;
   claimSearchDesc: string;
   youMayOwe: string;
-  /** With who sends the bill and its sum in place of "[provider]" and "[amount]". */
   billToExpect: With<'provider' | 'amount'>;
   /** While the plan hasn't decided what it pays. */
   billTooEarly: string;
-  /** In place of an amount that nobody knows yet. */
+  /** Replaces an amount that isn't known yet. */
   pending: string;
 
   savings: string;
@@ -47,24 +45,23 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
 
   details: string;
   claimNumber: With<'number'>;
-  /** Before the status of a claim that is on its way or done. */
+  /** Before the status of a claim that is being processed or is finished. */
   claimStatusMessage: string;
   appealed: string;
-  /** Lead to the lists of what was decided. */
+  /** Open the lists of decisions. */
   seeAppeals: string;
   seeAuthorizations: string;
-  /** In a list, under one that was denied. */
+  /** In a list, below a claim that was denied. */
   afterRefusal: string;
   whyDenied: string;
   whyPartial: string;
   why: string;
-  /** With the last day in place of "[date]". */
   appealUntil: With<'date'>;
   appealEnded: With<'date'>;
   billed: string;
   discount: string;
   planPaid: string;
-  /** Over the parts that are left to pay, and what each of them means. */
+  /** Above the amounts that are left to pay, with the meaning of each. */
   whyLeft: string;
   meaning: Readonly<Record<'deductible' | 'copay' | 'coinsurance' | 'notCovered', string>>;
   deductible: string;
@@ -95,10 +92,10 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   submitAClaimUrlHMO: string;
 }
 
-/** What the lists and details of appeals and of authorizations have in common. */
+/** Texts that the lists and details of appeals and authorizations share. */
 interface DecidedTexts extends ListTexts {
   details: string;
-  /** What can be done about one that was denied; until when, and once that day is past. */
+  /** What can be done about a denial, the deadline for it, and the text after the deadline. */
   afterDenial: ByKind;
   until: With<'date'>;
   tooLate: With<'date'>;
@@ -117,7 +114,7 @@ export interface AppealsTexts extends DecidedTexts {
 
   fileAnAppeal: string;
   fileAnAppealText: string;
-  /** For somebody who hasn't come from a decision of their own. */
+  /** For people who didn't come here from a decision of their own. */
   fileAnAppealUntil: With<'days'>;
   fileAnAppealUrgently: string;
   fileAnAppealSteps: string;
@@ -127,7 +124,7 @@ export interface AppealsTexts extends DecidedTexts {
 
 export type AuthorizationsTexts = DecidedTexts;
 
-/** The names of what lists are filtered and sorted by, and the back end's words in small letters: "partially paid". */
+/** The labels of filters and sort orders, and the back end's terms in lower case: "partially paid". */
 export interface FilterTexts extends Readonly<Record<string, string>> {
   appeals: string;
   members: string;

@@ -1,18 +1,18 @@
 import type { With } from './fill';
 
-/** Whom members call, and where they write. */
+/** Who members can call, and where they can write. */
 export interface Contacts {
   waysToConnect: string;
   phone: string;
   representative: string;
   callDayOfWeek: string;
   phoneNumber: string;
-  /** What a press on `phoneNumber` dials. */
+  /** The number that is dialled when `phoneNumber` is pressed. */
   contactNumber: string;
   tyyPhoneNumber: string;
-  /** What a press on `tyyPhoneNumber` dials. */
+  /** The number that is dialled when `tyyPhoneNumber` is pressed. */
   needHelp4: string;
-  /** Who answers while the others don't. */
+  /** Who answers when the others don't. */
   nurses: string;
   nurseNumber: string;
   mailingAddress: string;
@@ -23,7 +23,7 @@ export interface Contacts {
   zipCodeLabel: string;
 }
 
-/** Some plans have words of their own: "phone_M" is for Medicare, "phone_D" for teeth alone. */
+/** Some plans have texts of their own: "phone_M" is for Medicare, "phone_D" for dental-only plans. */
 type ContactsOfPlans = { [Name in `${keyof Contacts}_${'M' | 'D'}`]?: string };
 
 export interface ContactTexts extends Contacts, ContactsOfPlans {

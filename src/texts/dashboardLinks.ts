@@ -1,11 +1,11 @@
-/** Addresses that the home leads to. */
+/** Addresses that the home screen opens. */
 export interface DashboardLinks {
   /** The partner's app for virtual care, and where to get it. */
   zeruzozAppleScheme: string;
   zeruzozAndroidScheme: string;
   zerozuzIosApp: string;
   zerozuzAndroidApp: string;
-  /** For who has no use for an app. */
+  /** For people who don't use an app. */
   zerozuzAppLink: string;
   ubypBeginAssessmentLink: string;
   ubypRegisterLink: string;

@@ -1,20 +1,19 @@
 import type { With } from './fill';
 import type { ByKind } from './law';
 
-/** How far it is to a limit. */
+/** How much is left until a limit is reached. */
 interface WayTexts {
-  /** With the amount in place of "[amount]". */
   left: With<'amount'>;
   met: string;
 }
 
-/** A limit of the plan: what it means, and how far the member is from it. */
+/** One of the plan's limits: its meaning, and how far the member is from it. */
 interface LimitTexts extends WayTexts {
   title: string;
   meaning: string;
   /** For members with Medicare. */
   meaningMedicare: string;
-  /** For the limit that a family reaches together. */
+  /** For a limit that the family reaches together. */
   ofFamily: WayTexts;
   /** The plan has no such limit. */
   none: string;
@@ -29,7 +28,7 @@ interface BreakdownTexts {
   deductibleCosts: string;
   outOfPocketCosts: string;
   careInNetwork: string;
-  /** Where the plan has a limit for each tier too. */
+  /** For plans that also have a limit for each tier. */
   careInAllTiers: string;
   careOutOfNetwork: string;
   oneMonth: string;
@@ -37,7 +36,7 @@ interface BreakdownTexts {
   year: string;
   graph: string;
   table: string;
-  /** Above the graph, with "[from]", "[to]" and "[date]" filled in. */
+  /** Above the graph. */
   course: With<'from' | 'to' | 'date'>;
   nothingSpent: string;
   deductibleNoData: string;
@@ -71,18 +70,18 @@ export interface PharmacyPage {
   sections: readonly { title: string; text: string }[];
 }
 
-/** What the member has spent of the plan's limits, and what is left. */
+/** How much of the plan's limits the member has used, and how much is left. */
 export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   deductible: LimitTexts;
   outOfPocket: LimitTexts;
-  /** Medicare itself leaves little to pay there. */
+  /** For supplement plans: Medicare itself leaves little to pay. */
   noneInSupplement: string;
-  /** Medicine from the pharmacy doesn't count toward the maximum of a Medicare plan. */
+  /** Medicine from the pharmacy doesn't count towards the maximum of a Medicare plan. */
   medicinesStay: string;
-  /** After the deductible is met: the member's part in place of "[share]". */
+  /** Shown once the deductible is met. */
   yourShare: With<'share'>;
   family: string;
-  /** Above the amounts, with the name in place of "[name]". */
+  /** Above the amounts. */
   spendingOf: With<'name'>;
   spendingOfFamily: string;
   spendingYours: string;
@@ -92,23 +91,20 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   tierOne: string;
   tierTwo: string;
   preferredNetwork: string;
-  /** With the day in place of "[date]". */
   updated: With<'date'>;
-  /** The first and the last day, in place of "[from]" and "[to]". */
   planYear: With<'from' | 'to'>;
-  /** After the amount spent: the limit in place of "[amount]". */
+  /** Follows the amount spent. "[amount]" is the limit. */
   spentOf: With<'amount'>;
   notKnown: string;
   empty: string;
   emptyMessage: string;
-  /** The same for a plan that is over. */
+  /** The same for a plan that has ended. */
   ended: string;
   endedMessage: string;
 
   visits: string;
   visitsFor: With<'name'>;
   visitsNote: string;
-  /** With both numbers: "[used]" and "[allowed]". */
   visitsOf: With<'used' | 'allowed'>;
   visitsWithoutLimit: With<'used'>;
   noVisitsLeft: string;

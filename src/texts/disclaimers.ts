@@ -1,4 +1,4 @@
-/** What members read before a link leaves the app. Which lines there are depends on where the link leads. */
+/** What members read before a link leaves the app. The lines depend on where the link leads. */
 export interface DisclaimerTexts {
   headerTitle: string;
   headerDescriptionOne: string;
@@ -8,7 +8,7 @@ export interface DisclaimerTexts {
   bodyTitle?: string;
   bodyDescriptionOne?: string;
   bodySubTitle?: string;
-  /** One point a line. */
+  /** One point per line. */
   bodyDescriptionTwo?: string;
   FooterContent?: string;
 }

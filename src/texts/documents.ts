@@ -1,6 +1,6 @@
 import type { ByKind } from './law';
 
-/** Letters, forms, bills and estimates of the plan. */
+/** The plan's letters, forms, bills and estimates. */
 export interface DocumentAndFormsTexts {
   billingStatementsTab: string;
   documentsTab: string;
@@ -10,12 +10,12 @@ export interface DocumentAndFormsTexts {
   search: string;
   filter: string;
   searchTooShort: string;
-  /** Heads what an older page has to say. */
+  /** The title of messages on an older page. */
   DocumentsForms: string;
   allTypes: string;
   noDocuments: string;
   noDocumentsText: string;
-  /** Of bills and estimates: whether the member may see them. */
+  /** For bills and estimates, while it isn't known whether the member may see them. */
   rightsMissing: string;
   noBills: string;
   noEstimates: string;
@@ -29,9 +29,9 @@ export interface DocumentAndFormsTexts {
   dentalFormsText: string;
   dentalClaimForm: string;
   dentalClaimFormLink: string;
-  /** The saved file. */
+  /** The name of the saved file. */
   healthDocuments: string;
-  /** By mail. */
+  /** Ordering documents by mail. */
   byMail: string;
   eoc: string;
   eocText: string;
@@ -40,7 +40,7 @@ export interface DocumentAndFormsTexts {
   mailLanguage: string;
   mailType: string;
   mailDocuments: string;
-  /** The printers' names of documents, where members read others. */
+  /** The printers' names of documents that have a different name for members. */
   printedDocuments: Readonly<Record<string, string>>;
   mailAddress: string;
   chooseDocument: string;
@@ -48,7 +48,7 @@ export interface DocumentAndFormsTexts {
   mailed: string;
   mailFailed: string;
   mailUnknown: string;
-  /** For who may only look at a member's plan. */
+  /** For people who may only view a member's plan. */
   onlyMemberOrders: string;
 }
 
@@ -61,7 +61,7 @@ export interface HealthStatementTexts {
   healthStatement: string;
   contentNoStatements: string;
   noYearlyStatements: string;
-  /** By year, for Medicare. */
+  /** Yearly statements, for Medicare. */
   yearsIntro: string;
   statementYear: string;
   sortBy: string;
@@ -76,20 +76,20 @@ export interface TaxStatementTexts {
   intro: string;
   /** Medicare, marketplaces and some employers send the form themselves. */
   emptyForms: ByKind;
-  /** For somebody who only looks on. */
+  /** For people who may only view the plan. */
   formsOnPaper: string;
-  /** To get it here. */
+  /** Getting the form in the app. */
   consentTitle: string;
   consentText: string;
   consentTerms: string;
   consentButton: string;
-  /** Whoever can't be told of a new form. */
+  /** For members who can't be notified of a new form. */
   consentNeedsEmail: string;
   consentAddEmail: string;
   termsErrorMessage: string;
   concentTaxModalText: string;
   concentTaxModalDisc: string;
-  /** To have it back on paper. */
+  /** Going back to paper. */
   digitalTaxDocModalText: string;
   digitalTaxDocModalDesc: string;
   modalCancelButton: string;
@@ -109,18 +109,18 @@ export interface TaxStatementTexts {
   taxYear: string;
   getStatement: string;
   statementFailed: string;
-  /** By mail. */
+  /** Ordering the form by mail. */
   mailBodyContent1: string;
   currentAddressVerify: string;
   currentAddressFile: string;
   mailButtonTitle: string;
-  /** Names the order for the back end. */
+  /** The back end's name for the order. */
   mail1095: string;
   statementTip: string;
   statementTipInfo: string;
   taxStatementLinkText: string;
   taxStatementURL: string;
-  /** Plans bought on the marketplace, which sends the form itself. */
+  /** For plans bought on the marketplace, which sends the form itself. */
   iu65pageTitle: string;
   iu65pageSubTitle: string;
   iu65pageDescriptionOne: string;

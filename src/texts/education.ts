@@ -1,11 +1,11 @@
-/** A question and its answer, or a name and what it means. */
+/** A question and its answer, or a term and its meaning. */
 export interface Explained {
   title: string;
   text: string;
 }
 
 interface WayToGet extends Explained {
-  /** The words of the link that leads there. */
+  /** The text of the link to it. */
   link: string;
 }
 
@@ -21,7 +21,7 @@ export interface DentalEducationTexts {
   DntlCardBenDesc: string;
   DntlCardBenCtaTitleOne: string;
   DntlCardBenCtaTitleTwo: string;
-  /** Left out where the app itself tells what treatments cost. */
+  /** Left out if the app itself shows what treatments cost. */
   coverageBreakDownLink?: string;
   claimsTitle: string;
   claimsText: string;
@@ -47,9 +47,9 @@ export interface DentalEducationTexts {
 export interface PharmacyEducationTexts {
   title: string;
   introduction: string;
-  /** What the plan pays for. Members of a Medicare plan find it among their papers. */
+  /** What the plan pays for. Members of a Medicare plan find it among their documents. */
   drugList: string;
-  /** As the plan's own paper is called. */
+  /** The title of the plan's own document. */
   drugListName: string;
   drugListLink: string;
   prescriptions: string;
@@ -60,12 +60,12 @@ export interface PharmacyEducationTexts {
   stagesTitle: string;
   stages: readonly Explained[];
   stagesMedicare: readonly Explained[];
-  /** For members whose plan pays for no medicine from the pharmacy. */
+  /** For members whose plan doesn't pay for medicine from the pharmacy. */
   stagesSupplement: readonly Explained[];
 
   deliveryTitle: string;
   deliveries: readonly WayToGet[];
-  /** Where these links lead, in the same order. */
+  /** The addresses of these links, in the same order. */
   deliveryLinks: readonly string[];
 
   helpTitle: string;
@@ -73,7 +73,7 @@ export interface PharmacyEducationTexts {
   helpButton: string;
   helpLink: string;
 
-  /** The talk with a pharmacist that Medicare plans offer to those who take many medicines. */
+  /** The conversation with a pharmacist that Medicare plans offer to members who take many medicines. */
   medicationTitle: string;
   medicationQuestions: readonly Explained[];
 

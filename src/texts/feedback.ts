@@ -23,7 +23,7 @@ export interface FeedbackTexts {
   radioOption1: string;
   radioOption2: string;
   radioOption3: string;
-  /** Asks for words of the member's own. */
+  /** Asks for the member's own words. */
   radioOption4: string;
   whatElse: string;
   whatElseMissing: string;

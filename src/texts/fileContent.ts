@@ -1,4 +1,4 @@
-/** English words that the app has at hand where the downloaded texts lack them, by section. */
+/** Built-in English texts for those that are missing from the downloaded texts, by section. */
 export const fileContent = {
   rewards: {
     inactiveSubtitlePartTwo: 'Join Rewards',

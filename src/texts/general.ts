@@ -1,5 +1,5 @@
 import type { With } from './fill';
-/** Words that every screen uses. */
+/** Texts that every screen uses. */
 export interface GeneralTexts {
   ok: string;
   cancel: string;
@@ -7,20 +7,20 @@ export interface GeneralTexts {
   back: string;
   menu: string;
   loading: string;
-  /** After some seconds. */
+  /** Shown after a few seconds. */
   stillLoading: string;
   tryAgain: string;
   serviceErrorTitle: string;
   serviceError: string;
-  /** Instead, where not even the request came through. */
+  /** Shown instead if not even the request got through. */
   connectionError: string;
-  /** Below it, so that support finds out what went wrong. */
+  /** Shown below it, so that support can find out what went wrong. */
   errorReference: With<'reference'>;
-  /** In place of one part of a page. */
+  /** Replaces a part of a page. */
   partMissing: string;
   noRightTitle: string;
   noRightMessage: string;
-  /** To members about their own plan. */
+  /** For members who can't see something of their own plan. */
   noRightToOwn: string;
   forceUpdateHeader: string;
   forceUpdateMsg: string;
@@ -34,7 +34,7 @@ export interface GeneralTexts {
   logout: string;
   logoutQuestion: string;
   logoutYes: string;
-  /** Before the calendar takes an event, and after. */
+  /** The title and the note of a calendar event, and the messages after adding it. */
   calendarCall: string;
   calendarNumber: With<'number'>;
   calendarSaved: string;
@@ -43,36 +43,36 @@ export interface GeneralTexts {
   calenderPermissionDesc: string;
   openSettings: string;
   noData: string;
-  /** Asked once, after something has gone well. */
+  /** Asked once, after something went well. */
   appFeedbackTitle: string;
   appFeedback: string;
   no: string;
   yes: string;
-  /** Under the pages on which an account begins, after the © and the year. */
+  /** Below the pages for creating an account, after "©" and the year. */
   calvVaskaLegal1: With<'brand'>;
   calvVaskaLegal2: With<'brand'>;
   comingSoonTitle: string;
   comingSoonMessage: string;
-  /** Before a page is left on which something was written, or from which something is being sent. */
+  /** Shown before the member leaves a page with something that isn't sent yet or is still being sent. */
   unsentTitle: string;
   unsentMessage: string;
   keepWriting: string;
   discard: string;
-  /** Where no answer came. */
+  /** Shown if no response arrived. */
   unknownTitle: string;
   unknownMessage: string;
   sendingTitle: string;
   sendingMessage: string;
   stay: string;
   leave: string;
-  /** While a file leaves. */
+  /** Shown while a file is being uploaded. */
   uploading: With<'share'>;
-  /** After a change that was made, refused, or that nobody answered. */
+  /** Whether a change was made, was refused, or got no response. */
   changed: string;
   notChanged: string;
   changeNotKnown: string;
-  /** Above what is on show, where a newer answer didn't come. */
+  /** Shown above older data if newer data couldn't be loaded. */
   mayBeOld: string;
-  /** The same, with the day or today's time from which it is. */
+  /** The same with the date of the data, or its time if it is from today. */
   oldSince: With<'date'>;
 }

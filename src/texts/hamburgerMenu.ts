@@ -1,9 +1,8 @@
 import type { With } from './fill';
-/** The side menu. The names of its sections and entries stand under their ids, which the back end knows. */
+/** The side menu. The keys for its sections and entries are their ids in the back end. */
 export interface HamburgerMenuTexts {
   title: string;
   switchMember: string;
-  /** With the app's version in place of "[version]". */
   version: With<'version'>;
 
   menu: string;
@@ -39,7 +38,7 @@ export interface HamburgerMenuTexts {
   turnOffTouchId: string;
 
   needHelp: string;
-  /** Lines with the numbers to call: two for Medicare members, two for all others, and when somebody answers. */
+  /** The numbers to call: two lines for Medicare members, two for everybody else, and the hours. */
   needHelpMedicareNumber: string;
   needHelpMedicare2Number: string;
   needHelpDesc1: string;

@@ -1,5 +1,5 @@
 import type { With } from './fill';
-/** The parts of the home, from top to bottom. Texts may hold places such as "[date]". */
+/** The parts of the home screen, from top to bottom. Texts may contain placeholders such as "[date]". */
 export interface HomeTexts {
   memberId: With<'id'>;
   actingFor: string;
@@ -7,15 +7,15 @@ export interface HomeTexts {
 
   messages: string;
   newMessage: With<'sender' | 'date'>;
-  /** Where the sender or the day isn't told. */
+  /** If the sender or the date is unknown. */
   newMessageAlone: string;
   noNewMessages: string;
-  /** For everybody in it. */
+  /** For everybody on the plan. */
   planNews: string;
 
   premiumDue: With<'date'>;
   premiumPastDue: With<'date'>;
-  /** Of several plans that are paid together. */
+  /** For several plans that are paid together. */
   premiumsDue: With<'count' | 'date'>;
   premiumsPastDue: With<'count' | 'date'>;
   amountOn: With<'amount' | 'date'>;
@@ -23,7 +23,7 @@ export interface HomeTexts {
   premiumPlanned: string;
   nothingDue: string;
   nothingDueNote: string;
-  /** While nobody knows whether a payment has arrived. */
+  /** Shown while it isn't known whether a payment has arrived. */
   premiumChecked: string;
   premiumCheckedNote: string;
   payNow: string;
@@ -33,23 +33,23 @@ export interface HomeTexts {
   learnMoreSpouse: string;
   learnMoreCaregiver: string;
 
-  /** To who helps its member. */
+  /** For people who help the plan's member. */
   planOf: With<'name'>;
   planStarts: With<'date'>;
   planStartsNote: string;
   planEnded: With<'date'>;
   planEndedNote: string;
   findPlan: string;
-  /** Instead, for members whose own care another plan pays for by now. */
+  /** Shown instead to members whose own care is now paid for by another plan. */
   openCurrentPlan: string;
-  /** In place of a page that only a plan which pays can offer. */
+  /** Replaces a page that needs a plan that pays for care. */
   planEndedPage: string;
 
   nurseCall: string;
-  /** For whoever helps the one who gets the call. */
+  /** For people who help the member who gets the call. */
   nurseCallFor: With<'name'>;
   nurseCallText: With<'date' | 'time' | 'number'>;
-  /** Later on the day of the call. */
+  /** Shown later on the day of the call. */
   nurseCallMissed: string;
   nurseCallMissedFor: With<'name'>;
   nurseCallMissedText: With<'time' | 'number'>;
@@ -60,7 +60,7 @@ export interface HomeTexts {
   careManagementDesc: string;
   careManagementLink: string;
 
-  /** Names for quick links that go by several keys. */
+  /** Names for quick links that have several keys. */
   idCard: string;
   linkIDCard: string;
   linkBenefits: string;
@@ -73,7 +73,7 @@ export interface HomeTexts {
   forYourHealth: string;
   seeAll: string;
   seeOne: string;
-  /** From these words on, a card's text is small print. */
+  /** From these words on, a card's text is in small print. */
   disclaimerKey: string;
 
   taxStatements: string;
@@ -84,10 +84,10 @@ export interface HomeTexts {
   otcLink: string;
   behavioralHealthCta2: string;
   watchVideo: string;
-  /** What the plan's statistics call the last banner's link. */
+  /** The name of the last banner's link in the plan's statistics. */
   staticLink: string;
 
-  /** Stand in for a part that could not come. */
+  /** Replace a part that couldn't be loaded. */
   missingPremium: string;
   missingCall: string;
   missingCards: string;

@@ -1,8 +1,8 @@
 import type { With } from './fill';
-/** The member ID card: what stands on it, and what can be done with it. */
+/** The member ID card: what is on it, and what can be done with it. */
 export interface IdCardTexts {
   whose: string;
-  /** For who has cards of several plans. */
+  /** For members with cards from several plans. */
   planKinds: Readonly<Record<string, string>>;
   showBack: string;
   showFront: string;
@@ -14,7 +14,7 @@ export interface IdCardTexts {
   benefitPlan: string;
   rxBin: string;
   rxPcn: string;
-  /** Before the plan's two codes. */
+  /** The labels of the plan's two codes. */
   tl: string;
   vk: string;
   pCPCostShare: string;
@@ -29,15 +29,15 @@ export interface IdCardTexts {
   outOfPocketOutside: string;
   virtualSpecialist: string;
   costDisclaimer: string;
-  /** A supplement has no network. */
+  /** For supplement plans, which have no network. */
   costsAnywhere: string;
   backTitle: string;
   memberServices: string;
   memberServicesNumber: string;
-  /** Whom doctors and pharmacists call, and where claims go; a line each. */
+  /** Who doctors and pharmacists can call, and where to send claims, one per line. */
   contacts: string;
 
-  /** Of a card that is a picture. Names stand for "[name]". */
+  /** For a card that is an image. */
   pictureOfFront: With<'name'>;
   pictureOfBack: With<'name'>;
   enlarge: string;
@@ -49,7 +49,7 @@ export interface IdCardTexts {
   emptyMessage: string;
   lookAgain: string;
   slow: string;
-  /** Helps at a counter while there is no card to show. */
+  /** Useful at a reception desk while there is no card to show. */
   knownNumber: With<'number'>;
 
   addToWallet: string;
@@ -72,12 +72,12 @@ export interface IdCardTexts {
   digitalMailButton: string;
   confirmation: string;
   successMailMessage: string;
-  /** The days to wait stand between these two. */
+  /** A title, and the texts before and after the number of days to wait. */
   reqUpdate: string;
   requestCardError: string;
   days: string;
   mailFailed: string;
-  /** No answer has come: the order may have arrived. */
+  /** No response arrived, so the card may have been ordered. */
   mailUnknown: string;
   mailAgain: string;
 }

@@ -1,10 +1,10 @@
 import type { With } from './fill';
 import type { OlderMessageTexts } from './olderMessages';
 
-/** The letter box, and the notifications beside it. */
+/** The mailbox and the notifications. */
 export interface MessageCenterTexts extends OlderMessageTexts {
   messages: string;
-  /** Told to all members, beside the messages. */
+  /** News for all members, shown next to the messages. */
   planNews: string;
   notifications: string;
   folders: string;
@@ -13,7 +13,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   drafts: string;
   archive: string;
   searchMessages: string;
-  /** Around two numbers: "Messages: 10 of 12". */
+  /** The texts around two numbers: "Messages: 10 of 12". */
   totalMessages1: string;
   totalFound: string;
   totalMessages2: string;
@@ -39,15 +39,13 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   discardQuestion: string;
   notChanged: string;
   message: string;
-  /** With its number in place of "[number]". */
   claim: With<'number'>;
   save: string;
-  /** With its name in place of "[file]". */
   saveFile: With<'file'>;
   conversationEnded: string;
   newMessage: string;
   topic: string;
-  /** By the names that the back end knows. One that is missing here is read as it comes. */
+  /** By the back end's names. A topic that is missing here is shown under that name. */
   topicNames: Readonly<Record<string, string>>;
   topicMissing: string;
   plan: string;
@@ -73,7 +71,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   choosePhoto: string;
   chooseFile: string;
   notUploaded: string;
-  /** While sending waits for them. */
+  /** Shown while sending waits for the files. */
   filesFirst: string;
   waitForFiles: string;
   saveDraft: string;
@@ -82,13 +80,13 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   draftNotSaved: string;
   keptAsDraft: string;
   openDrafts: string;
-  /** After the session ended while it was written. */
+  /** Shown if the session ended while a message was being written. */
   interruptedKept: string;
-  /** Of a letter that another one takes the place of. */
+  /** For a message that was replaced by another one. */
   otherKept: string;
-  /** After it was sent. */
+  /** Shown after the message was sent. */
   draftLeft: string;
-  /** Before it is sent: it may have been already, in another window. */
+  /** Shown before the message is sent. It may already have been sent from another window. */
   draftGone: string;
   notSent: string;
   sendingUnknown: string;
@@ -100,7 +98,6 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   notificationZeroStateLabelOne: string;
   notificationZeroStateLabelTwo: string;
   notificationZeroStateLabelThree: string;
-  /** With its title in place of "[title]". */
   deleteNotification: With<'title'>;
   deviceInfo: string;
   device: string;

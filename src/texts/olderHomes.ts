@@ -1,4 +1,4 @@
-/** What only the older generations of the home say. */
+/** Texts that only the older home screens have. */
 export interface OlderHomeTexts {
   morningGreeting: string;
   afternoonGreeting: string;

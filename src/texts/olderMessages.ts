@@ -2,7 +2,7 @@ import type { With } from './fill';
 /** The older message centre. */
 export interface OlderMessageTexts {
   headerTitle: string;
-  /** After their number. */
+  /** Follows the number of unread messages. */
   unreadMessages: string;
   noMails: string;
   noMessageDesc: string;
@@ -14,7 +14,6 @@ export interface OlderMessageTexts {
   deleteMsgDesc: string;
   deleteIt: string;
   no: string;
-  /** With what it is about in place of "[topic]". */
   deleteThread: With<'topic'>;
   deleteMessage: string;
   tryAgain: string;

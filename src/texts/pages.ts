@@ -1,5 +1,5 @@
 import type { With } from './fill';
-/** Web pages and documents inside the app, and files that it saves. */
+/** Web pages and documents inside the app, and the files that it saves. */
 export interface PagesTexts {
   openInBrowser: string;
   noAddressTitle: string;
@@ -7,7 +7,6 @@ export interface PagesTexts {
   updateApp: string;
   signOut: string;
   save: string;
-  /** With the numbers in place of "[page]" and "[pages]". */
   pageOf: With<'page' | 'pages'>;
   noDocumentTitle: string;
   noDocumentMessage: string;

@@ -1,4 +1,4 @@
-/** Words for the reason codes of failed calls. */
+/** Texts for the reason codes of failed requests. */
 export interface ServiceMessageTexts {
   success: string;
   somethingWrong: string;

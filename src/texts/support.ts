@@ -1,6 +1,6 @@
 import type { ContactTexts } from './contact';
 
-/** Ways out of trouble, and the page that tells them all. */
+/** Ways to get help, and the page that lists them all. */
 export interface SupportTexts extends ContactTexts {
   needAssistance: string;
   lumoChatTittle: string;

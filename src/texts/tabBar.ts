@@ -1,10 +1,10 @@
-/** The bar at the bottom. Its words have little room: a fifth of a phone's width. */
+/** The bar at the bottom. Its labels have little room: a fifth of a phone's width. */
 export interface TabBarTexts {
   home: string;
   findCare: string;
   messages: string;
   support: string;
   account: string;
-  /** What a screen reader adds to the messages while there are new ones. */
+  /** Added to the label of the messages for screen readers, while there are new ones. */
   unread: string;
 }

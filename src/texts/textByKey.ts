@@ -1,3 +1,3 @@
-/** A text whose key comes from the back end; "" when there is none. */
+/** A text whose key comes from the back end, or "" if there is none. */
 export const textByKey = (section: object, key: string): string =>
   Object.hasOwn(section, key) ? String(Reflect.get(section, key) ?? '') : '';

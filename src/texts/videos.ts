@@ -1,4 +1,4 @@
-/** The films that are made for each member. */
+/** The videos that are made for each member. */
 export type FilmKey =
   | 'onboardingVideo'
   | 'coverage1'
@@ -11,7 +11,7 @@ export type FilmKey =
 
 export type FilmTitles = Record<Exclude<FilmKey, 'claims'> | 'claimsVideo' | 'coverageBreakdown', string>;
 
-/** What each film tells, in a sentence a line, and what stands in its place. */
+/** The content of each video, one sentence per line, and what replaces a video that can't be shown. */
 export interface VideoTexts extends Record<FilmKey, string> {
   inWords: string;
   errorPageTitle: string;
