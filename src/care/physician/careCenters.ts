@@ -9,7 +9,7 @@ export const isOfCareCenters = ({ physicianGroupAffiliations }: ProviderFacts) =
 
 /**
  * Members of plans with care centers lose access to these if they choose a physician from elsewhere. Older pages
- * recognize fewer of these plans.
+ * recognise fewer of these plans.
  */
 export function losesCareCenters(root: object, provider: ProviderFacts, isOlder = false) {
   const { isZerozuzPCP, isMyVaskaConnectedCare } = getMemberContractPlanName(root);

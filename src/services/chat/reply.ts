@@ -1,7 +1,7 @@
 import type { Envelope } from '../response';
 import type { DirectAnswers, TemplateData, TemplateName } from './templates';
 
-/** The text has this id, as three digits, in the place of the link's own words. */
+/** In the text, this id (with three digits) stands where the link's own text belongs. */
 export interface ChatReplyLink {
   link_id?: string | number;
   link_text?: string;
@@ -9,7 +9,7 @@ export interface ChatReplyLink {
   native_link?: string;
   web_link?: string;
   link_external?: string | boolean;
-  /** "true": the link leads to where other rules apply, which the member has to accept first. */
+  /** "true": other rules apply to the link's page, and the member has to accept them first. */
   link_disclaimer?: string | boolean;
 }
 
@@ -29,21 +29,21 @@ export interface QuickReply {
   /** What is sent to the assistant. */
   value: string;
   id?: number;
-  /** Two such replies are a thumb up and a thumb down. */
+  /** Thumbs up or thumbs down. */
   isFeedBack?: boolean;
-  /** The reply to whether the member is still there. */
+  /** The reply to the question whether the member is still there. */
   isIdealTimeOut?: boolean;
 }
 
-/** What the payment form needs to know. */
+/** The data for the payment form. */
 export interface PaymentElements {
-  /** The card processor's publishable key of the plan that gets the payment. */
+  /** The card processor's publishable key for the plan that receives the payment. */
   stripeKey?: string;
   /** Somebody pays for another member. */
   isGuestPay?: boolean;
 }
 
-/** What may come with the words of any answer. */
+/** Can accompany the text of any answer. */
 interface Surroundings {
   links?: (ChatReplyLink | OlderReplyLink)[];
   quickReplies?: QuickReply[];
@@ -55,7 +55,7 @@ interface ChatReplyText extends Surroundings {
   conversationSessionId?: string;
 }
 
-/** `val` names the template, which draws `metaInfo` under the words. */
+/** `val` names the template, which shows `metaInfo` below the text. */
 export type ChatTemplatePayload<Name extends TemplateName = TemplateName> = Surroundings &
   {
     [Each in Name]: { template_type: 'invokeDialogBox'; val: Each } & (undefined extends TemplateData[Each]
@@ -83,12 +83,12 @@ type DirectPayload = {
 type Said =
   { type: 'text'; val: string | ChatReplyText } | { type: 'template'; val: { payload: ChatTemplatePayload } };
 
-/** In the history of a conversation, each entry also has its time, and the member's own are marked. */
+/** In a conversation's history, each entry also has its time, and the member's own entries are marked. */
 export type ChatReplyItem = Said & { sentAt?: string; from?: 'member' };
 
 export type ChatReply = Envelope<ChatReplyItem[]>;
 
-/** The answer to a template's own request, outside the conversation. It reads only the first item. */
+/** The response to a template's own request, outside the conversation. The template reads only the first item. */
 export type DirectReply = Envelope<
   ({ type: 'text'; val: string | ChatReplyText } | { type: 'template'; val: { payload: DirectPayload } })[]
 >;

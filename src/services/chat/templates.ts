@@ -1,4 +1,4 @@
-/** What the assistant shows besides its words, by the name of the template that draws it. */
+/** What the assistant shows in addition to text, by the name of the template. */
 export interface TemplateData {
   /** Doctors to choose from. */
   changePCP: { data?: ChatPcpRecord[] };
@@ -24,7 +24,7 @@ export interface TemplateData {
 
 export type TemplateName = keyof TemplateData;
 
-/** Answers to what a template requests itself. They are never drawn in the conversation. */
+/** Responses to a template's own requests. They are never shown in the conversation. */
 export interface DirectAnswers {
   changePCPMoreDetails: {
     key_about?: { key?: string; value?: unknown }[];
@@ -58,7 +58,7 @@ export interface ChatPcpRecord {
   enteringNetwork?: string;
   acceptingNewPatients?: { code?: string; label?: string };
   programs?: { programName?: string }[];
-  /** The same on paper, in Base64. */
+  /** The doctor's card as a PDF, in Base64 text. */
   cardPdf?: string;
 }
 
@@ -83,7 +83,7 @@ export interface ChatReview {
   date?: string;
 }
 
-/** Amounts are found by a part of their key. */
+/** The app finds an amount by a part of its key. */
 export interface ChatAmount {
   key?: string;
   value?: number | string;
