@@ -126,7 +126,7 @@ import { named } from './named';
  */
 export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Drawing }> = {
   noIcon: Shapes,
-  // The app's own
+  // The app's own drawings
   ...named(
     brand.mark,
     'AppLogo',
@@ -143,7 +143,7 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
   waveBlueYellow: WaveBlueYellow,
   StarsLeft,
   StarsRight,
-  // Signs and actions
+  // Symbols and actions
   Backarrow: ArrowLeft,
   ArrowRight,
   ChevronDown,
@@ -284,7 +284,7 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
   ...named(Calendar, 'Calendar', 'Calendar1', 'IconCalendar', 'careLaunchSchedule'),
   ...named(Sun, 'sunIcon', 'SunRays'),
   WavesIcon: Waves,
-  // Talking and papers
+  // Messages and documents
   Hand_holding_phone: HandHoldingPhone,
   ...named(Phone, 'PhoneIcon', 'PhoneCall', 'CallPhone', 'iconCall'),
   ...named(Video, 'VideoCamera', 'VaskaVirtualCare_Logo', 'VaskaVirtualCareLogo'),
@@ -370,7 +370,7 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
   MyHealth: HeartPulse,
   Authorizations: FileCheck,
   Appeals: FilePen,
-  // How far a claim or a request has come
+  // The status of a claim or a request
   ...named(CircleCheck, 'statusProcessed', 'statusClosed', 'statusApproved'),
   ...named(CircleX, 'statusDenied', 'statusVoided'),
   ...named(Clock, 'open24Hours', 'statusPending', 'statusInprocess', 'statusOpened', 'statusOpen'),
