@@ -28,7 +28,7 @@ export function App() {
         {loadGallery ? (
           <Loaded load={loadGallery} props={{}} />
         ) : (
-          <Boundary where="the app" fallback={draw => <StartAgain onPress={draw} />}>
+          <Boundary where="the app" fallback={draw => <StartAgain isAlone onPress={draw} />}>
             <RootContainer />
           </Boundary>
         )}

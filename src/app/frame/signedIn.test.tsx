@@ -107,6 +107,20 @@ test('there is no tab bar where a screen hides it or something has to be settled
   expect(tabs()).toEqual([]);
 });
 
+test('when the frame around the pages crashes, the member reads that before they sign in again', async () => {
+  await signIn('ada');
+  jest.spyOn(console, 'error').mockReturnValue();
+  const bar = jest.spyOn(jest.requireActual('../tabBar/BottomTabBar'), 'BottomTabBar');
+  bar.mockImplementation(() => {
+    throw new Error('The tab bar is broken.');
+  });
+  act(() => NavigationService.navigate('claims'));
+  const tryAgain = await screen.findByText('Try again');
+  bar.mockRestore();
+  await press(tryAgain);
+  await screen.findByText('Sign in');
+});
+
 test('caregivers have no messages', async () => {
   await signIn('fay');
   expect(tabs()).toEqual(['Home', 'Find care', 'Support', 'Account']);

@@ -24,17 +24,27 @@ interface MessageCenterParams extends LinkedLayout {
   caseId?: string;
   /** The folder to open first, by its index. */
   folder?: number;
+  /** Opens the plan's announcements instead of the folders. */
+  showsNews?: boolean;
   /** The page that the older message centre opens next, and its topic. */
   deeplinkPage?: string;
   deepLinkTag?: string;
 }
 
-const { actionMessageTopicsRequest, actionPlanInfoRequest, actionSelectedIndexProp } = messages.actions;
+const {
+  actionMessagesTabActive,
+  actionMessageTopicsRequest,
+  actionPlanInfoRequest,
+  actionSelectedIndexProp,
+} = messages.actions;
 
-function LetterBox({ folder = INBOX, ...params }: MessageCenterParams) {
+function LetterBox({ folder = INBOX, showsNews, ...params }: MessageCenterParams) {
   const dispatch = useDispatch();
   // Must run before the folders load. Without a given folder, the inbox opens, because members come for new messages.
   useLayoutEffect(() => void dispatch(actionSelectedIndexProp(folder)), [dispatch, folder]);
+  useLayoutEffect(() => {
+    if (showsNews) dispatch(actionMessagesTabActive(false));
+  }, [dispatch, showsNews]);
   useEffect(() => {
     // The options for new messages.
     dispatch(actionMessageTopicsRequest({}));

@@ -35,7 +35,8 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
     };
     await change({
       request: actions.deleteCareTeamRequest(request),
-      isDone: ({ friendsAndFamily }) => friendsAndFamily?.every(({ id }) => id && id !== friend.id),
+      isDone: ({ friendsAndFamily }) =>
+        friend.id ? friendsAndFamily?.every(({ id }) => id !== friend.id) : undefined,
       words: {
         done: fill(removed, { name }),
         refused: fill(notAllowed, { name }),

@@ -1,5 +1,5 @@
 import MessageSquare from 'lucide-react-native/icons/message-square';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { formatDate } from '@/format/formatDate';
 import { PLAN_ZONE } from '@/format/zones';
@@ -21,14 +21,11 @@ export function NewMessage() {
   const sender = message?.from === 'Member' ? '' : message?.from;
   const news = message && (sender && date ? fill(texts.newMessage, { sender, date }) : texts.newMessageAlone);
   const read = hasNews ? texts.planNews : texts.noNewMessages;
-  const dispatch = useDispatch();
-  const open = async () => {
-    if (message === null && hasNews) {
-      const { messages } = await import('@/features/messages/state');
-      dispatch(messages.actions.actionMessagesTabActive(false));
-    }
-    NavigationService.navigate('messageCenter', { caseId: message?.caseId });
-  };
+  const open = () =>
+    NavigationService.navigate(
+      'messageCenter',
+      message === null && hasNews ? { showsNews: true } : { caseId: message?.caseId },
+    );
   return (
     <LinkRow
       bold
