@@ -47,7 +47,10 @@ export default function VerificationMethod({ data = {} }: Identified) {
   const { ask, notice } = useStep(
     resetPassword.actions.sendResetPasswordVerificationRequest,
     'personalInformationStatus',
-    status => setCode(status === STATUS.done ? 'sent' : 'refused'),
+    status => {
+      if (status !== STATUS.done && status !== STATUS.noWayToProve) return false;
+      setCode(status === STATUS.done ? 'sent' : 'refused');
+    },
   );
   if (code === 'sent')
     return (
@@ -60,11 +63,13 @@ export default function VerificationMethod({ data = {} }: Identified) {
 
   const goOn = () => {
     sendEvent('forgot password scenario', 'forgot password navigation', 'validating data');
+    setCode(undefined);
     if (way === 'email') return ask({ ...basics, updateEmail: 'false' });
     navigate(way === 'letter' ? 'phiCode' : 'securityQuestion', { data });
   };
   const choose = (chosen: Way) => {
     sendEvent('forgot password scenario', ...EVENTS[chosen]);
+    setCode(undefined);
     setWay(chosen);
   };
   const stop = () => {

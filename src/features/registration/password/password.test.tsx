@@ -116,6 +116,8 @@ test('whoever has a new address, and gets no code there yet, reads why', async (
   await identify('ada');
   await tap('Send the code');
   await screen.findByText(/that you’ve had for 7 days/);
+  await tap('Your security questions');
+  expect(screen.queryByText(/that you’ve had for 7 days/)).toBeNull();
 });
 
 test('where no answer comes, the same password goes again', async () => {
