@@ -4,12 +4,12 @@ import { memoryOf } from '../memory';
 
 const VALID_FOR = 60 * 60_000;
 
-/** Somebody on the way in who has said who they are, and maybe proven it. */
+/** Somebody who has said who they are, and may have proven it, but isn't signed in yet. */
 export interface Attempt {
   member: DemoMember;
   purpose: 'password' | 'register';
   endsAt: number;
-  /** Whether they have told the last four digits of the member's social security number, which no ID card tells. */
+  /** Whether they know the last four digits of the member's social security number, which aren't on any ID card. */
   knowsMore: boolean;
   isProven: boolean;
 }
@@ -22,13 +22,13 @@ export function openAttempt(member: DemoMember, purpose: Attempt['purpose'], kno
   return token;
 }
 
-/** Nothing where the token has expired, or never was one. */
+/** Undefined if the token has expired, or never existed. */
 export function attemptOf(token: unknown): Attempt | undefined {
   const attempt = attempts().get(String(token));
   return attempt && attempt.endsAt > Date.now() ? attempt : undefined;
 }
 
-/** Once somebody has got what they came for, nobody else who said the same gets it too. */
+/** Ends all attempts after one of them has succeeded, so that nobody else who knows the same details gets in too. */
 export function endAttemptsOf(member: DemoMember) {
   for (const [token, attempt] of attempts()) if (attempt.member === member) attempts().delete(token);
 }

@@ -87,9 +87,9 @@ test('only whoever has proven who they are gets an account, once, with the passw
   expect(await check('123456')).toMatchObject({ response: { responseCode: STATUS.done } });
 
   expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
-  // Its answer was lost.
+  // She repeats the request, as if its answer had been lost.
   expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
-  // Nobody finds out where she lives by trying ZIP codes.
+  // Nobody can find out where she lives by trying ZIP codes.
   expect(await identify({ ...nia, zip: '10001' })).toEqual({ response: { responseCode: STATUS.hasAccount } });
   expect(postOf({ memberNumber: 'KX1009' }).map(({ title }) => title)).toEqual([
     'Su cuenta está lista',
@@ -157,7 +157,7 @@ test('guesses read alike whether somebody exists or not, and lock nobody else', 
   for (let tries = 1; tries <= 5; tries++) expect(await guess('ada')).toEqual(await guess('nobody'));
   expect(await guess('ada')).toMatchObject({ response: { responseCode: STATUS.locked } });
   expect(await guess('Nóbody')).toEqual(await guess('Áda'));
-  // Nor does a lock tell whose number goes with a user ID.
+  // A lock doesn't reveal which member number and user ID belong together, either.
   const number = { context: 'userid', memberNumber: 'KX1001', dob: '01/01/1970' } as const;
   expect(await identify(number)).toMatchObject({ response: { responseCode: STATUS.noMatch } });
   expect(await identify(nia)).toMatchObject({ response: { responseCode: STATUS.done } });
@@ -193,7 +193,7 @@ test('the last four digits bring no code to an address of one’s own, and aren�
     const request = { ...basics, token, context: 'register', emailId, updateEmail: true } as const;
     return (await answered(stranger, codeOperations.sendCaregiverCode, request)).response?.responseCode;
   };
-  // Whoever has invited him would lose their plan to somebody who knows his.
+  // Otherwise, somebody who knows his digits would get access to the plan of the member who invited him.
   expect([await getCode('thief@example.com'), await getCode('Walter@example.com')]).toEqual([
     STATUS.noMatch,
     STATUS.done,
@@ -203,9 +203,9 @@ test('the last four digits bring no code to an address of one’s own, and aren�
     for (let tries = 1; tries <= 5; tries++) await tell('000');
     clock.mockReturnValue(Date.now() + 9 * 60 * 60_000);
   }
-  // Nor do they learn which ones are right, to come back with them next month.
+  // While they are locked, right digits look like wrong ones, so that nobody can use them a month later.
   expect(await tell('000')).toEqual(await tell(lastFourOf(walter)));
-  // Nor whether the plan knows somebody of this name.
+  // It doesn't show whether the plan knows this name, either.
   expect(await tell('000')).toEqual(
     await identify({ ...identity, firstName: 'Wolter', dob, lastFourSSN: '000' }),
   );
@@ -227,7 +227,7 @@ test('the answers to security questions bring a new password to those who know m
   ] as const) {
     const { token, questions } = await identify(said);
     expect(questions?.Q2).toBe(words);
-    // Nobody finds out which of their answers is right, uncounted.
+    // An answer that isn't a text counts as wrong. An error would reveal that the other answer is right.
     const half = { ...basics, token, answers: { A1: 'rex', A2: 5 as never } };
     expect(await answered(stranger, registrationOperations.putSecurityAnswers, half)).toMatchObject({
       response: { responseCode: STATUS.noMatch },
@@ -238,7 +238,7 @@ test('the answers to security questions bring a new password to those who know m
       responseCode: end,
     });
   }
-  // Somebody else may have chosen them.
+  // The questions are gone, because somebody else may have chosen them.
   expect(member && askedOf(member)).toBeUndefined();
 });
 
@@ -250,7 +250,7 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   const keyBefore = await deviceKey();
   const come = async () => (await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' })).token;
   const [first, second] = [await come(), await come()];
-  // He had asked for a letter, and found another way before it came.
+  // He had asked for a letter, but found another way before it arrived.
   const letter = { ...basics, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, { ...letter, token: await come() });
   const guessed = passwordOf({ memberNumber: 'KX1003' });
@@ -267,7 +267,7 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, found)).toMatchObject({
     response: { responseCode: STATUS.codeExpired },
   });
-  // It lets in who had forgotten the old one, and tried too often.
+  // The new password also works if somebody had tried the old one too often.
   expect(minutesLocked(guessed)).toBe(0);
   expect((await carl(registrationOperations.getSecurityQuestions)).ok).toBe(true);
 });
@@ -275,7 +275,7 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
 test('strangers whose requests carry one number get each their own answer', async () => {
   const transactionId = 'the same one';
   const { token } = await identify({ ...nia, transactionId });
-  // Whoever has found her ID card says what she says: with her token they would enter by the code that she types.
+  // Somebody who found her ID card sends the same details. With her token, the code that she enters would let them in.
   expect(await identify({ ...nia, transactionId })).toMatchObject({
     token: expect.not.stringMatching(`${token}`),
   });
@@ -288,18 +288,19 @@ test('whoever picks up an open phone gets no new password by what they find and 
   await answered(ada, contactOperations.getVerifyEmailAddress, thief);
   await answered(ada, contactOperations.getVerifyEmailAddressCode, { ...thief, codeToVerify: '123456' });
 
-  // She hears of it where she has long read her mail.
+  // The warning goes to the address where she has read her emails until now.
   const heard = postOf({ memberNumber: 'KX1001' }).filter(({ to }) => to === 'ada@example.com');
   expect(heard.map(({ title }) => title)).toEqual(['Your account has a new email address']);
 
   const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
-  // The code for her new address is none for a new password.
+  // The code that confirms her new address doesn't work for a new password.
   await answered(ada, contactOperations.getResendVerifyEmailAddress, thief);
   const unasked = { ...basics, token: await come(), codeToVerify: '123456' };
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, unasked)).toMatchObject({
     response: { responseCode: STATUS.codeExpired },
   });
-  // It may also have been she who gave up a mailbox that others read. Nor is there a letter, which who lives with her could take.
+  // Her old address proves nothing either: she may have left it because others can read it. There is no letter instead,
+  // because somebody who lives with her could take it.
   for (const context of [undefined, 'phiForgotPassword'] as const) {
     const asked = { ...basics, transactionId: `${context}`, token: await come(), context } as const;
     expect(
@@ -321,12 +322,12 @@ test('whoever picks up an open phone gets no new password by what they find and 
     ).toEqual({ responseCode: STATUS.tokenExpired });
   await refuses(await come());
 
-  // Whoever shares a tax return knows the four digits, and could choose the rest.
+  // People who share a tax return know the four digits, and could choose the questions themselves.
   const questionsAndAnswers = { Q1: 'Whose phone is it?', A1: 'mine' };
   await answered(ada, registrationOperations.updateSecurityQuestions, { ...basics, questionsAndAnswers });
   const member = memberOf('ada');
   const lastFourSSN = member && lastFourOf(member);
-  // She may have left the ones before since others know them.
+  // The earlier questions don't work either, because she may have changed them as others knew the answers.
   for (const answers of [questionsAndAnswers, { A1: 'Rex', A2: 'Linden', A3: 'Baker' }]) {
     const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988', lastFourSSN });
     await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
@@ -373,11 +374,11 @@ test('for a week after a move no letter with a code goes to either home, nor doe
   const asked = { ...basics, token, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, asked);
   expect(postOf(carl).find(({ way }) => way === 'letter')?.to).toContain(thief);
-  // An address for bills is no other home.
+  // A billing address doesn't count as a new home.
   expect(await moveAfter(8, 'PO Box 5', 'billing')).toBe(thief);
 
   expect([await moveAfter(8, own), await moveAfter(16, own)]).toEqual([undefined, own]);
-  // The letter that went to the stranger lets nobody in.
+  // The code in the letter to the stranger doesn't work any more.
   const { token: later } = await come();
   const told = { ...basics, token: later, context: 'phiForgotPassword', codeToVerify: '123456' } as const;
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, told)).toMatchObject({

@@ -1,8 +1,8 @@
 import { plain } from '../writing';
 
-/** "josé " is José: people aren't turned away over accents, capitals and blanks. */
+/** Accents, capitals and spaces don't matter: "josé " is José. */
 export const tidy = (text: string) => plain(text).replace(/\s/g, '');
 
-/** What somebody says may be anything. An answer that is no text is wrong, too: it would go uncounted otherwise. */
+/** `other` comes from a request, so it may be anything. If it isn't a text, it counts as a wrong answer. */
 export const isSame = (one: string, other: unknown) =>
   typeof other === 'string' && tidy(one) === tidy(other) && tidy(one) !== '';

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import type { DemoMember } from '../members/members';
 import { memoryOf } from '../memory';
 
-/** Of an IPv6 address a home may have all that begins with the same 48 bits, and chooses the rest anew whenever it likes. */
+/** With IPv6, a home may have all addresses with the same first 48 bits, and can change the rest at any time. */
 function lineOf(address = '') {
   const [start = [], end] = address.split('::').map(part => part.split(':').filter(Boolean));
   if (address.includes('.')) return address;
@@ -11,13 +11,14 @@ function lineOf(address = '') {
 }
 
 /**
- * Where somebody asks from. Whoever tries one birthday with each member number is wrong once about everybody, and often
- * from one place. Many people share one, so it takes more wrong answers to lock it, and each `what` counts for itself.
+ * The network of a request. Somebody who tries one birthday with every member number is wrong only once per member, but
+ * often from one network. Because many people share a network, it takes more wrong answers to lock it. Each `what` is
+ * counted separately.
  */
 export const networkOf = ({ env }: Context, what = '') => ({
   memberNumber: `${what} network ${lineOf(env?.incoming?.socket.remoteAddress)}`,
   most: 50,
 });
 
-/** From where a member has signed in. */
+/** The networks from which a member has signed in. */
 export const networksOf = (member: DemoMember) => memoryOf(member).get('networks', () => new Set<string>());

@@ -8,28 +8,28 @@ import { countTry, minutesLocked, type Person } from '../post/tries';
 import { givenUp } from './givenUp';
 import { isSame, tidy } from './isSame';
 
-/** The last four digits of the social security number. No ID card tells them. */
+/** The last four digits of the social security number, which aren't on any ID card. */
 export const lastFourOf = ({ memberNumber }: DemoMember) =>
   `${(Number(memberNumber.slice(2)) * 7919) % 10_000}`.padStart(4, '0');
 
-/** An invitation that nobody has sent for a while has expired. */
+/** Whether somebody has an invitation that hasn't expired. */
 export const isInvited = (member: DemoMember) => invitationsIn(memoryOf(member)).length > 0;
 
 const withNumber = (number = '') =>
   members.find(({ memberNumber, plans }) => plans.length > 0 && isSame(memberNumber, number));
-/** Also by one that they had until a few days ago: somebody else may have changed it. */
+/** Also finds addresses that were changed in the last week, because a stranger may have changed them. */
 const withEmail = (email = '') =>
   members.find(member =>
     [emailOf(member), ...givenUp<string>(member, 'email')].some(known => isSame(known, email)),
   );
 
-/** Those that somebody told of a member, whichever way they came. */
+/** Counts wrong digits for a member, however somebody identifies themselves. */
 const lastDigitsOf = ({ memberNumber }: DemoMember): Person => ({
   memberNumber: `last digits of ${memberNumber}`,
   mostInMonth: 5,
 });
 
-/** While they are locked, right ones read like all others. */
+/** While the digits are locked, right ones are treated like all others. */
 const looksAtDigits = (member: DemoMember) => !minutesLocked(lastDigitsOf(member));
 
 type Request = IdentificationRequest;
@@ -39,13 +39,13 @@ const FACTS = {
   name: (member, { firstName, lastName }) =>
     isSame(member.firstName, firstName) && isSame('Sample', lastName),
   birthday: ({ birthDate }, { dob }) => isSame(birthDate, dob),
-  // Who has an account only hears so: trying one ZIP code after the other would tell where they live now.
+  // Members with an account are only told that they have one. Otherwise, trying ZIP codes would show where they live.
   zip: (member, { zip }) => userIdOf(member) !== undefined || isSame(homeOf(member).zipCode, zip),
   lastFour: (member, { lastFourSSN }) => !looksAtDigits(member) || isSame(lastFourOf(member), lastFourSSN),
 } satisfies Record<string, Fact>;
 
 interface Way {
-  /** What somebody says who they are, and whom the plan knows by it. */
+  /** What somebody enters to say who they are, and the member whom the plan finds by it. */
   claims: (said: Request) => [claim: string | undefined, member: DemoMember | undefined];
   /** What else has to be right. */
   facts: readonly Fact[];
@@ -63,7 +63,7 @@ const WAYS: Readonly<Record<string, Way>> = {
       `${said.firstName} ${said.lastName} ${said.dob}`,
       members.find(member => member.role.includes('DEL') && name(member, said) && birthday(member, said)),
     ],
-    // Right digits bring a code to an address of one's own.
+    // Right digits lead to a code for a new account, so nobody gets further while they are locked.
     facts: [zip, lastFour, looksAtDigits],
   },
   'member password': { claims: ({ userId }) => [userId, memberOf(userId ?? '')], facts: [birthday] },
@@ -73,23 +73,23 @@ const WAYS: Readonly<Record<string, Way>> = {
   },
   'delegate userid': {
     claims: ({ email }) => [email, withEmail(email)],
-    // Others still have to prove who they are. Here the digits alone do.
+    // Here, right digits get the user ID without any further proof.
     facts: [birthday, lastFour, looksAtDigits],
   },
 };
 
-/** Whether somebody who was identified knows the last four digits. */
+/** Whether a person who was identified also knows the last four digits. */
 export const knowsLastFour = (member: DemoMember, { lastFourSSN }: Request) =>
   Boolean(lastFourSSN) && looksAtDigits(member);
 
-/** Who this is, or for how many minutes nobody may say so. Wrong guesses read alike, whoever exists. */
+/** The member, or for how many minutes this is locked. Wrong answers look the same, whether somebody exists or not. */
 export function identify(said: Request, network: Person): { member?: DemoMember; minutes?: number } {
   const way = WAYS[`${said.role} ${said.context}`];
   const [claim = '', member] = way?.claims(said) ?? [];
-  // Each way and each claim has a lock of its own, or it would tell whom the plan knows by which words.
+  // Each way, and each name or number, is locked separately. Otherwise, locks would show which of them belong together.
   const claimed = { memberNumber: `${said.role} ${said.context} ${tidy(`${claim}`)}` };
   const minutesLeft = () => Math.max(minutesLocked(claimed), minutesLocked(network));
-  // Whoever says more than they have to must be right about it: it lets them do more.
+  // If somebody also sends the digits, they must be right, because they allow more.
   const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;
   const isKnown = member && facts?.every(fact => fact(member, said));
   if (!isKnown && !minutesLeft()) {
@@ -101,11 +101,11 @@ export function identify(said: Request, network: Person): { member?: DemoMember;
   return isKnown ? { member } : {};
 }
 
-/** Whoever was invited with this. */
+/** The person who was invited with this welcome ID. */
 export const invitedWith = (welcomeId = '') =>
   members.find(member => !userIdOf(member) && isSame(welcomeIdOf(member), welcomeId));
 
-/** Whether this member, as the caregiver describes them, has invited the caregiver. */
+/** Whether the member whom a caregiver describes has invited them. */
 export function hasInvited(
   caregiver: DemoMember,
   said: { memberId?: string; memberFname?: string; memberLname?: string },

@@ -2,7 +2,7 @@ import type { DemoMember } from '../members/members';
 import { onFile, type Way } from '../post/post';
 import { giveUp, hasStood } from './givenUp';
 
-/** To whom the plan writes on paper. */
+/** Whether the plan writes to somebody on paper. */
 export const getsLetters = ({ plans }: DemoMember) => plans.some(({ flags }) => flags.isPHI === true);
 
 export interface Place {
@@ -17,7 +17,7 @@ export function placeOnFile(member: DemoMember): Place | undefined {
   return to ? { way, to } : undefined;
 }
 
-/** The same where a code proves now who they are. */
+/** The same, if it can currently prove who they are. */
 export function placeOfProof(member: DemoMember) {
   const place = placeOnFile(member);
   return place && hasStood(member, place.way) ? place : undefined;

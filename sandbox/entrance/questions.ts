@@ -19,11 +19,11 @@ const FIRST: QuestionsAndAnswers = {
   A3: 'Baker',
 };
 
-/** Those who get their codes by letter, and those whom the plan can't write to, have chosen none. */
+/** Members who get their codes by letter, or whom the plan can't write to, don't have any questions. */
 const firstOf = (member: DemoMember) =>
   userIdOf(member) && !getsLetters(member) && emailOf(member) ? FIRST : {};
 
-/** Security questions under "Q1" to "Q3", with their answers under "A1" to "A3". */
+/** The security questions as "Q1" to "Q3", with their answers as "A1" to "A3". */
 export const questionsOf = (member: DemoMember) =>
   memoryOf(member).get('security questions', (): QuestionsAndAnswers => firstOf(member));
 
@@ -32,13 +32,13 @@ export const chooseQuestions = (member: DemoMember, chosen: QuestionsAndAnswers)
 
 const READY = { en: en.readyQuestions, es: es.readyQuestions };
 
-/** The plan's own questions in the language that the member reads now. What they wrote themselves stays. */
+/** Shows the plan's own questions in the member's current language, and those by the member as they wrote them. */
 function readBy(member: DemoMember, question = '') {
   const place = Math.max(...Object.values(READY).map(questions => questions.indexOf(question)));
   return READY[languageOf({ member, memory: memoryOf(member) })][place] ?? question;
 }
 
-/** From a page that anybody may have open. */
+/** For changes by somebody who is signed in, which may be a stranger with the member's unlocked phone. */
 export function changeQuestions(member: DemoMember, chosen: QuestionsAndAnswers) {
   giveUp(
     member,
@@ -48,7 +48,7 @@ export function changeQuestions(member: DemoMember, chosen: QuestionsAndAnswers)
   );
 }
 
-/** The questions alone; nothing where there are none. */
+/** The questions without their answers. Undefined if there are none. */
 export function askedOf(member: DemoMember) {
   const questions = Object.entries(questionsOf(member))
     .filter(([key]) => key.startsWith('Q'))
@@ -56,7 +56,7 @@ export function askedOf(member: DemoMember) {
   return questions.length ? Object.fromEntries(questions) : undefined;
 }
 
-/** Whether they let somebody in. */
+/** Whether the answers can currently prove who somebody is. */
 export const questionsHaveStood = (member: DemoMember) => hasStood(member, 'security questions');
 
 export function areRight(member: DemoMember, answers: QuestionsAndAnswers) {

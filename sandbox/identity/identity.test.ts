@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.kill());
 
-/** Plain HTTP, since Jest has the phone's fetch. Follows no redirection, so that each step can be seen. */
+/** Uses plain HTTP, because Jest has the phone's `fetch`. It returns redirects, so that tests can check each step. */
 async function send(
   path: string,
   headers: Record<string, string>,
@@ -83,7 +83,7 @@ const askForFirstTokens = (app: string) =>
     code_verifier: VERIFIER,
   });
 
-/** Gives the password, and goes on once the result is called. */
+/** Enters the password, and returns a function that continues the sign-in. */
 async function begin(userId: string) {
   const visit = openBrowser();
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
@@ -99,10 +99,10 @@ async function signIn(userId: string) {
 test('signs a member in, and ends the session when a refresh token comes twice', async () => {
   const visit = openBrowser();
   const { next: signInPage, cookies } = await visit(`/auth/oauth2/authorize?${attempt}`);
-  // Where the sandbox shows a day that is over, the browser would drop them at once.
+  // If the sandbox runs on a day in the past, browsers would delete them at once.
   expect(cookies?.join()).not.toMatch(/expires=/i);
   expect((await visit(signInPage)).body).toContain('name="userId" value="ada"');
-  // Loaded anew, the page that says so sends no password.
+  // Reloading the page with the error doesn't send the password again.
   expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({ next: signInPage });
   expect((await visit(signInPage)).body).toContain('No conocemos este usuario');
   const { next: provider } = await visit(signInPage, { userId: ' Ada', password: 'any' });
@@ -114,7 +114,7 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   const { body } = await send('/dashboard/config', { Authorization: `Bearer ${tokens.access_token}` });
   expect(JSON.parse(body).data.memberView.demographicInfo.firstName).toBe('Ada');
 
-  // Any app on the phone may read what the partner's gets.
+  // Any app on the phone may be able to read the partner's token.
   const authorised = { Authorization: `Bearer ${tokens.access_token}` };
   const partner = JSON.parse((await send('/mobile/memberJwt', authorised, {})).body).data.jwt;
   expect((await send('/dashboard/config', { Authorization: `Bearer ${partner}` })).status).toBe(401);
@@ -134,7 +134,7 @@ test('a new password ends what began with the old one, and isn’t found by tryi
   await send('/registration/resets/passwords', headers, { token, password: 'Sunflower7' }, 'PUT');
   expect((await refresh(other.refresh_token)).status).toBe(400);
   expect((await refresh(own.refresh_token)).status).toBe(200);
-  // Nor does a sign-in go on that had come half the way.
+  // A sign-in that had already started doesn't continue, either.
   expect((await askForFirstTokens(app)).status).toBe(400);
   expect(await goOn()).toMatch(/^\/sign-in\//);
 

@@ -10,28 +10,28 @@ interface Refusal {
   minutes?: number;
 }
 
-/** Who has told their password, or why nobody is let in. */
+/** Returns the account if the password is right, or else the reason for refusing it. */
 export function letIn(context: Context, userId: string, password: string): { accountId: string } | Refusal {
   const member = memberOf(userId);
   const accountId = member && userIdOf(member);
-  // Common passwords may be tried with one user ID after the other.
+  // Also counted by network, because somebody may try common passwords with one user ID after the other.
   const network = networkOf(context, 'passwords');
   const minutesOfNetwork = minutesLocked(network);
   if (!accountId) {
     if (minutesOfNetwork) return { error: 'networkLocked', minutes: minutesOfNetwork };
     countTry(network, false);
-    // The page lists everybody anyway. Where it doesn't, this has to read like a wrong password.
+    // This page lists all members anyway. A real one must treat this like a wrong password.
     return { error: 'unknown' };
   }
   const guessed = passwordOf(member);
-  // It is looked at in any case: an answer that comes sooner would tell who has never been here.
+  // Always checks the password, because a faster answer would reveal who has never signed in here.
   const isRight = isPassword(member, password) && !minutesLocked(guessed);
-  // One phone that guesses would keep everybody on its network out. Who has been here may still come in, until too many
-  // of their passwords were guessed as well.
+  // One person who guesses would lock out everybody on their network. So members who have signed in there before can
+  // still do so, until too many of their passwords have been guessed as well.
   const isKnownHere = networksOf(member).has(network.memberNumber);
   const known = networkOf(context, 'known passwords');
   const mayEnter = isRight && (!minutesOfNetwork || (isKnownHere && !minutesLocked(known)));
-  // A right one that lets nobody in counts and reads as a wrong one, or it could be used from elsewhere.
+  // A right password that is refused counts and looks like a wrong one. Otherwise, it could be used from elsewhere.
   if (!minutesLocked(guessed)) countTry(guessed, mayEnter);
   if (!mayEnter) {
     if (!minutesOfNetwork) countTry(network, false);

@@ -7,12 +7,12 @@ import { frame } from '../web/frame';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { CLIENT, signingKeys } from './tokens';
 
-/** Milliseconds between the right password and what the app gets for it. */
+/** The longest time between the right password and the app's tokens, in milliseconds. */
 const LONGEST_WAY = 60_000;
 const HOUR = 3600;
 const FORTNIGHT = 14 * 24 * HOUR;
 
-/** Ends the provider's session at once: the member has said in the app that they leave. */
+/** Ends the provider's session without asking, because the member has already confirmed it in the app. */
 const signingOut = (form: string) =>
   frame(
     'Sign out',
@@ -22,14 +22,14 @@ const signingOut = (form: string) =>
       <script>document.querySelector('button').click()</script>`,
   );
 
-/** A browser has a clock of its own, also where the sandbox shows another day: it is told how long, not until when. */
+/** Replaces the expiry date of cookies by a duration, because the sandbox may run on another day than the browser. */
 const forAnyClock = (cookie: string) =>
   cookie.replace(
     /expires=([^;]+)/i,
     (_all, end) => `max-age=${Math.round((Date.parse(end) - Date.now()) / 1000)}`,
   );
 
-/** A real OpenID Connect provider for the demo members. TOKEN_SECONDS makes access tokens end sooner. */
+/** A real OpenID Connect provider for the demo members. With TOKEN_SECONDS, access tokens expire sooner. */
 export function makeProvider(address: string) {
   const returnsTo = [
     'http://localhost/signed-in.html',
@@ -61,7 +61,7 @@ export function makeProvider(address: string) {
     },
     scopes: ['openid', 'profile', 'offline_access'],
     ttl: {
-      // Browsers send a form again, password included, for whoever loads its page anew.
+      // This must be short: reloading a page that answered a form would send the form again, including the password.
       Interaction: HOUR / 4,
       Session: FORTNIGHT,
       Grant: FORTNIGHT,
@@ -71,7 +71,7 @@ export function makeProvider(address: string) {
     },
     clientBasedCORS: () => true,
     issueRefreshToken: async () => true,
-    // One may wait in the device for the member's face or finger. The app revokes all others as they sign out.
+    // A device may keep one for signing in with a face or finger. The app revokes all others at sign-out.
     expiresWithSession: async () => false,
     interactions: { url: (_context, { uid }) => `/sign-in/${uid}` },
     extraTokenClaims: (_context, token) => {
@@ -87,8 +87,8 @@ export function makeProvider(address: string) {
       const { accountId = '', loginTs = 0 } = oidc.session ?? {};
       const member = memberOf(accountId);
       const givenAt = loginTs * 1000;
-      // Somebody may wait half the way, until the member has chosen another password. And once a lost line is back, a browser
-      // goes on by itself: somebody else may sit there by then.
+      // Somebody may have stopped halfway until the member chose another password. And a browser continues by itself
+      // once it is online again, when somebody else may be using it.
       if (!member || !isPasswordOf(member, givenAt) || givenAt < Date.now() - LONGEST_WAY) return undefined;
       const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId });
       grant.addOIDCScope('openid profile offline_access');
@@ -121,7 +121,7 @@ export function makeProvider(address: string) {
     const cookies = [context.response.headers['set-cookie'] ?? []].flat();
     if (cookies.length) context.set('Set-Cookie', cookies.map(forAnyClock));
   });
-  // Its access tokens would go on until their own end.
+  // Otherwise, its access tokens would still work until they expire.
   provider.on('grant.revoked', (_context, session) => endSignIn(session));
   return provider;
 }

@@ -8,23 +8,23 @@ import { letIn } from './letIn';
 import { endedPage, type SignInPage, signInPage } from './signInPage';
 import { spokenOf } from './words';
 
-/** The identity provider, and the page on which it asks who the member is. */
+/** The identity provider, with its sign-in page. */
 export function identityRoutes(provider: Provider) {
   const askProvider = provider.callback();
-  /** Why nobody was let in, by the attempt. */
+  /** Why a sign-in was refused, by attempt. */
   const refusals = new Map<string, Pick<SignInPage, 'userId' | 'error' | 'minutes'>>();
 
   return new Hono<{ Bindings: HttpBindings }>()
     .on('GET', ['/auth/oauth2/authorize', '/sign-in/*'], async ({ env, req }, next) => {
-      // The site that has led here could put a page of its own in this one's place. The app needs its window.
+      // Otherwise, a site that links here could replace this page with its own. The app needs access to its window.
       if (req.header('Sec-Fetch-Site') === 'cross-site')
         env.outgoing.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
       await next();
     })
     .use('/sign-in/:attempt', async ({ env, html, header }, next) => {
-      // Nobody is asked for their password inside another site.
+      // No other site can show this page in a frame to get passwords.
       header('Content-Security-Policy', "frame-ancestors 'none'");
-      // Browsers would keep the password that is typed here for whoever presses "back".
+      // Otherwise, browsers would keep the typed password, and "back" would show it to the next person.
       header('Cache-Control', 'no-store');
       const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
       return attempt ? next() : html(endedPage, 410);
@@ -43,7 +43,7 @@ export function identityRoutes(provider: Provider) {
       const answer = letIn(context, String(userId), String(password));
       if ('error' in answer) {
         refusals.set(context.req.param('attempt'), { userId: String(userId), ...answer });
-        // An answer in place would send the password again for whoever loads it anew.
+        // Redirects, because reloading a direct answer would send the password again.
         return context.redirect(context.req.path, 303);
       }
       const login = { accountId: answer.accountId, ts: Date.now() / 1000 };

@@ -31,13 +31,13 @@ export interface SignInPage {
   members: readonly DemoMember[];
   language: Language;
   userId: string;
-  /** Why nobody was let in. */
+  /** Why the sign-in was refused. */
   error?: SignInError;
-  /** For how long they have to wait. */
+  /** How long to wait before the next attempt. */
   minutes?: number;
 }
 
-/** The provider's own page. Any password will do until somebody chooses one, so that everybody can try the demo members. */
+/** The provider's own page. Demo members accept any password until somebody chooses one. */
 export function signInPage({ members, language, userId, error, minutes = 0 }: SignInPage) {
   const words = WORDS[language];
   const asMember = ({ memberNumber, birthDate }: DemoMember) =>
@@ -74,7 +74,7 @@ export function signInPage({ members, language, userId, error, minutes = 0 }: Si
   );
 }
 
-/** For a page that was used already, or left open for too long. */
+/** Replaces a page that was already used, or was open for too long. */
 export const endedPage = frame(
   'Sign in again',
   html`<h1>This page has ended</h1>

@@ -6,7 +6,7 @@ interface SignIn {
   hasEnded: boolean;
 }
 
-/** By the name that all tokens of one sign-in carry. */
+/** By session, which all tokens of a sign-in contain. */
 const signIns = () => memoryOf({ userId: 'identity' }).get('signIns', () => new Map<string, SignIn>());
 
 export function noteSignIn(session: string, userId: string, startedAt = Date.now()) {
@@ -19,7 +19,7 @@ export const hasEnded = (session = '') => signIns().get(session)?.hasEnded === t
 
 const JUST = 5 * 60_000;
 
-/** Whether the password was given a moment ago. Renewing a token asks for none. */
+/** Whether the password was entered a few minutes ago. Renewing a token doesn't count. */
 export const hasJustStarted = (session: string) =>
   Date.now() - (signIns().get(session)?.startedAt ?? 0) < JUST;
 
@@ -28,7 +28,7 @@ export function endSignIn(session: string) {
   if (known) known.hasEnded = true;
 }
 
-/** Whoever knew the old password is in no longer. `besides` is the sign-in that has chosen the new one. */
+/** Signs out everybody who knew the old password. `besides` is the session in which the new one was chosen. */
 export function endSignInsOf(userId: string, besides = '') {
   for (const [session, signIn] of signIns())
     if (signIn.userId === userId && session !== besides) signIn.hasEnded = true;

@@ -6,12 +6,12 @@ import { hasEnded, noteSignIn } from './signIns';
 const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const publicKey = createPublicKey(privateKey);
 
-/** The provider signs with this key, made anew at each start. */
+/** The provider signs with this key, which is new at each start. */
 export const signingKeys = {
   keys: [{ ...privateKey.export({ format: 'jwk' }), kid: 'sandbox', use: 'sig', alg: 'RS256' }],
 };
 
-/** The app. Others that a member lets read something have tokens of the same provider, which open nothing here. */
+/** The app's client ID. Outside apps of a member have tokens of the same provider, which don't work here. */
 export const CLIENT = 'member-app';
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
@@ -23,20 +23,22 @@ function signed(typ: string, claims: object) {
   return `${content}.${sign('sha256', Buffer.from(content), privateKey).toString('base64url')}`;
 }
 
-/** An access token as the provider would give it, for tests that need no sign-in. */
+/** An access token like the provider's, for tests without a sign-in. */
 export function tokenFor(userId: string, seconds = 3600, session = '', client = CLIENT) {
   noteSignIn(session, userId);
   return signed('at+jwt', { sub: userId, client_id: client, exp: now() + seconds, session });
 }
 
-/** Says for a minute who a member is, to a partner's app. It opens nothing here: on its way others may read it. */
+/**
+ * Tells a partner's app who a member is, for one minute. Other apps may read it on the way, so it opens nothing here.
+ */
 export const partnerTokenFor = (userId: string, partner: string) =>
   signed('JWT', { sub: userId, aud: partner, exp: now() + 60 });
 
-/** The sign-in that a token belongs to, also once it was renewed. */
+/** The session of a token. It stays the same when the token is renewed. */
 export const sessionIn = (token: string): string => decode(token.split('.')[1] ?? '').session ?? '';
 
-/** The user id in an access token that is the app's, still valid, and of a sign-in that goes on. An id token is none. */
+/** The user ID in a valid access token of the app, if its sign-in hasn't ended. ID tokens don't count. */
 export function checkToken(token: string): string | undefined {
   const [head = '', payload = '', signature = ''] = token.split('.');
   const isOurs = verify(
@@ -53,7 +55,7 @@ export function checkToken(token: string): string | undefined {
 
 const secret = randomBytes(32);
 
-/** What a browser keeps for a member opens with this, at each of their sign-ins: until they choose a new password. */
+/** The key for data that a browser stores for a member. It stays the same until they choose a new password. */
 export const deviceKeyOf = (member: DemoMember) =>
   createHmac('sha256', secret)
     .update(`${member.memberNumber} ${passwordSince(member)}`)

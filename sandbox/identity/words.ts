@@ -39,7 +39,7 @@ const es: typeof en = {
   hours: '[number] horas',
 };
 
-/** How long to wait, in round numbers. */
+/** The waiting time, in minutes or whole hours. */
 export function waitIn(language: Language, minutes: number) {
   const isLong = minutes > 60;
   const number = isLong ? Math.ceil(minutes / 60) : minutes;
@@ -48,7 +48,7 @@ export function waitIn(language: Language, minutes: number) {
 
 export const WORDS: Readonly<Record<Language, typeof en>> = { en, es };
 
-/** Of the languages that an app names, the best first, the one that this provider speaks. */
+/** The first of an app's languages that this provider speaks. */
 export const spokenOf = (locales: unknown): Language =>
   String(locales ?? '')
     .split(' ')

@@ -11,7 +11,7 @@ import { endCodesOf } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { countTry, minutesLocked, passwordOf, proofOf } from '../../post/tries';
 
-/** Whoever has proven who they are, for this purpose. */
+/** The attempt of somebody who has proven who they are for this purpose. */
 function provenBy(token: unknown, purpose: Attempt['purpose']) {
   const attempt = attemptOf(token);
   return attempt?.isProven && attempt.purpose === purpose ? attempt : undefined;
@@ -25,11 +25,11 @@ function isSignedIn(call: Pick<Call, 'member'>, member: DemoMember) {
   }
 }
 
-/** Whoever picks up an open phone finds the user ID and the birthday there. They have not given the password. */
+/** A session alone isn't enough, because an unlocked phone shows the user ID and the birthday. */
 const hasJustSignedIn = (call: Call, member: DemoMember) =>
   isSignedIn(call, member) && hasJustStarted(call.memory.session);
 
-/** Whether somebody may have this user ID. Who asks for taken ones again and again is collecting them. */
+/** Whether somebody can have this user ID. Requests for existing ones are limited, so that nobody can collect them. */
 function judgeUserId(member: DemoMember, userId: string) {
   const taken = { memberNumber: `taken user IDs for ${member.memberNumber}`, most: 20 };
   const isTaken = memberOf(userId) !== undefined;
@@ -39,7 +39,7 @@ function judgeUserId(member: DemoMember, userId: string) {
   return { responseCode: isTaken ? STATUS.userIdTaken : STATUS.done };
 }
 
-/** The app says sooner what is missing, but anybody can ask without it. */
+/** The app checks this too, but anybody can send requests without it. */
 function mustMeetRules(password: string, userId: string) {
   if (ValidationRules.validateTypeRules('PASSWORD', password, userId)?.length !== 0)
     throw refuse(400, 'This password is too weak');
@@ -70,7 +70,7 @@ answer(registrationOperations, {
     if (!attempt) return { response: { responseCode: STATUS.tokenExpired } };
     const { member } = attempt;
     const proof = proofOf(member);
-    // Family knows the first pet too.
+    // The answers alone aren't enough, because families also know the first pet.
     const isRight = !minutesLocked(proof) && attempt.knowsMore && areRight(member, request.answers);
     if (!minutesLocked(proof)) countTry(proof, isRight);
     const retryAfterMinutes = minutesLocked(proof);
@@ -88,12 +88,12 @@ answer(registrationOperations, {
     const userId = userIdOf(member) ?? '';
     mustMeetRules(password, userId);
     chooseCredentials(member, userId, password);
-    // Whoever was in may have chosen them.
+    // Removes the security questions, because somebody who knew the old password may have chosen them.
     chooseQuestions(member, {});
     endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
     endAttemptsOf(member);
     endCodesOf(member);
-    // Whoever forgot it may have tried too often: the new one lets them in.
+    // Ends the lock: somebody who has forgotten their password may have tried too often.
     countTry(passwordOf(member), true);
     sendWarning(member, 'passwordChanged');
     return { responseCode: STATUS.done };

@@ -16,13 +16,13 @@ const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInform
   response: { responseCode, retryAfterMinutes },
 });
 
-/** Where a code goes that lets somebody in. Whom the plan can't email opens an account by letter. */
+/** Where to send a code that lets somebody in. For new accounts without an email address, it is a letter. */
 const placeFor = ({ member, purpose }: Attempt): Place | undefined =>
   purpose === 'register' && !emailOf(member)
     ? { way: 'letter', to: onFile.letter(member) }
     : placeOfProof(member);
 
-/** What whoever reads mail at the address on file hears of a letter. */
+/** The warnings that the email address on file gets about a letter. */
 const WARNINGS = { register: 'codeElsewhere', password: 'passwordByLetter' } as const;
 
 function send(token: unknown, { email }: { email?: string }) {
@@ -32,7 +32,7 @@ function send(token: unknown, { email }: { email?: string }) {
   const minutes = minutesToNextCode(member, purpose);
   if (minutes) return judge(STATUS.locked, minutes);
   if (email && !isSame(email, emailOf(member))) {
-    // Nobody finds out the address on file by guessing.
+    // Counted, so that nobody can guess the address on file.
     countTry(proofOf(member), false);
     return judge(STATUS.noMatch);
   }
@@ -56,12 +56,12 @@ answer(codeOperations, {
   postRegistrationCode: ({ request, context }) => {
     const attempt = attemptOf(request.token);
     if (!attempt) return judge(STATUS.tokenExpired);
-    // The answer that said so was lost.
+    // The last answer was lost, so the app asks again.
     if (attempt.isProven) return judge(STATUS.done);
     const network = networkOf(context);
     if (minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
     const place = placeFor(attempt);
-    // Whoever was sent a code for something else, such as a new address on an open phone, has none for this.
+    // Codes for another purpose don't count, such as one that confirms a new address on an unlocked phone.
     const result = place
       ? checkCode(attempt.member, request.codeToVerify, { ...place, purpose: attempt.purpose })
       : 'expired';
@@ -79,7 +79,7 @@ answer(codeOperations, {
   checkRelation: ({ request }) => {
     const { member } = attemptOf(request.token) ?? {};
     if (!member) return judge(STATUS.tokenExpired);
-    // On their way the names become those of whoever has invited.
+    // In the request, the names are those of the person who sent the invitation.
     const sent = request as { invitingMemberFirstName?: string; invitingMemberLastName?: string };
     const said = {
       memberId: request.memberId,

@@ -31,8 +31,8 @@ const judge = (responseCode: string, retryAfterMinutes?: number): Identification
 });
 
 /**
- * What this person's way in depends on. Nobody has proven anything yet: an address leaves masked, and somebody who asks each
- * day doesn't see when a home or a question is new.
+ * How this person can prove who they are. Because they haven't done so yet, the address is masked, and nothing here
+ * changes when the member gets a new home or new questions: somebody who asks each day would notice.
  */
 function recordOf(member: DemoMember): IdentificationAnswer {
   const place = placeOnFile(member);
@@ -49,14 +49,14 @@ function recordOf(member: DemoMember): IdentificationAnswer {
   };
 }
 
-/** How many questions there are, and nothing of what they say. */
+/** Shows how many questions there are, but not their words. */
 const wordless = (questions: SecurityQuestions) =>
   Object.fromEntries(Object.keys(questions).map(key => [key, '']));
 
 const FOR = {
   register: (member, said) => {
     if (userIdOf(member)) return judge(STATUS.hasAccount);
-    // Nobody has asked them yet which language they read.
+    // This is the first time that they choose a language.
     changeFlags(memoryOf(member), { isEnglish: said.languagePreference !== 'es' });
     return { ...recordOf(member), token: openAttempt(member, 'register') };
   },
@@ -80,7 +80,7 @@ const FOR = {
 } satisfies Record<string, (member: DemoMember, said: Said) => IdentificationAnswer>;
 
 answer(identificationOperations, {
-  // Invitations come by the same path.
+  // Invitations use the same request.
   postIdentification: ({ request, context }) => {
     if (request.welcomeId) {
       const invited = invitedWith(request.welcomeId);
