@@ -23,11 +23,11 @@ test('a code that was sent counts once, for whoever got it, and for a while', ()
   expect(postOf(nia)).toMatchObject([
     { way: 'email', to: emailOf(nia), title: 'A code for your new account' },
   ]);
-  // A locked phone shows everybody the beginning.
+  // A locked phone shows the beginning to everybody.
   expect(postOf(nia)[0]?.text).toMatch(/^.{120,}: 123456$/);
   expect(checkCode(named('ada'), '123456', email)).toBe('expired');
   expect(checkCode(nia, '123456', { ...email, to: 'new@example.com' })).toBe('expired');
-  // Whoever is asked to confirm an address gives nobody a new password.
+  // A code that confirms an address doesn't work for a new password.
   expect(checkCode(nia, '123456', { ...email, purpose: 'password' })).toBe('expired');
   expect(checkCode(nia, '654321', email)).toBe('wrong');
   expect(checkCode(nia, '123456', email)).toBe('right');

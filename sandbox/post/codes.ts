@@ -6,15 +6,15 @@ import { memoryOf } from '../memory';
 import { onFile, sendTo, type Way } from './post';
 import { countTry, MOST_WRONG_TRIES, minutesLocked, type Person, proofOf } from './tries';
 
-/** Every code is this one, so that everybody can try the app. Any other is wrong. */
+/** All codes are the same, so that everybody can try the app. */
 const CODE = '123456';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
-/** A letter is on its way for days. */
+/** Letters take days to arrive. */
 const VALID_FOR: Readonly<Record<Way, number>> = { email: 15 * MINUTE, text: 15 * MINUTE, letter: 30 * DAY };
 
-/** What somebody wants to do with a code. It counts for nothing else, and says so: people are talked out of codes. */
+/** What a code is for. It only works for this, and says so, because strangers may ask people for their codes. */
 type Purpose = 'register' | 'password' | 'contact';
 
 interface CodeWords {
@@ -22,7 +22,7 @@ interface CodeWords {
   why: Record<Purpose, string>;
   until: Record<Way, string>;
   warning: string;
-  /** The last words of all: a locked phone shows everybody the first ones. */
+  /** The code comes at the very end, because locked phones show the first words to everybody. */
   code: string;
 }
 
@@ -67,7 +67,7 @@ const WORDS: Readonly<Record<Language, CodeWords>> = {
   },
 };
 
-/** Where a code goes. One that lets somebody in goes to their `placeOfProof`, which the address on file may not be yet. */
+/** Where a code goes. If it lets somebody in, that is their `placeOfProof`, not always the address on file. */
 interface Place {
   way: Way;
   to: string;
@@ -79,31 +79,33 @@ interface OpenCode {
   wrong: number;
 }
 
-/** By the person, what it is for and where it went. Letters take days: that place may count no longer. */
+/** By person, purpose and place. Letters take days, so the place may not count any more when the code is entered. */
 const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, OpenCode>());
 
 const keyOf = ({ memberNumber }: DemoMember, { purpose, way, to }: Place) =>
   [memberNumber, purpose, way, to.trim().toLowerCase()].join(' ');
 
-/** Once somebody is in, nobody else gets in by a code that is still on its way: letters lie about for weeks. */
+/** After somebody has got in, codes that are still on their way stop working, because others may find the letters. */
 export function endCodesOf({ memberNumber }: DemoMember) {
   for (const key of openCodes().keys())
     if (key.startsWith(`${memberNumber} `) && !key.startsWith(`${memberNumber} contact `))
       openCodes().delete(key);
 }
 
-/** Nobody floods somebody else's mail with codes: each that is sent counts, until one was right. */
+/** Limits codes, so that nobody can flood somebody's mailbox. Each one counts until one is entered correctly. */
 const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for ${memberNumber}` });
 
-/** Whoever holds an open phone proves places of their own. That gives them no more guesses at the member's. */
+/**
+ * Codes for new addresses count separately, because right codes reset a count, and a stranger could confirm their own.
+ */
 const guessesAt = (member: DemoMember, purpose: Purpose): Person =>
   purpose === 'contact' ? member : proofOf(member);
 
-/** For how many minutes this person gets no code. The last one that was sent may still be right. */
+/** For how many minutes this person can't get another code. The last one may still work. */
 export const minutesToNextCode = (member: DemoMember, purpose: Purpose) =>
   Math.max(minutesLocked(guessesAt(member, purpose)), minutesLocked(codesFor(member)));
 
-/** Sends a person a code. The one that went to the same place before counts no longer. */
+/** Sends a code, which replaces the last one for the same purpose and place. */
 export function sendCode(member: DemoMember, { way, to, purpose }: Place) {
   countTry(codesFor(member), false);
   openCodes().set(keyOf(member, { way, to, purpose }), { endsAt: Date.now() + VALID_FOR[way], wrong: 0 });
@@ -118,7 +120,7 @@ export function sendCode(member: DemoMember, { way, to, purpose }: Place) {
 
 type CodeResult = 'right' | 'wrong' | 'expired' | 'locked';
 
-/** Whether this is the code that went there. A right one counts once. `minutesToNextCode` tells how long "locked" lasts. */
+/** Checks the code for this place. Each code works once. For "locked", `minutesToNextCode` says for how long. */
 export function checkCode(member: DemoMember, code: string, { way, to, purpose }: Place): CodeResult {
   const guesses = guessesAt(member, purpose);
   if (minutesLocked(guesses)) return 'locked';

@@ -12,7 +12,7 @@ interface News {
   text: Words;
 }
 
-/** What the plan sends besides codes, with places for what is special this time. */
+/** What the plan sends in addition to codes. `[what]` stands for the details. */
 const NEWS = {
   card: {
     way: 'letter',
@@ -59,7 +59,7 @@ const NEWS = {
       'Inicie sesión en la aplicación para aceptar. Necesitará su número de miembro: pídaselo.',
     ),
   },
-  /** For somebody who has no account yet. */
+  /** For people who don't have an account yet. */
   firstInvitation: {
     way: 'email',
     title: words('A member of our plan is asking for your help', 'Un miembro de nuestro plan le pide ayuda'),
@@ -175,7 +175,7 @@ const NEWS = {
   },
 } satisfies Record<string, News>;
 
-/** Writes to somebody in their language, and to the address on file unless they named another. */
+/** Writes to somebody in their language, by default to the address on file. */
 export function sendNews(
   member: DemoMember,
   news: keyof typeof NEWS,
@@ -190,8 +190,8 @@ export function sendNews(
 }
 
 /**
- * Tells what a stranger may have done, also where the member read their mail until a few days ago. Who read none hears of
- * it by letter: an address that is new may be the stranger's.
+ * Tells a member about changes that a stranger may have made. This also goes to their email addresses of the last week,
+ * or by letter if they had none, because a new address may be the stranger's.
  */
 export function sendWarning(member: DemoMember, news: keyof typeof NEWS, what?: string) {
   const addresses = new Set([...givenUp<string>(member, 'email'), emailOf(member)]);

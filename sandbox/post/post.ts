@@ -7,33 +7,33 @@ export type Way = 'letter' | 'email' | 'text';
 
 export interface Sent {
   way: Way;
-  /** The address or number that it went to. */
+  /** The address or phone number. */
   to: string;
   title: string;
   text: string;
   time: number;
 }
 
-/** Where things go, unless somebody names another place. */
+/** The default addresses. */
 export const onFile: Readonly<Record<Way, (member: DemoMember) => string>> = {
   letter: member => homeLine(member),
   email: emailOf,
   text: phoneOf,
 };
 
-/** By member number: people without an account get codes too. */
+/** By member number, because people without an account get codes too. */
 const everybodys = () => memoryOf({ userId: 'post' }).get('sent', () => new Map<string, Sent[]>());
 
-/** What the plan has sent to somebody, the latest first. */
+/** Everything that the plan has sent to somebody, latest first. */
 export const postOf = ({ memberNumber }: Pick<DemoMember, 'memberNumber'>): readonly Sent[] =>
   everybodys().get(memberNumber) ?? [];
 
-/** Sends something to a person. It arrives at once, also on paper: "/sandbox/post" shows it. */
+/** Sends something to a person. Even letters arrive at once, on the page "/sandbox/post". */
 export function sendTo(
   member: DemoMember,
   { way, to = onFile[way](member), title, text }: Omit<Sent, 'time' | 'to'> & { to?: string },
 ) {
-  // Names that somebody typed may hold line breaks, which would begin another head of the email.
+  // Names that people have typed may contain line breaks, which could add headers to an email.
   const sent = { way, to, title: title.replace(/\s+/g, ' '), text, time: Date.now() };
   everybodys().set(member.memberNumber, [sent, ...postOf(member)]);
 }

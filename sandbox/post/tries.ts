@@ -4,41 +4,41 @@ export const MOST_WRONG_TRIES = 5;
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const FIRST_LOCK = 15 * MINUTE;
-/** Pages tell at which time it ends, without the day. */
+/** Pages only say at what time a lock ends, without the day. */
 const LONGEST_LOCK = 8 * HOUR;
 const DAY = 24 * HOUR;
 const MONTH = 30 * DAY;
 
 /**
- * Whom wrong answers are counted for: a member, or a text of one's own for what counts apart, such as a network. Somebody whom
- * the plan doesn't know is locked as others are, or strangers could tell who is a member.
+ * For whom wrong answers are counted: a member, or another text for what is counted separately, such as a network.
+ * People whom the plan doesn't know are locked in the same way. Otherwise, strangers could find out who is a member.
  */
 export interface Person {
   memberNumber: string;
-  /** So many wrong answers within a day lock them. */
+  /** How many wrong answers within a day cause a lock. */
   most?: number;
-  /** So many within a month lock them for another one: what is short is found by trying for weeks, between all locks. */
+  /** How many within a month cause a lock for another month. Without it, short secrets could be found within weeks. */
   mostInMonth?: number;
 }
 
 interface Tries {
-  /** When answers were wrong, in the last month. */
+  /** The times of wrong answers in the last month. */
   times: readonly number[];
-  /** One after the other, with less than a day between them. */
+  /** The number of locks in a row, with less than a day between them. */
   locks: number;
   lockedUntil: number;
 }
 
-/** By member number: all strangers share one memory, and one of them must not lock out the others. */
+/** By member number, because people who haven't signed in share one memory, and mustn't lock each other out. */
 const everybodys = () => memoryOf({ userId: 'tries' }).get('tries', () => new Map<string, Tries>());
 
-/** For how many minutes nobody can prove to be this person; 0 when anybody may try. */
+/** For how many minutes nobody can prove that they are this person. 0 if there is no lock. */
 export const minutesLocked = ({ memberNumber }: Person) =>
   Math.ceil(Math.max((everybodys().get(memberNumber)?.lockedUntil ?? 0) - Date.now(), 0) / MINUTE);
 
 /**
- * Counts an answer that only this person could have given right. Each lock lasts twice as long as the one before:
- * four digits would be found within days.
+ * Counts an answer that only this person should know. Each lock is twice as long as the last one, because four digits
+ * could otherwise be found within days.
  */
 export function countTry(
   { memberNumber, most = MOST_WRONG_TRIES, mostInMonth = Number.POSITIVE_INFINITY }: Person,
@@ -48,7 +48,7 @@ export function countTry(
   const now = Date.now();
   const before = everybodys().get(memberNumber) ?? { times: [], locks: 0, lockedUntil: 0 };
   const times = [...before.times.filter(time => time > now - MONTH), now];
-  // Where many people share a network, somebody mistypes each day.
+  // Only counts the last day, because on a network with many people, somebody makes a mistake each day.
   const lately = times.filter(time => time >= Math.max(now - DAY, before.lockedUntil));
   const locks = before.lockedUntil > now - DAY ? before.locks : 0;
   const isLocked = lately.length >= most;
@@ -61,13 +61,13 @@ export function countTry(
   });
 }
 
-/** Wrong codes and answers of somebody who has forgotten their password, or opens an account. */
+/** Wrong codes and answers by somebody who has forgotten their password, or opens an account. */
 export const proofOf = ({ memberNumber }: Person): Person => ({
   memberNumber: `proof of ${memberNumber}`,
   mostInMonth: 20,
 });
 
-/** Wrong passwords count apart from wrong codes: who guesses those must not keep the member from signing in. */
+/** Wrong passwords are counted separately, so that nobody who guesses codes can keep the member from signing in. */
 export const passwordOf = ({ memberNumber }: Person): Person => ({
   memberNumber: `password of ${memberNumber}`,
 });

@@ -10,9 +10,9 @@ import { firstFriends } from './firstFriends';
 import { firstTeam } from './firstTeams';
 import { selfNumber } from './people';
 
-/** A primary care physician, from a day on. */
+/** Somebody's primary care physician from a certain day on. */
 export interface Physician {
-  /** Names the tie, not the doctor. */
+  /** The ID of this entry, not of the doctor. */
   id: string;
   key: string;
   office?: string;
@@ -22,28 +22,28 @@ export interface Physician {
 
 export interface CareTeam {
   physicians: Physician[];
-  /** Doctors and places that the member keeps. */
+  /** Doctors and places that the member has saved. */
   favorites: string[];
-  /** At which of their offices, by key, where the member said so. */
+  /** The office by provider, if the member has chosen one. */
   favoriteOffices?: Record<string, string>;
 }
 
-/** Whether a tie to a doctor counts today. */
+/** Whether this is somebody's doctor today. */
 export const isCurrent = ({ from, until }: Physician) => from <= day() && (!until || until >= day());
 
-/** Who looks after a person on a plan, whoever asks. Change it in place. */
+/** The care team of a person on a plan, which is the same for everybody who sees it. Change it in place. */
 const careTeamIn = (memory: Memory, contract: string, personNumber: string): CareTeam =>
   memory.get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
 
-/** The doctor whom somebody sees first. */
+/** Somebody's current primary care physician. */
 export const physicianOf = (contract: string, personNumber: string) =>
   providerOf(
     careTeamIn(memoryOf({ userId: contract }), contract, personNumber).physicians.find(isCurrent)?.key,
   );
 
 /**
- * Whom a member shares their plans with, or has asked to: one list, whichever of them is open, or they would overlook
- * somebody. Change it in place.
+ * The people with whom a member shares their plans, or whom they have invited. There is one list for all plans, so that
+ * the member doesn't overlook anybody. Change it in place.
  */
 export const circleOf = (member: DemoMember): { friends: FriendsAndFamilyMember[] } =>
   memoryOf(member).get('circle', () => ({ friends: firstFriends(member) }));
@@ -53,7 +53,7 @@ export function addFavorite(team: CareTeam, key: string, office?: string) {
   if (office) team.favoriteOffices = { ...team.favoriteOffices, [key]: office };
 }
 
-/** Who looks after a person on the plan that is open, at first after the member. */
+/** The care team of a person on the open plan, by default of the member. */
 export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {
   const team = careTeamIn(
     planMemory(asking),
@@ -64,7 +64,7 @@ export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {
   return {
     team,
     isFavorite,
-    /** What lists and pages say of a provider who may be in the team. */
+    /** What lists and pages show about a provider's place in the team. */
     marksOf: (key: string) => ({
       isMyProvider: isFavorite(key),
       isFavoriteProvider: isFavorite(key),

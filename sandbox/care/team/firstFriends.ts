@@ -2,10 +2,10 @@ import type { FriendsAndFamilyMember } from '../../../src/services/member/careTe
 import { emailOf, emailOfPerson, phoneOf } from '../../account/books';
 import { type DemoMember, members } from '../../members/members';
 
-/** Members of the plan, or people who could be: by the id of the entry, whatever address they have by now. */
+/** Entries for people whom the plan knows, by the ID of the entry, because their addresses may change. */
 const KNOWN: Readonly<Record<string, string>> = { F102: 'gus', F201: 'fay', F304: 'walter' };
 
-/** Who is behind an entry that has always been there. */
+/** The person behind an entry from the beginning. */
 export const firstFriendBehind = (id = '') => members.find(({ userId }) => userId === KNOWN[id]);
 
 function reachOf(id: string, firstName: string, lastName: string) {
@@ -39,7 +39,7 @@ const person = (
 const FRIENDS: Readonly<Record<string, () => FriendsAndFamilyMember[]>> = {
   ada: () => [
     person('F101', 'Ben', 'Sample', { relationship: 'spouse', privacySettings: 'view' }),
-    // He acts for her by law.
+    // He is her legal representative.
     person('F102', 'Gus', 'Sample', { relationship: 'parent', privacySettings: 'edit' }),
   ],
   bea: () => [
@@ -81,5 +81,5 @@ const FRIENDS: Readonly<Record<string, () => FriendsAndFamilyMember[]>> = {
   ],
 };
 
-/** Whom a member shares their plans with before they change anything. */
+/** The people with whom a member shares their plans when the sandbox starts. */
 export const firstFriends = ({ userId }: DemoMember) => FRIENDS[userId]?.() ?? [];

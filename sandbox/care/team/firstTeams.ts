@@ -10,7 +10,7 @@ const physician = (name: string) => ({
 
 const keysOf = (...names: string[]) => names.map(name => providerNamed(name).key);
 
-/** Who looks after somebody before they change anything: by contract, and by the person on it. */
+/** The care teams when the sandbox starts, by contract and person. */
 const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
   'C1001/01': () => ({
     physicians: [physician('Dr. Nadia Brandt')],
@@ -25,7 +25,7 @@ const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
   'C1003/01': () => ({
     favorites: keysOf('Dr. Nadia Brandt', 'Linden General Hospital'),
   }),
-  // Without a primary care physician: a PPO plan leaves that to its members.
+  // PPO plans don't require a primary care physician.
   'C1004/02': () => ({ favorites: keysOf('Dr. Amara Lindqvist', 'Dr. Ruth Okafor', 'Linden Urgent Care') }),
   'C1005/01': () => ({
     physicians: [physician('Dr. Nadia Brandt')],

@@ -21,16 +21,16 @@ interface Invitation {
   lastDay: string;
 }
 
-/** For so many days somebody may accept it. */
+/** How many days somebody has to accept an invitation. */
 export const DAYS_TO_ACCEPT = 30;
 
 const sentTo = (memory: Memory) => memory.get('invitations', (): Invitation[] => []);
 
-/** Members of the plan whom somebody invited see it when they sign in next. */
+/** The invitations of a member, which they see at their next sign-in. */
 export const invitationsIn = (memory: Memory) =>
   sentTo(memory).flatMap(({ from, lastDay }) => (lastDay < day() ? [] : [from]));
 
-/** Whether somebody helps a member today; with `least`, whether they may also change something. */
+/** Whether somebody helps a member today and, with `least`, whether they may also make changes. */
 export const actsFor = (helper: DemoMember, member: DemoMember, least: 'view' | 'edit' = 'view') =>
   delegationsOf({ member: helper, memory: memoryOf(helper) }).some(
     ({ plan, access }) =>
@@ -39,25 +39,25 @@ export const actsFor = (helper: DemoMember, member: DemoMember, least: 'view' | 
 
 const key = randomBytes(32);
 
-/** Stands in the invitation of a caregiver who has no account yet. Who never read it can't guess it. */
+/** For the invitation of a caregiver without an account. Nobody can guess it without reading the invitation. */
 export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
   createHmac('sha256', key).update(memberNumber).digest('hex').slice(0, 10).toUpperCase();
 
-/** Whom a member has invited, by the ids of the entries on their list. */
+/** The people whom a member has invited, by the IDs of their entries in the list. */
 const friendsOf = (member: DemoMember) =>
   memoryOf(member).get('friends', () => new Map<string | undefined, DemoMember>());
 
-/** Where each was asked, also once the entry is gone. */
+/** The email address to which each invitation went. It is still needed after the entry is gone. */
 const addressesOf = (member: DemoMember) =>
   memoryOf(member).get('asked at', () => new Map<string | undefined, string | undefined>());
 
-/** Whom an entry means, whatever address they have by now: it may have passed to somebody else. */
+/** The person behind an entry. It doesn't depend on their current address, which may belong to somebody else by now. */
 const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
   friendsOf(from).get(id) ?? firstFriendBehind(id);
 
 const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) => `${firstName} ${lastName}`;
 
-/** Somebody may do it on a phone that lay open, also for themselves: the member hears of each. */
+/** Also tells the member, because somebody with their unlocked phone could invite themselves. */
 export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   sendWarning(from, 'helperInvited', nameOf(friend));
   addressesOf(from).set(friend.id, friend.email);
@@ -67,7 +67,7 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   if (actsFor(invited, from)) return;
   if (userIdOf(invited)) sendNews(invited, 'invitation', `${from.firstName} Sample`);
   else sendNews(invited, 'firstInvitation', welcomeIdOf(invited));
-  // A newer one takes the place of the one before.
+  // A new invitation replaces the earlier one.
   forgetInvitation(invited, from);
   sentTo(memoryOf(invited)).push({
     from: {
@@ -81,7 +81,7 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   });
 }
 
-/** Changes what somebody who has accepted may do, and until when: also once that day is over. */
+/** Changes what a helper may do, and until when. This also works after their last day. */
 export function changeAccess(
   from: DemoMember,
   friend: FriendsAndFamilyMember | undefined,
@@ -104,8 +104,8 @@ function forgetInvitation(invited: DemoMember, from: DemoMember) {
 }
 
 /**
- * Ends what somebody may do for a member, or what they were asked to do. Who was asked twice leaves the list as a whole, also
- * by an entry that isn't there any more: another page may still show it.
+ * Ends somebody's right to help a member, or their invitation. If they were invited twice, both entries are removed.
+ * This also works for an entry that is already gone, because another page may still show it.
  */
 export function takeBack(
   from: DemoMember,
@@ -115,7 +115,7 @@ export function takeBack(
   const invited = personBehind(from, friend);
   const isThem = (other: FriendsAndFamilyMember) => personBehind(from, other) === invited;
   const helps = invited !== undefined && actsFor(invited, from);
-  // Before somebody has said yes, the list tells neither who reads mail at an address nor which two are one person's.
+  // Until somebody has accepted, the list mustn't reveal whose an address is, or which two are one person's.
   const address = friend.email ?? addressesOf(from).get(friend.id) ?? '';
   const isAskedThere = ({ email, inviteStatus }: FriendsAndFamilyMember) =>
     inviteStatus !== 'Accepted' && isSame(address, email);
@@ -132,7 +132,7 @@ export function takeBack(
   return others;
 }
 
-/** Whether this person has asked for help, or is helped already: the answer to a yes may have been lost. */
+/** Whether this person has invited the helper, or already has their help, in case the answer to accepting was lost. */
 export function hasAsked(invitingPartyId: string, helper: DemoMember) {
   const member = members.find(other => partyOf(other) === invitingPartyId);
   if (member && actsFor(helper, member)) return true;
@@ -140,7 +140,7 @@ export function hasAsked(invitingPartyId: string, helper: DemoMember) {
   return [...told, ...invitationsIn(memoryOf(helper))].some(({ partyId }) => partyId === invitingPartyId);
 }
 
-/** Whether somebody has told who invited them. An invitation that went astray isn't opened by trying member numbers. */
+/** Whether somebody knows who invited them. It limits wrong answers, so that nobody can try all member numbers. */
 export function knowsInviter({ memberNumber }: DemoMember, isRight: boolean) {
   const guesses = { memberNumber: `inviters told by ${memberNumber}`, most: 20 };
   if (minutesLocked(guesses)) return false;
@@ -155,24 +155,24 @@ const accepted: FriendsAndFamilyMember = {
   daysRemaining: undefined,
 };
 
-/** From now on they act for whoever sent the invitation, who hears of it. False for people the plan only tells of. */
+/** Lets somebody help the person who invited them, and tells that person. False if that person has no plan here. */
 export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   const member = members.find(other => partyOf(other) === invitingPartyId);
   if (!member) return false;
-  // The answer to their yes was lost.
+  // The answer was lost, so they accept again.
   if (actsFor(invited, member)) return true;
   const circle = circleOf(member);
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
-  // Whoever was asked twice may do what the later invitation says.
+  // If somebody was invited twice, the later invitation counts.
   const latest = circle.friends.findLast(isThem);
-  // Whoever stands on no list could never be taken off it.
+  // Without an entry in the list, the member could never remove them.
   if (!latest) throw refuse(403, 'This invitation was taken back');
   const { privacySettings = 'view', expirationDate } = latest;
   giveRight(invited, member, privacySettings, expirationDate);
   forgetInvitation(invited, member);
   circle.friends = circle.friends.flatMap(friend => {
     if (!isThem(friend)) return friend;
-    // The address may have been mistyped: the member reads who it is.
+    // Shows the real name, because the address may have been mistyped.
     return friend === latest
       ? { ...friend, ...accepted, firstName: invited.firstName, lastName: 'Sample' }
       : [];

@@ -7,7 +7,7 @@ import { networks } from '../networks';
 import { type CareProvider, isAway } from '../provider';
 import { type CareTeam, isCurrent, type Physician } from './careTeams';
 
-/** Why a change is refused. */
+/** The reasons to refuse a change. */
 const REFUSALS = {
   wrongDay: '101119',
   sameDoctor: '101145',
@@ -25,10 +25,10 @@ function dayIn(text = ''): string | undefined {
   return date && isoDay(date);
 }
 
-/** Until then a change still counts from the first day of the running month. */
+/** Until this day, a change can still apply from the first day of the current month. */
 const LAST_DAY_FOR_THIS_MONTH = 7;
 
-/** Who has just joined, and has no doctor yet, can have one for the whole first month. */
+/** New members without a doctor can choose one for the whole first month. */
 function isStart(start: string, isFirst: boolean) {
   const today = day();
   if (!start.endsWith('-01')) return false;
@@ -41,28 +41,28 @@ const dayBefore = (start: string) => isoDay(addDays(new Date(`${start}T12:00`), 
 
 interface Change {
   provider?: CareProvider;
-  /** Where the member will see them, by key. */
+  /** The key of the office where the member will see them. */
   office?: string;
-  /** In HMO plans the member chooses it. */
+  /** The first day, which members of HMO plans choose. */
   start?: string;
   network: string;
   isForChild?: boolean;
 }
 
-/** Whom members of a network may choose to see first. Only HMO members need somebody at home. */
+/** Whether members of a network can choose this provider. Only HMO members need somebody in their own state. */
 export const isForPrimaryCare = (provider: CareProvider, network: string) =>
   provider.specialties.some(({ category }) => category === '01') &&
   provider.patients !== 'CL' &&
   (provider.networks.includes(network) || (network !== networks.hmo && isAway(provider)));
 
-/** Some join the network later. */
+/** Some doctors only join the network later. */
 const firstDayOf = ({ joinsIn = 0 }: CareProvider) => day({ days: joinsIn });
 
-/** The first of a month from which on somebody can see this doctor first. */
+/** The first month from which somebody can have this doctor. */
 export const nextStartWith = (provider: CareProvider) =>
   [1, 2, 3, 4].map(startOfMonth).find(start => start >= firstDayOf(provider)) ?? '';
 
-/** HMO plans: from the first of a month on, which the member chooses. PPO plans: from today. */
+/** In HMO plans, the change applies from the first of a month, which the member chooses. In PPO plans, from today. */
 export function changePhysician(team: CareTeam, change: Change): Refusal | undefined {
   const { provider, office, start, network, isForChild } = change;
   if (!provider) return REFUSALS.unknown;
@@ -71,7 +71,7 @@ export function changePhysician(team: CareTeam, change: Change): Refusal | undef
   const before = team.physicians.find(isCurrent);
   if (before?.key === provider.key) {
     if (team.physicians.length === 1) return REFUSALS.sameDoctor;
-    // The member has changed their mind, and stays.
+    // The member has changed their mind, and keeps the current doctor.
     team.physicians = [{ ...before, until: undefined }];
     return undefined;
   }
