@@ -35,22 +35,24 @@ export function identityRoutes(provider: Provider) {
         userId: String(params.login_hint ?? ''),
       };
       const language = spokenOf(params.ui_locales);
-      return html(signInPage({ members: withAccount(), language, userId, ...refusal }));
+      const isInBrowser = String(params.redirect_uri).startsWith('http');
+      return html(signInPage({ members: withAccount(), language, userId, isInBrowser, ...refusal }));
     })
     .post('/sign-in/:attempt', async context => {
       const { userId, password } = await context.req.parseBody();
       const { incoming, outgoing } = context.env;
+      const leadTo = (address: string) =>
+        context.req.header('Sec-Fetch-Dest') === 'empty'
+          ? context.body(null, 200, { Location: address })
+          : context.redirect(address, 303);
       const answer = letIn(context, String(userId), String(password));
       if ('error' in answer) {
         refusals.set(context.req.param('attempt'), { userId: String(userId), ...answer });
         // Redirects, because reloading a direct answer would send the password again.
-        return context.redirect(context.req.path, 303);
+        return leadTo(context.req.path);
       }
       const login = { accountId: answer.accountId, ts: Date.now() / 1000 };
-      return context.redirect(
-        await provider.interactionResult(incoming, outgoing, { login, consent: {} }),
-        303,
-      );
+      return leadTo(await provider.interactionResult(incoming, outgoing, { login, consent: {} }));
     })
     .post('/auth/oauth2/access_token', observe('requestRefreshToken'))
     .post('/auth/oauth2/revoke', observe('revokeToken'))

@@ -17,6 +17,15 @@ const style = `
 const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">${look.mark}</svg>`;
 
 const script = `
+  // Browsers keep a form with its password, and send it again when somebody reloads the page.
+  async function send(form) {
+    const body = new URLSearchParams(new FormData(form));
+    const answer = await fetch(location.href, { method: 'POST', body }).catch(() => undefined);
+    if (answer) return location.replace(answer.headers.get('Location') ?? location.href);
+    document.querySelector('#lost').hidden = false;
+    // Soon, somebody else may be here.
+    setTimeout(() => form.reset(), 60_000);
+  }
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
     document.querySelector('#userId').value = value;
@@ -31,6 +40,8 @@ export interface SignInPage {
   members: readonly DemoMember[];
   language: Language;
   userId: string;
+  /** On phones, browsers only open the app after a form, not after a script. */
+  isInBrowser: boolean;
   /** Why the sign-in was refused. */
   error?: SignInError;
   /** How long to wait before the next attempt. */
@@ -38,7 +49,7 @@ export interface SignInPage {
 }
 
 /** The provider's own page. Demo members accept any password until somebody chooses one. */
-export function signInPage({ members, language, userId, error, minutes = 0 }: SignInPage) {
+export function signInPage({ members, language, userId, isInBrowser, error, minutes = 0 }: SignInPage) {
   const words = WORDS[language];
   const asMember = ({ memberNumber, birthDate }: DemoMember) =>
     words.member.replace('[number]', memberNumber).replace('[birthday]', birthDate);
@@ -49,7 +60,8 @@ export function signInPage({ members, language, userId, error, minutes = 0 }: Si
       <h1>${words.heading}</h1>
       <p>${words.practice}</p>
       ${error ? html`<p class="error" role="alert">${words[error].replace('[wait]', waitIn(language, minutes))}</p>` : ''}
-      <form method="post">
+      <p class="error" role="alert" id="lost" hidden>${words.lost}</p>
+      <form method="post" ${isInBrowser ? raw('onsubmit="send(this); return false"') : ''}>
         <label for="userId">${words.userId}</label>
         <input id="userId" name="userId" value="${userId}" autocomplete="username" autocapitalize="none" required />
         <label for="password">${words.password}</label>

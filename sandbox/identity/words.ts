@@ -15,6 +15,7 @@ const en = {
     'That was wrong too many times. Wait [wait], or choose a new password now: go back to the app and press “Forgot user ID or password?”',
   networkLocked:
     'Too many passwords from your network were wrong. Wait [wait], or use another network, such as your phone’s own.',
+  lost: 'No answer came. Check your connection and try again.',
   minutes: '[number] minutes',
   hours: '[number] hours',
 };
@@ -35,6 +36,7 @@ const es: typeof en = {
     'Hubo demasiados intentos. Espere [wait] o elija ya una contraseña nueva: vuelva a la aplicación y toque “¿Olvidó su usuario o contraseña?”',
   networkLocked:
     'Desde su red se escribieron demasiadas contraseñas equivocadas. Espere [wait] o use otra red, como la de su teléfono.',
+  lost: 'No llegó ninguna respuesta. Revise su conexión e inténtelo de nuevo.',
   minutes: '[number] minutos',
   hours: '[number] horas',
 };
