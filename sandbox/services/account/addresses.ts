@@ -1,8 +1,8 @@
 import { type AddressToValidate, contactOperations } from '../../../src/services/member/contactData';
 import { accountFor } from '../../account/books';
 import { zipEndOf } from '../../account/firstAccounts';
-import { checkIsOwn } from '../../account/rights';
-import { answer } from '../../answering';
+import { addressRight, checkIsOwn } from '../../account/rights';
+import { answer, refuse } from '../../answering';
 import { changePlace } from '../../entrance/placeOfProof';
 import { ownerOf } from '../../members/openPlan';
 import { sendWarning } from '../../post/news';
@@ -55,6 +55,7 @@ answer(contactOperations, {
     checkIsOwn(call);
     const { type = '', addressLine1, city, state, zipCode = '', countyCode } = call.request;
     const kind = type === 'billing' ? 'billingAddress' : type || 'mailingAddress';
+    if (kind !== 'permanentAddress' && addressRight(call) !== 'edit') throw refuse(403, 'Not changed here');
     const { addresses } = accountFor(call);
     const changed = {
       type: kind,

@@ -23,9 +23,11 @@ function invite(asking: Asking, { userPartyId, userEmail }: DependentInvitation)
   checkMayInvite(asking);
   const person = dependentsFor(asking).find(({ relPartyId }) => relPartyId === userPartyId);
   if (!person || person.isUnder18) throw refuse(400, 'Nobody to invite');
-  person.emailAddress = oneAddress(userEmail);
+  const to = oneAddress(userEmail);
+  // Whoever has an account has told an address of their own.
+  if (!person.isRegistered) person.emailAddress = to;
   // The sandbox lists this email with those of the plan's owner.
-  sendTo(ownerOf(asking), { way: 'email', to: userEmail, ...WORDS[languageOf(asking)] });
+  sendTo(ownerOf(asking), { way: 'email', to, ...WORDS[languageOf(asking)] });
   return { responseCode: '0' };
 }
 
