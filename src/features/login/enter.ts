@@ -2,7 +2,7 @@ import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
 import { isSeen } from '@/native/page/isSeen';
 import { onOtherTab } from '@/native/page/otherTabs';
-import type { SignedIn, UntilReached } from '@/native/signIn/identityProvider';
+import type { UntilReached } from '@/native/signIn/identityProvider';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/signIn/loginAuthentication';
 import { SignInError } from '@/native/signIn/SignInError';
@@ -52,15 +52,6 @@ async function enter(
   return false;
 }
 
-/**
- * Somebody may have left the sign-in window open, with their own tab behind another one. The plan of whoever signs in
- * there must not open unseen.
- */
-async function onceSeen(tokens: SignedIn) {
-  if (!(await isSeen())) throw new SignInError('closed');
-  return tokens;
-}
-
 /** Signs in on the provider's page, unless the member has left the app's sign-in page in the meantime. */
 export async function enterWithPassword(store: AppStore, { untilReached, isOver }: Attempt, userId?: string) {
   const { authorise } = await loadIdentityProvider();
@@ -68,10 +59,15 @@ export async function enterWithPassword(store: AppStore, { untilReached, isOver 
   // The answer may take a long time. If the member has signed out in another tab since, they must stay signed out.
   const left = new Set<string>();
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
-  const tokens = await authorise(urlConfig.config, visitor, untilReached)
-    .then(onceSeen)
-    .finally(stopListening);
+  const signIn = async () => {
+    const tokens = await authorise(urlConfig.config, visitor, untilReached);
+    return { tokens, isAwaited: await isSeen() };
+  };
+  const { tokens, isAwaited } = await signIn().finally(stopListening);
   if (isOver() || left.has(userIdIn(tokens.accessToken))) throw new SignInError('closed');
+  // Somebody may have left the sign-in window open, with their own tab behind another one. The plan of whoever signs
+  // in there must not open unseen.
+  if (!isAwaited) throw new SignInError('refused');
   // The stored sign-in must not become accessible to another member's face or fingerprint.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());

@@ -188,6 +188,11 @@ const failures: [string, () => unknown, notice: string | null, button?: string][
   ],
   ['the answer breaks off', () => tokenEndpoint.mockResolvedValue(new Response('{"acc')), 'No connection'],
   ['no answer comes', () => tokenEndpoint.mockReturnValue(SILENCE), 'No connection', 'Cancel'],
+  [
+    'their tab has been behind another one for long',
+    () => jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false),
+    'That didn’t work',
+  ],
 ];
 test.each(failures)(
   'when %s, the member learns why and can sign in again',
