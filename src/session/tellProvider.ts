@@ -9,7 +9,7 @@ import { isCertainRefusal } from '@/services/response';
 import { urlConfig } from '@/services/urlConfig';
 import type { FlowTools } from '@/slices/flowMiddleware';
 import { keepsSignIn } from './tokenPair';
-import { getIdToken, getRefreshTokenForAPI } from './tokens';
+import { getIdToken, getRefreshTokenForAPI, getTokenOwner } from './tokens';
 
 /** In milliseconds, before each retry while the provider is out of order. */
 const PAUSES = [10_000, 60_000, 5 * 60_000];
@@ -63,6 +63,8 @@ export async function tellProvider({ getState, send }: FlowTools) {
 
   const refreshToken = tokenToRevoke(getState());
   const isHeard = !refreshToken || (await revoke(refreshToken, send));
+  // Whoever has signed in since has replaced the session with their own.
+  const isReplaced = getTokenOwner() !== '';
   // Only in browsers: Android would open its browser over whatever is on the screen by then.
-  if (!isHeard && Platform.OS === 'web') void endSession();
+  if (!isHeard && !isReplaced && Platform.OS === 'web') void endSession();
 }
