@@ -1,9 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, Dimensions } from 'react-native';
+import { AppState, type AppStateStatus, Dimensions, Platform } from 'react-native';
 import { showAlert } from '@/components/feedback/showAlert';
 import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { NavigationService } from '@/navigation/NavigationService';
+import { keepUnsent } from '@/navigation/unsent';
+import { askAndSignOut } from '@/session/askAndSignOut';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
@@ -74,6 +76,30 @@ test('a phone that sets its own clock right ends no session', async () => {
   jest.setSystemTime(Date.now() - 10_000);
   wait(1);
   expect(notice()).toBeNull();
+});
+
+test('a browser’s page that only comes into view is nobody’s use of it', async () => {
+  await setUp();
+  const { restore } = jest.replaceProperty(Platform, 'OS', 'web' as 'ios');
+  wait(10);
+  go('background');
+  go('active');
+  wait(6);
+  restore();
+  expect(notice()).toBeOnTheScreen();
+});
+
+test('whoever asks to sign out and leaves the question unanswered is signed out, and finds their words again', async () => {
+  const { store } = await setUp();
+  const keep = jest.fn();
+  const forget = keepUnsent({ ask() {}, keep, drop() {}, hasLeft: () => false });
+  askAndSignOut(store.dispatch);
+  wait(0.2);
+  expect(notice()).toBeNull();
+  wait(0.1);
+  forget();
+  expect(notice()).toBeOnTheScreen();
+  expect(keep).toHaveBeenCalled();
 });
 
 test.each([

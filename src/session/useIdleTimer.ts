@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { onActivity } from '@/native/input/activity';
 
 const MINUTE = 60_000;
@@ -8,7 +8,7 @@ const LOOK = 2000;
 
 /**
  * Reports once when nobody has touched the app or typed for `minutes`; the next touch starts a new period.
- * Null turns it off. Going to the background starts a new period, and so does coming back in time. `lasting`
+ * Null turns it off. On phones, going to the background starts a new period, and so does coming back in time. `lasting`
  * keeps the end of the period while a phone removes the app's pages and draws them anew.
  */
 export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting?: { current: number }) {
@@ -52,6 +52,8 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
     const stopListening = onActivity(goOn);
     const appState = AppState.addEventListener('change', state => {
       if (timer === undefined) return;
+      // Browsers' pages also come into view by themselves, such as when a screen wakes up.
+      if (Platform.OS === 'web') return isOver() ? expire() : undefined;
       if (state === 'active') {
         isAway = false;
         return goOn();

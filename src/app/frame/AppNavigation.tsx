@@ -13,8 +13,7 @@ import { addressOf } from '@/navigation/addresses';
 import { HomeAheadContext } from '@/navigation/HomeAheadContext';
 import { holdNavigation, NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { createPageStack } from '@/navigation/pageStack';
-import { leaveAll } from '@/navigation/unsent';
-import { signOut } from '@/session/signOut';
+import { askAndSignOut } from '@/session/askAndSignOut';
 import { SIGNED_IN, SIGNED_OUT } from '../routes';
 import { keepPages, pagesLeft } from './pagesLeft';
 import { RouteStack } from './RouteStack';
@@ -51,7 +50,7 @@ export function AppNavigation() {
       message: texts.logoutQuestion,
       buttons: [
         { title: texts.cancel, cancels: true },
-        { title: texts.logoutYes, onPress: () => leaveAll(() => signOut(store.dispatch, 'loginExpired')) },
+        { title: texts.logoutYes, onPress: () => askAndSignOut(store.dispatch, { origin: 'loginExpired' }) },
       ],
     });
   // Unhandled back presses go back one page. On phones they never close the app, and at home they ask first.

@@ -3,8 +3,7 @@ import { useDispatch } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
-import { leaveAll } from '@/navigation/unsent';
-import { signOut } from '@/session/signOut';
+import { askAndSignOut } from '@/session/askAndSignOut';
 
 /** Asks for confirmation before signing out, also when the phone's back button is pressed. */
 export function useAskToLeave() {
@@ -17,7 +16,7 @@ export function useAskToLeave() {
       message: texts.logoutAlert,
       buttons: [
         { title: texts.no, cancels: true },
-        { title: texts.yes, onPress: () => leaveAll(() => signOut(dispatch)) },
+        { title: texts.yes, onPress: () => askAndSignOut(dispatch) },
       ],
     });
   useHardwareBack(() => {
