@@ -122,6 +122,9 @@ test('no nurse calls somebody about a member whom they help no longer, or whose 
   const numberCalled = async () =>
     (await answered(memberAsks('ada'), getScheduledCalls)).data?.[0]?.phoneNumber;
   const request = (await call?.requestOf(helper)) as never;
+  // Nor about her husband, who has agreed to nothing.
+  const aboutBen = { ...(request as object), firstName: 'Ben' } as never;
+  expect((await helper(scheduleCall, aboutBen)).status).toBe(403);
   await answered(helper, scheduleCall, request);
   // She changes the call, but the form still has the old number.
   await answered(memberAsks('ada'), scheduleCall, request);

@@ -109,6 +109,8 @@ export function checkOrder({
 function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   const book = bookToChange(asking, item.contractId);
   const method = methodOf(book, item, payer);
+  if (item.invoiceId && !book.invoices.some(({ id }) => id === item.invoiceId))
+    throw refuse(400, 'No such bill');
   checkOrder(item);
   const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress ?? undefined;
   if (receiptTo) oneAddress(receiptTo);

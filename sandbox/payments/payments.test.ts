@@ -71,6 +71,12 @@ test.each([
     async () => payment(await keyFor('fay'), { contractId: 'C1002' }),
     451,
   ],
+  [
+    'of another plan’s bill',
+    'ada',
+    async () => payment(await keyFor('ada'), { invoiceId: 'I-1004-2701' }),
+    400,
+  ],
   ['of less than nothing', 'ada', async () => payment(await keyFor('ada'), { amountToPay: -5 }), 400],
   [
     'with a receipt for several people',

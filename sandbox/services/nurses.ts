@@ -6,6 +6,7 @@ import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isDay, isHoliday, workingDay } from '../members/days';
 import type { DemoMember } from '../members/members';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
 
 /** Menus and homes offer these calls to all members except those of dental plans. */
@@ -106,7 +107,8 @@ answer(careManagementOperations, {
   },
   scheduleCall: call => {
     mustMayArrange(call);
-    const { appointmentDate, appointmentTime } = call.request;
+    const { firstName, appointmentDate, appointmentTime } = call.request;
+    if (!sees(call)(firstName)) throw refuse(403, 'This person has not asked for your help');
     const phoneNumber = tenDigits(call.request.phoneNumber);
     if (!isDay(appointmentDate)) throw refuse(400, 'No such day');
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };

@@ -116,6 +116,7 @@ const questionsIn = (language: Language) =>
   }));
 
 const TAKEN = ['teo', 'paloma', 'kim'];
+const isTaken = (name = '') => TAKEN.includes(name.trim().toLowerCase());
 
 answer(reviewOperations, {
   getProviderStarRating: call => ({ reviewSummary: summaries(call) }),
@@ -129,7 +130,7 @@ answer(reviewOperations, {
     supplemental: { questions: questionsIn(languageIn(request.language)) },
   }),
   getStarRatingScreenName: ({ request }) => ({
-    isAvailable: !TAKEN.includes(request.memberScreenName.trim().toLowerCase()),
+    isAvailable: !isTaken(request.memberScreenName),
   }),
   getProviderStarRatingReviews: call => {
     const provider = reviewed(call.request);
@@ -142,6 +143,7 @@ answer(reviewOperations, {
     const { request } = call;
     const provider = reviewed(request);
     if (!provider) throw refuse(404, 'No such provider');
+    if (isTaken(textIn(request.memberScreenName))) throw refuse(400, 'Somebody else has this name');
     const written = writtenIn(call);
     const own = written.get(provider.key) ?? [];
     // Everybody can see this ID, so it mustn't reveal who wrote the review.
