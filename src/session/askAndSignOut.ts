@@ -11,16 +11,18 @@ interface Leaving {
   origin?: Parameters<typeof signOut>[1];
   /** Called once the member has agreed. */
   onLeave?: () => void;
+  /** Asked before anything else. */
+  question?: (leave: () => void) => void;
 }
 
 /** In milliseconds. */
 const PATIENCE = 15_000;
 
 /**
- * Signs out, once the member has agreed to lose what they have written. If they have left without answering the
- * question, the session ends by itself, and what they have written waits for them.
+ * Signs out, once the member has agreed to lose what they have written. If nobody touches the app while a question
+ * is open, they have probably left: then the session ends by itself, and what they have written waits for them.
  */
-export function askAndSignOut(dispatch: Dispatch, { origin, onLeave }: Leaving = {}) {
+export function askAndSignOut(dispatch: Dispatch, { origin, onLeave, question }: Leaving = {}) {
   const stopWaiting = () => {
     clearTimeout(timer);
     stopListening();
@@ -31,9 +33,11 @@ export function askAndSignOut(dispatch: Dispatch, { origin, onLeave }: Leaving =
     dispatch(login.actions.sessionIdle());
   }, PATIENCE);
   const stopListening = onActivity(stopWaiting);
-  leaveAll(() => {
+  const leave = () => {
     stopWaiting();
     onLeave?.();
     signOut(dispatch, origin);
-  });
+  };
+  if (question) question(() => askAndSignOut(dispatch, { origin, onLeave }));
+  else leaveAll(leave);
 }

@@ -18,13 +18,14 @@ test.each([
     jest.replaceProperty(Platform, 'OS', 'web');
     mockEndSession.mockClear();
     storeAccessTokenForAPI({ accessToken: tokenFor('ada'), refreshToken: 'adas' });
-    const send = jest.fn().mockResolvedValueOnce({ ok: false, status: 503 }).mockResolvedValue({ ok: true });
+    const send = jest.fn().mockResolvedValue({ ok: false, status: 503 });
     const told = tellProvider({ send, getState: () => ({}) } as never);
     clearTokens();
     storeAccessTokenForAPI({ accessToken });
-    await jest.advanceTimersByTimeAsync(10_000);
+    await jest.advanceTimersByTimeAsync(60_000);
     await told;
-    expect(send.mock.calls.map(([, { refreshToken }]) => refreshToken)).toEqual(['adas', 'adas']);
+    // A token that waited for a retry could be read by the next person.
+    expect(send).toHaveBeenCalledTimes(1);
     expect(mockEndSession).toHaveBeenCalledTimes(ends);
     clearTokens();
   },

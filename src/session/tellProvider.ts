@@ -11,11 +11,11 @@ import type { FlowTools } from '@/slices/flowMiddleware';
 import { keepsSignIn } from './tokenPair';
 import { getIdToken, getRefreshTokenForAPI, getTokenOwner } from './tokens';
 
-/** In milliseconds, before each retry while the provider is out of order. */
-const PAUSES = [10_000, 60_000, 5 * 60_000];
+/** In milliseconds, before a provider that is out of order is asked again. */
+const LATER = 60_000;
 
-/** The tokens of sign-outs that the provider hasn't confirmed yet. */
-const unheard = new Set<string>();
+/** The token of a sign-out whose request is still under way. */
+let leaving: string | undefined;
 
 /** The token that the device stores for biometric sign-in has to stay valid. */
 const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefreshTokenForAPI());
@@ -28,31 +28,21 @@ export const revokeWithPage = (getState: () => object) =>
   onPageLeft(() => {
     const { clientId } = urlConfig.config;
     const address = new URL('/auth/oauth2/revoke', urlConfig.baseUrl).href;
-    const token = tokenToRevoke(getState());
-    return [...unheard, ...(token ? [token] : [])].map(left => ({
-      address,
-      fields: { token: left, token_type_hint: 'refresh_token', client_id: clientId },
-    }));
+    return [leaving, tokenToRevoke(getState())].flatMap(token =>
+      token ? { address, fields: { token, token_type_hint: 'refresh_token', client_id: clientId } } : [],
+    );
   });
 
-/** Resolves to whether the provider confirmed it at the first try. */
+/** Tries only once: a token that waited here for a retry could be read by the next person. */
 async function revoke(refreshToken: string, send: FlowTools['send']) {
-  unheard.add(refreshToken);
-  for (let tries = 0; ; tries++) {
-    const { ok, status } = await send(sessionOperations.revokeToken, {
-      refreshToken,
-      clientId: urlConfig.config.clientId,
-    });
-    if (ok || isCertainRefusal(status)) {
-      unheard.delete(refreshToken);
-      return tries === 0;
-    }
-    if (wasPlanReached()) await pause(PAUSES[Math.min(tries, PAUSES.length - 1)]);
-    else await new Promise<void>(whenReached);
-  }
+  leaving = refreshToken;
+  const { clientId } = urlConfig.config;
+  const { ok, status } = await send(sessionOperations.revokeToken, { refreshToken, clientId });
+  if (leaving === refreshToken) leaving = undefined;
+  return ok || isCertainRefusal(status);
 }
 
-/** Retries until confirmed: an open provider session would let the next person into other apps. */
+/** Ends the provider's session too, which would let the next person into other apps of the plan. */
 export async function tellProvider({ getState, send }: FlowTools) {
   const idToken = getIdToken();
   const endSession = () =>
@@ -63,8 +53,10 @@ export async function tellProvider({ getState, send }: FlowTools) {
 
   const refreshToken = tokenToRevoke(getState());
   const isHeard = !refreshToken || (await revoke(refreshToken, send));
-  // Whoever has signed in since has replaced the session with their own.
-  const isReplaced = getTokenOwner() !== '';
   // Only in browsers: Android would open its browser over whatever is on the screen by then.
-  if (!isHeard && !isReplaced && Platform.OS === 'web') void endSession();
+  if (isHeard || Platform.OS !== 'web') return;
+  if (wasPlanReached()) await pause(LATER);
+  else await new Promise<void>(whenReached);
+  // Whoever has signed in since has replaced the session with their own.
+  if (getTokenOwner() === '') void endSession();
 }

@@ -12,12 +12,15 @@ export function useAskToLeave() {
   const isOnTop = useIsFocused();
 
   const ask = () =>
-    showAlert({
-      message: texts.logoutAlert,
-      buttons: [
-        { title: texts.no, cancels: true },
-        { title: texts.yes, onPress: () => askAndSignOut(dispatch) },
-      ],
+    askAndSignOut(dispatch, {
+      question: leave =>
+        showAlert({
+          message: texts.logoutAlert,
+          buttons: [
+            { title: texts.no, cancels: true },
+            { title: texts.yes, onPress: leave },
+          ],
+        }),
     });
   useHardwareBack(() => {
     ask();
