@@ -23,9 +23,13 @@ const script = `
     const answer = await fetch(location.href, { method: 'POST', body }).catch(() => undefined);
     if (answer) return location.replace(answer.headers.get('Location') ?? location.href);
     document.querySelector('#lost').hidden = false;
-    // Soon, somebody else may be here.
-    setTimeout(() => form.reset(), 60_000);
   }
+  // Whoever has left the page may have left a password in it.
+  let rest;
+  addEventListener('input', () => {
+    clearTimeout(rest);
+    rest = setTimeout(() => document.querySelector('form').reset(), 2 * 60_000);
+  });
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
     document.querySelector('#userId').value = value;

@@ -100,6 +100,7 @@ answer(registrationOperations, {
   },
   getSecurityQuestions: ({ member }) => ({ responseCode: STATUS.done, questions: askedOf(member) ?? {} }),
   updateSecurityQuestions: ({ member, request }) => {
+    if (!request.questionsAndAnswers) throw refuse(400, 'No questions');
     changeQuestions(member, request.questionsAndAnswers);
     sendWarning(member, 'questionsChanged');
     return { responseCode: STATUS.done };

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
 import { navigationRef } from '@/navigation/NavigationService';
-import { contactOperations } from '@/services/member/contactData';
 import { rewardsOperations } from '@/services/member/rewards';
+import { accountOf } from '../../../../sandbox/account/books';
 import { memberAsks } from '../../../../sandbox/askForTest';
 import { members } from '../../../../sandbox/members/members';
 import { forgetAll, memoryOf } from '../../../../sandbox/memory';
@@ -119,12 +119,13 @@ test('what another tab has redeemed is not redeemed again', async () => {
 test('an address that has changed meanwhile is read before anything goes to it', async () => {
   await open('dina');
   const button = await shown('Order a card with $100.00');
-  await memberAsks('dina')(contactOperations.getAddressUpdate, {
+  // Her employer tells the plan where she lives.
+  accountOf(memberNamed('dina')).addresses.unshift({
     type: 'mailingAddress',
     addressLine1: '9 Mill Lane',
     city: 'Linden',
     state: 'KX',
-    zipCode: '90012',
+    postalCode: '90012',
   });
   await press(button);
   await shown(/^Something has changed/);
