@@ -1,7 +1,7 @@
 import { isSeen } from './isSeen.web';
 
-const page = Object.assign(new EventTarget(), { visibilityState: 'hidden' });
-Object.assign(globalThis, { document: page });
+const page = Object.assign(new EventTarget(), { visibilityState: 'hidden', hasFocus: () => true });
+Object.assign(globalThis, { document: page, addEventListener() {} });
 
 test.each([
   [12, true],

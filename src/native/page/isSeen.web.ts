@@ -4,14 +4,21 @@
  */
 const PATIENCE = 30_000;
 
-const isVisible = () => document.visibilityState === 'visible';
+/** A window behind another one may still be partly visible, but only the one in front has the focus. */
+const isInFront = () => document.visibilityState === 'visible' && document.hasFocus();
 
 /** Whether this tab is in front, now or soon. */
 export async function isSeen() {
-  if (isVisible()) return true;
+  const since = Date.now();
+  const waiting = new AbortController();
   await new Promise<void>(resolve => {
-    document.addEventListener('visibilitychange', () => resolve(), { once: true });
+    const look = () => isInFront() && resolve();
+    document.addEventListener('visibilitychange', look, waiting);
+    addEventListener('focus', look, waiting);
     setTimeout(resolve, PATIENCE);
+    look();
   });
-  return isVisible();
+  waiting.abort();
+  // Timers stand still while a device sleeps.
+  return isInFront() && Date.now() - since <= PATIENCE;
 }

@@ -15,7 +15,7 @@ import { readSecret, storeSecret } from '../storage/secureStore';
 import { RETURN_PATH } from './openedWith';
 import { openForSignOut } from './openForSignOut';
 import { SignInError, type SignInFailure } from './SignInError';
-import { closeWindow, WINDOW } from './signInWindow';
+import { closeWindow, markWindow, WINDOW } from './signInWindow';
 
 export interface ProviderClient {
   clientId: string;
@@ -105,6 +105,7 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   await keepAttempt(request);
   const about = new URLSearchParams({ ui_locales: language, ...(userId && { login_hint: userId }) });
   isPageOpen = true;
+  markWindow(request.state);
   const result = await request
     .promptAsync(client.endpoints, {
       url: `${request.url}&${about}`,
