@@ -71,6 +71,14 @@ test('a session that a device has slept through ends as it wakes, before anybody
   expect(notice()).toBeOnTheScreen();
 });
 
+test('a session whose device’s clock was put back ends, since nobody knows how long it has rested', async () => {
+  await setUp();
+  wait(10);
+  jest.setSystemTime(Date.now() - 9 * 60_000);
+  wait(0.1);
+  expect(notice()).toBeOnTheScreen();
+});
+
 test('a phone that sets its own clock right ends no session', async () => {
   await setUp();
   jest.setSystemTime(Date.now() - 10_000);

@@ -12,12 +12,12 @@ import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { revokeWithPage } from '@/session/tellProvider';
 import { getTokenOwner } from '@/session/tokens';
-import { useIdleTimer } from '@/session/useIdleTimer';
+import { type TimeLeft, useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 
-/** When the session will expire without use. Outlives the component. */
-const restEnd = { current: 0 };
+/** How long the session may still rest. Outlives the component. */
+const restLeft: TimeLeft = {};
 
 const SESSION = 15;
 const REGISTRATION = 30;
@@ -54,7 +54,7 @@ export function useSessionEnd() {
   const { typingClearedHeader, typingClearedMessage } = useTexts('login');
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
   const end = useSelector(getEnd);
-  useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()), restEnd);
+  useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()), restLeft);
 
   // People who sign out on a shared computer don't think of their other tabs.
   useEffect(

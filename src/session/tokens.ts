@@ -1,4 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
+import { startStopwatch } from '@/native/device/stopwatch';
 import type { SignedIn } from '@/native/signIn/identityProvider';
 import { lockRefreshToken } from '@/native/signIn/lockedToken';
 import type { Contract } from '@/services/member/session';
@@ -14,8 +15,8 @@ export type RefreshReason = 'accessTokenExpiry' | 'biometricsLogin';
 const JUST_NOW = 5 * 60_000;
 
 let accessToken: string | undefined;
-/** When this session began. */
-let signedInAt = 0;
+/** In milliseconds: how long ago this session began. */
+let sessionAge = () => Number.POSITIVE_INFINITY;
 let refreshToken: string | undefined;
 let idToken: string | null = null;
 let lastReported: string | undefined;
@@ -49,12 +50,12 @@ export function userIdIn(token: string | null) {
 /** The user ID in the access token; "" while there is none. */
 export const getTokenOwner = () => userIdIn(accessToken ?? '');
 
-export const hasJustSignedIn = () => Date.now() - signedInAt < JUST_NOW;
+export const hasJustSignedIn = () => sessionAge() < JUST_NOW;
 
 /** Stores the given tokens, reports once when the access token is about to expire, and returns that token. */
 export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | undefined {
   if (tokens?.accessToken) {
-    if (!accessToken) signedInAt = Date.now();
+    if (!accessToken) sessionAge = startStopwatch();
     accessToken = tokens.accessToken;
     refreshToken = tokens.refreshToken;
     idToken = tokens.idToken ?? idToken;

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { startStopwatch } from '@/native/device/stopwatch';
 import type { SignInFailure } from '@/native/signIn/SignInError';
 import { lostLine } from '@/services/lostLine';
 import { noteReach } from '@/services/reach';
@@ -18,11 +19,11 @@ export function useLostLine() {
       // Requests to the provider aren't monitored, so the lost connection is reported here.
       noteReach('NETWORK_ERROR');
       setWaiting(true);
-      const since = Date.now();
+      const passed = startStopwatch();
       const end = await line.untilGood();
       setWaiting(false);
       if (end !== 'good') return end;
-      return Date.now() - since < PATIENCE ? undefined : 'late';
+      return passed() < PATIENCE ? undefined : 'late';
     };
   };
   return { isWaiting, newLine, giveUp: () => giveUp.current() };

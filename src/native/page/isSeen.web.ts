@@ -1,3 +1,5 @@
+import { startStopwatch } from '../device/stopwatch';
+
 /**
  * In milliseconds. When the sign-in window closes, the browser may show another tab or another app, such as the one
  * with the member's code. It takes them a while to find this tab again.
@@ -9,7 +11,7 @@ const isInFront = () => document.visibilityState === 'visible' && document.hasFo
 
 /** Whether this tab is in front, now or soon. */
 export async function isSeen() {
-  const since = Date.now();
+  const passed = startStopwatch();
   const waiting = new AbortController();
   await new Promise<void>(resolve => {
     const look = () => isInFront() && resolve();
@@ -20,5 +22,5 @@ export async function isSeen() {
   });
   waiting.abort();
   // Timers stand still while a device sleeps.
-  return isInFront() && Date.now() - since <= PATIENCE;
+  return isInFront() && passed() <= PATIENCE;
 }
