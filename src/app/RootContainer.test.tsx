@@ -97,17 +97,41 @@ test('a browser’s page that only comes into view is nobody’s use of it', asy
   expect(notice()).toBeOnTheScreen();
 });
 
+/** For a member who asks to sign out. "ask" stands for the question about what they have written. */
+function leaveUnsent(
+  dispatch: Parameters<typeof askAndSignOut>[0],
+  ask: Parameters<typeof keepUnsent>[0]['ask'],
+) {
+  const keep = jest.fn();
+  const forget = keepUnsent({ ask, keep, drop() {}, hasLeft: () => false });
+  askAndSignOut(dispatch);
+  return { keep, forget };
+}
+
 test('whoever asks to sign out and leaves the question unanswered is signed out, and finds their words again', async () => {
   const { store } = await setUp();
-  const keep = jest.fn();
-  const forget = keepUnsent({ ask() {}, keep, drop() {}, hasLeft: () => false });
-  askAndSignOut(store.dispatch);
+  const { keep, forget } = leaveUnsent(store.dispatch, () => {});
+  wait(0.2);
+  // A touch beside the question doesn't answer it.
+  fireEvent(inside(), 'clickCapture');
   wait(0.2);
   expect(notice()).toBeNull();
   wait(0.1);
   forget();
   expect(notice()).toBeOnTheScreen();
   expect(keep).toHaveBeenCalled();
+});
+
+test('whoever wants to stay after all isn’t signed out, nor is the next member for the one before', async () => {
+  const { store, signIn } = await setUp();
+  leaveUnsent(store.dispatch, (_leave, stay) => stay?.()).forget();
+  wait(1);
+  expect(notice()).toBeNull();
+  leaveUnsent(store.dispatch, () => {}).forget();
+  act(() => signOut(store.dispatch));
+  await signIn();
+  wait(1);
+  expect(notice()).toBeNull();
 });
 
 test.each([

@@ -2,8 +2,8 @@
 interface Unsent {
   /** The screen of a module that contains it, identified by what that screen keeps. */
   screen?: object;
-  /** Asks the member whether it may be lost, and calls `leave` if so. */
-  ask: (leave: () => void) => void;
+  /** Asks the member whether it may be lost, and calls `leave` if so. Otherwise it calls `stay`. */
+  ask: (leave: () => void, stay?: () => void) => void;
   /** Saves it without asking. */
   keep: () => void;
   /** It was sent, but its outcome is unknown. */
@@ -29,8 +29,8 @@ export function dropWritten(screen?: object) {
   for (const unsent of heldBy(screen)) if (!unsent.hasLeft()) unsent.drop();
 }
 
-function askForEach([first, ...others]: readonly Unsent[], leave: () => void) {
-  if (first) first.ask(() => askForEach(others, leave));
+function askForEach([first, ...others]: readonly Unsent[], leave: () => void, stay?: () => void) {
+  if (first) first.ask(() => askForEach(others, leave, stay), stay);
   else leave();
 }
 
@@ -49,5 +49,5 @@ export function keepAll() {
 /** Whether any page has something unsent, even one that is covered. */
 export const isAnythingUnsent = () => written.size > 0;
 
-/** Leaves all pages, for a sign-out, once the member has agreed. */
-export const leaveAll = (leave: () => void) => askForEach([...written], leave);
+/** Leaves all pages, for a sign-out, once the member has agreed. `stay` is called if they choose to stay. */
+export const leaveAll = (leave: () => void, stay?: () => void) => askForEach([...written], leave, stay);

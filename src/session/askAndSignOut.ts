@@ -4,7 +4,7 @@ import { tellOtherTabs } from '@/native/page/otherTabs';
 import { leaveAll } from '@/navigation/unsent';
 import { login } from './login';
 import { signOut } from './signOut';
-import { getTokenOwner } from './tokens';
+import { getSession, getTokenOwner } from './tokens';
 
 interface Leaving {
   /** Tells the sign-in page why it opens. */
@@ -12,7 +12,7 @@ interface Leaving {
   /** Called once the member has agreed. */
   onLeave?: () => void;
   /** Asked before anything else. */
-  question?: (leave: () => void) => void;
+  question?: (leave: () => void, stay: () => void) => void;
 }
 
 /** In milliseconds. */
@@ -23,21 +23,36 @@ const PATIENCE = 15_000;
  * is open, they have probably left: then the session ends by itself, and what they have written waits for them.
  */
 export function askAndSignOut(dispatch: Dispatch, { origin, onLeave, question }: Leaving = {}) {
+  const session = getSession();
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const stopWaiting = () => {
     clearTimeout(timer);
     stopListening();
   };
-  const timer = setTimeout(() => {
-    stopListening();
+  const end = () => {
+    stopWaiting();
+    // It may have ended in another way, and the next one may be somebody else's.
+    if (getSession() !== session) return;
     tellOtherTabs('signedOut', getTokenOwner());
     dispatch(login.actions.sessionIdle());
-  }, PATIENCE);
-  const stopListening = onActivity(stopWaiting);
+  };
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(end, PATIENCE);
+  };
+  // A touch is no answer: it may be the second click of a double click.
+  const stopListening = onActivity(wait);
+  wait();
+
   const leave = () => {
     stopWaiting();
     onLeave?.();
     signOut(dispatch, origin);
   };
-  if (question) question(() => askAndSignOut(dispatch, { origin, onLeave }));
-  else leaveAll(leave);
+  const askFurther = () => {
+    stopWaiting();
+    askAndSignOut(dispatch, { origin, onLeave });
+  };
+  if (question) question(askFurther, stopWaiting);
+  else leaveAll(leave, stopWaiting);
 }

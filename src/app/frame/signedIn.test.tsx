@@ -3,6 +3,7 @@ import { enter, openApp } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { messages } from '@/features/messages/state';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { leaveAll } from '@/navigation/unsent';
 import { settings } from '@/session/settings';
 import { orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -90,6 +91,10 @@ test('what is written is lost only when the member says so, and nobody asks befo
   act(() => NavigationService.navigate('claims'));
   await press(screen.getByText('Keep writing'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);
+  const stay = jest.fn();
+  act(() => leaveAll(() => {}, stay));
+  await press(screen.getByText('Keep writing'));
+  expect(stay).toHaveBeenCalled();
   await press(tab('Home'));
   await press(screen.getByText('Leave'));
   expect(pages()).toEqual(['home']);

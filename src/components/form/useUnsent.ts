@@ -1,6 +1,7 @@
 import { StackActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useTexts } from '@/member/texts';
+import { onActivity } from '@/native/input/activity';
 import { warnBeforeClosing } from '@/native/page/warnBeforeClosing';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dropWritten, hasLeft, keepUnsent } from '@/navigation/unsent';
@@ -72,7 +73,7 @@ export function useUnsent(
     forgetPage();
     onLeave?.();
   };
-  const ask = (leave: () => void) => {
+  const ask = (leave: () => void, stay?: () => void) => {
     if (isDone.current || isToldAnyway()) return leave();
     const isSending = state === 'sending';
     const canKeep = keeping !== undefined && !isSending;
@@ -83,10 +84,18 @@ export function useUnsent(
       if (state === 'unknown') dropWritten(screen);
       leave();
     };
+    /** For a question that closes without an answer: only a touch shows that the member is still there. */
+    const stayIfThere = () => {
+      const stopListening = onActivity(() => {
+        stopListening();
+        stay?.();
+      });
+    };
     const keepAndLeave = async () => {
       if (await keeping?.keep()) giveUp();
+      else stayIfThere();
     };
-    closeQuestion.current = showAlert({
+    const close = showAlert({
       title,
       message,
       // The button that saves the member's text is the main one.
@@ -98,12 +107,20 @@ export function useUnsent(
         },
         {
           title: state === 'written' ? (question?.stay ?? texts.keepWriting) : texts.stay,
-          onPress: showAgain,
+          onPress: () => {
+            showAgain();
+            stay?.();
+          },
           cancels: canKeep,
         },
         ...(canKeep ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
       ],
+      onDismiss: stay,
     });
+    closeQuestion.current = () => {
+      close();
+      stayIfThere();
+    };
   };
   const askNow = useEffectEvent(ask);
   const dropNow = useEffectEvent(drop);
@@ -130,7 +147,7 @@ export function useUnsent(
     isDone.current = false;
     const forget = keepUnsent({
       screen: isHeldBelow ? undefined : screen,
-      ask: leave => askNow(leave),
+      ask: (leave, stay) => askNow(leave, stay),
       keep: () => keepNow(),
       hasLeft: () => hasLeftNow(),
       drop: () => dropNow(),

@@ -13,13 +13,14 @@ export function useAskToLeave() {
 
   const ask = () =>
     askAndSignOut(dispatch, {
-      question: leave =>
+      question: (leave, stay) =>
         showAlert({
           message: texts.logoutAlert,
           buttons: [
-            { title: texts.no, cancels: true },
+            { title: texts.no, cancels: true, onPress: stay },
             { title: texts.yes, onPress: leave },
           ],
+          onDismiss: stay,
         }),
     });
   useHardwareBack(() => {
