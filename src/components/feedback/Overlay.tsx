@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { startStopwatch } from '@/native/device/stopwatch';
 import { useReducedMotion } from '@/native/device/useReducedMotion';
 import { lastPress } from '@/native/input/lastPress';
 import type { PressPlace } from '@/native/input/pressPlace';
@@ -35,6 +36,9 @@ export interface OverlayProps extends PropsWithChildren {
  * would never appear. So there, windows open and close without fading.
  */
 const mayFade = Platform.OS !== 'ios';
+
+/** In milliseconds. So soon after a window has opened, a press beside it belongs to a double click on its button. */
+const DOUBLE_CLICK = 500;
 
 /** Around a window. It is smaller on the smallest phones, where a week of a calendar needs the full width. */
 const MARGIN = 20;
@@ -93,6 +97,7 @@ function Frame({
 }: OverlayProps & { press?: PressPlace }) {
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
+  const [sinceOpened] = useState(startStopwatch);
   const isWide = width >= wideWindow;
   const beside = isWide && place === 'bottom' ? press : undefined;
   const sides = Math.min(MARGIN, Math.max(0, useSpareRoom(0)));
@@ -109,7 +114,7 @@ function Frame({
     >
       <View
         style={[StyleSheet.absoluteFill, styles.dimmed]}
-        onStartShouldSetResponder={() => true}
+        onStartShouldSetResponder={() => sinceOpened() > DOUBLE_CLICK}
         onResponderRelease={onDismiss}
       />
       {/* Shrinks if the window needs the space. */}

@@ -6,6 +6,7 @@ import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
 import { AlertHost } from './AlertHost';
 import { AppModal } from './AppModal';
+import { Dialog } from './Dialog';
 import { useFeedbackQuestion } from './useFeedbackQuestion';
 import { useOpened } from './useOpened';
 
@@ -69,4 +70,20 @@ test('a window that an iPhone has dropped opens again until it stands', () => {
   act(() => result.current.onShow());
   wait();
   expect(result.current.tries).toBe(2);
+});
+
+test('the second click of a double click doesn’t close the window that the first one has opened', () => {
+  jest.useFakeTimers();
+  const close = jest.fn();
+  draw(<Dialog title="Leave without sending?" onDismiss={close} />);
+  const page = screen.UNSAFE_root.find(
+    ({ type, props }) => String(type) === 'View' && props.onResponderRelease === close,
+  );
+  const pressBeside = () => fireEvent(page, 'responderRelease');
+  jest.advanceTimersByTime(350);
+  pressBeside();
+  expect(close).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(350);
+  pressBeside();
+  expect(close).toHaveBeenCalled();
 });
