@@ -24,12 +24,12 @@ const script = `
     if (answer) return location.replace(answer.headers.get('Location') ?? location.href);
     document.querySelector('#lost').hidden = false;
   }
-  // Whoever has left the page may have left a password in it.
-  let rest;
+  // Whoever has left the page may have left a password in it. A single timer would stand still while the device sleeps.
+  let until = Infinity;
   addEventListener('input', () => {
-    clearTimeout(rest);
-    rest = setTimeout(() => document.querySelector('form').reset(), 2 * 60_000);
+    until = Date.now() + 2 * 60_000;
   });
+  setInterval(() => Date.now() > until && document.querySelector('form').reset(), 1000);
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
     document.querySelector('#userId').value = value;

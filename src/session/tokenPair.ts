@@ -1,5 +1,5 @@
-import type { SignedIn } from '@/native/signIn/identityProvider';
 import { storeRefreshToken } from '@/native/signIn/lockedToken';
+import type { SignedIn } from '@/native/signIn/redeem';
 import type { FlowTools } from '@/slices/flowMiddleware';
 import { login } from './login';
 import { settings } from './settings';

@@ -1,7 +1,7 @@
 import { jwtDecode } from 'jwt-decode';
 import { startStopwatch } from '@/native/device/stopwatch';
-import type { SignedIn } from '@/native/signIn/identityProvider';
 import { lockRefreshToken } from '@/native/signIn/lockedToken';
+import type { SignedIn } from '@/native/signIn/redeem';
 import type { Contract } from '@/services/member/session';
 import type { BackEnd } from '@/services/operation';
 import { BACK_ENDS } from '@/services/urlConfig';

@@ -1,3 +1,6 @@
+/** In milliseconds. After this time, somebody else may be sitting in front of the provider's page. */
+const LONGEST_ATTEMPT = 15 * 60_000;
+
 /**
  * There is one attempt for the whole app. Opening another page or pressing again ends it, but an Android device that
  * recreates the pages behind the provider's page doesn't.
@@ -7,21 +10,22 @@ let endLast = () => {};
 export const endAttempt = () => endLast();
 
 /**
- * `giveUp` is called if the attempt ends before `finish`. After that, nobody may be signed in, because somebody else
- * may be using the device.
+ * `giveUp` is called if the attempt ends before `finish`, and `signal` is aborted. After that, nobody may be signed in,
+ * because somebody else may be using the device.
  */
 export function beginAttempt(giveUp: () => void) {
   endLast();
-  let isOver = false;
+  const over = new AbortController();
   const end = () => {
-    isOver = true;
+    finish();
+    over.abort();
     giveUp();
   };
-  endLast = end;
-  return {
-    isOver: () => isOver,
-    finish() {
-      if (endLast === end) endLast = () => {};
-    },
+  const timer = setTimeout(end, LONGEST_ATTEMPT);
+  const finish = () => {
+    clearTimeout(timer);
+    if (endLast === end) endLast = () => {};
   };
+  endLast = end;
+  return { signal: over.signal, finish };
 }

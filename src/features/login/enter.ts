@@ -2,9 +2,9 @@ import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
 import { isSeen } from '@/native/page/isSeen';
 import { onOtherTab } from '@/native/page/otherTabs';
-import type { UntilReached } from '@/native/signIn/identityProvider';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/signIn/loginAuthentication';
+import { redeem, type UntilReached } from '@/native/signIn/redeem';
 import { SignInError } from '@/native/signIn/SignInError';
 import { sendEvent } from '@/services/analytics';
 import { wasPlanReached } from '@/services/reach';
@@ -12,7 +12,13 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import { clearTokens, userIdIn } from '@/session/tokens';
+import {
+  clearTokens,
+  getTokenOwner,
+  hasJustSignedIn,
+  storeAccessTokenForAPI,
+  userIdIn,
+} from '@/session/tokens';
 import { flowEnded } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 
@@ -20,15 +26,15 @@ type AppStore = Store<object>;
 
 /** Signs out, and makes sure that pending answers can't sign anybody in. */
 export function forgetTokens({ dispatch }: AppStore) {
-  clearTokens();
   dispatch(flowEnded(login.actions.requestUserInterstitial.type));
-  dispatch(login.actions.storeAccessToken(null));
-  dispatch(login.actions.storeRefreshToken(null));
+  if (getTokenOwner()) dispatch(login.actions.logoutRequest());
+  else clearTokens();
 }
 
 export interface Attempt {
   untilReached: UntilReached;
-  isOver: () => boolean;
+  /** Aborted when the attempt is over. */
+  signal: AbortSignal;
 }
 
 /** Loads the member's plans. If that fails, nobody is signed in. */
@@ -39,6 +45,11 @@ async function enter(
 ): Promise<boolean> {
   const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
+    // The device may have slept since the member's password, and somebody else have woken it.
+    if (!hasJustSignedIn()) {
+      forgetTokens(store);
+      throw new SignInError('late');
+    }
     sendEvent('login', {});
     return true;
   }
@@ -52,26 +63,34 @@ async function enter(
   return false;
 }
 
-/** Signs in on the provider's page, unless the member has left the app's sign-in page in the meantime. */
-export async function enterWithPassword(store: AppStore, { untilReached, isOver }: Attempt, userId?: string) {
+/** Resolves to the member's tokens, unless somebody else may be using the device by then. */
+async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) {
   const { authorise } = await loadIdentityProvider();
-  const visitor = { userId, language: getLanguage(store.getState()) };
   // The answer may take a long time. If the member has signed out in another tab since, they must stay signed out.
   const left = new Set<string>();
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
-  const signIn = async () => {
-    const tokens = await authorise(urlConfig.config, visitor, untilReached);
-    return { tokens, isAwaited: await isSeen() };
-  };
-  const { tokens, isAwaited } = await signIn().finally(stopListening);
-  if (isOver() || left.has(userIdIn(tokens.accessToken))) throw new SignInError('closed');
-  // Somebody may have left the sign-in window open, with their own tab behind another one. The plan of whoever signs
-  // in there must not open unseen.
-  if (!isAwaited) throw new SignInError('refused');
+  try {
+    const code = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
+    // Somebody may have left the sign-in window open, with their own tab behind another one. The plan of whoever signs
+    // in there must not open unseen.
+    if (!(await isSeen())) throw new SignInError('refused');
+    const tokens = await redeem(urlConfig.config, code, attempt);
+    if (!left.has(userIdIn(tokens.accessToken))) return tokens;
+    storeAccessTokenForAPI(tokens);
+    forgetTokens(store);
+    throw new SignInError('closed');
+  } finally {
+    stopListening();
+  }
+}
+
+/** Signs in on the provider's page, unless the member has left the app's sign-in page in the meantime. */
+export async function enterWithPassword(store: AppStore, attempt: Attempt, userId?: string) {
+  const tokens = await askForTokens(store, attempt, userId);
   // The stored sign-in must not become accessible to another member's face or fingerprint.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
-  const isIn = await enter(store, login.actions.requestUserInterstitial(), untilReached);
+  const isIn = await enter(store, login.actions.requestUserInterstitial(), attempt.untilReached);
   if (!isIn) throw new SignInError('refused');
 }
 

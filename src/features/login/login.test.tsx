@@ -38,8 +38,8 @@ jest.mock('@/native/signIn/lockedToken', () => jest.requireActual('@/native/sign
 jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 
 const providerPage = jest.mocked(openAuthSessionAsync);
-const tokenEndpoint = jest.fn<Promise<Response>, []>();
-globalThis.fetch = tokenEndpoint;
+const tokenEndpoint = jest.fn<Promise<Response>, [string, { signal: AbortSignal }]>();
+globalThis.fetch = tokenEndpoint as typeof fetch;
 
 /** Makes the provider's page sign this member in. */
 function letIn(member: string) {
@@ -176,7 +176,6 @@ test('the provider learns whose user ID is saved', async () => {
   expect(providerPage.mock.lastCall?.[0]).toContain('login_hint=ada');
 });
 
-const SILENCE = new Promise<never>(() => {});
 const failures: [string, () => unknown, notice: string | null, button?: string][] = [
   ['the page is closed', () => providerPage.mockResolvedValue({ type: 'cancel' } as never), null],
   // Phones and browsers report this differently.
@@ -187,7 +186,15 @@ const failures: [string, () => unknown, notice: string | null, button?: string][
     'That didn’t work',
   ],
   ['the answer breaks off', () => tokenEndpoint.mockResolvedValue(new Response('{"acc')), 'No connection'],
-  ['no answer comes', () => tokenEndpoint.mockReturnValue(SILENCE), 'No connection', 'Cancel'],
+  [
+    'no answer comes',
+    () =>
+      tokenEndpoint.mockImplementation(
+        (_address, { signal }) => new Promise((_, lose) => signal.addEventListener('abort', lose)),
+      ),
+    'No connection',
+    'Cancel',
+  ],
   [
     'their tab has been behind another one for long',
     () => jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false),
@@ -258,9 +265,9 @@ test('a browser that opened no window opens it at the next press', async () => {
 test('whoever has signed out in another tab meanwhile is not let in any more', async () => {
   const { store } = openApp();
   const letIn = tokenEndpoint.getMockImplementation();
-  tokenEndpoint.mockImplementationOnce(async () => {
+  tokenEndpoint.mockImplementationOnce(async (...request) => {
     for (const tell of mockTabs) tell('ada');
-    return letIn?.() as Promise<Response>;
+    return letIn?.(...request) as Promise<Response>;
   });
   await press('Sign in');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Sign in' })).toBeEnabled());
@@ -299,6 +306,23 @@ test('whoever leaves while their plans are on their way opens none of them', asy
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
   await pageIs('resources');
+});
+
+test('a device that slept while the plans were on their way opens none for whoever wakes it', async () => {
+  const { store, asked, hold } = openApp();
+  const answer = hold('POST /interstitial/v1/usercontract');
+  await press('Sign in');
+  await waitFor(() => expect(asked).toContain('POST /interstitial/v1/usercontract for ada'));
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
+  await act(async () => answer());
+  clock.mockRestore();
+  await screen.findByText('This takes too long');
+  expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
+  expect(asked).toContain('POST /auth/oauth2/revoke');
+  await press('OK');
+  await press('Sign in');
+  await pageIs('home');
 });
 
 test('a phone that draws its pages anew behind the provider’s page lets the member in', async () => {

@@ -108,7 +108,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const signIn = async (chosen: Way) => {
     if (isTaken.current) return;
     isTaken.current = true;
-    const { isOver, finish } = beginAttempt(() => {
+    const { signal, finish } = beginAttempt(() => {
       giveUp();
       forgetTokens(store);
       void loadIdentityProvider().then(
@@ -120,7 +120,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     clearWebCookies();
     const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
-      const isIn = await ways[chosen]({ untilReached: newLine(), isOver });
+      const isIn = await ways[chosen]({ untilReached: newLine(), signal });
       finish();
       if (!isIn) return;
       loadHomeAhead();

@@ -1,20 +1,17 @@
 import {
-  type AccessTokenRequestConfig,
   AuthRequest,
   type AuthRequestConfig,
   type DiscoveryDocument,
-  exchangeCodeAsync,
   loadAsync,
   makeRedirectUri,
   Prompt,
-  TokenError,
 } from 'expo-auth-session';
 import { Linking, Platform } from 'react-native';
-import { inTime } from '../inTime';
 import { readSecret, storeSecret } from '../storage/secureStore';
 import { RETURN_PATH } from './openedWith';
 import { openForSignOut } from './openForSignOut';
-import { SignInError, type SignInFailure } from './SignInError';
+import type { SignInCode } from './redeem';
+import { SignInError } from './SignInError';
 import { closeWindow, markWindow, WINDOW } from './signInWindow';
 
 export interface ProviderClient {
@@ -23,12 +20,6 @@ export interface ProviderClient {
   endpoints: Required<
     Pick<DiscoveryDocument, 'authorizationEndpoint' | 'tokenEndpoint' | 'endSessionEndpoint'>
   >;
-}
-
-export interface SignedIn {
-  accessToken: string;
-  refreshToken?: string;
-  idToken?: string;
 }
 
 const redirectUri = makeRedirectUri({ path: RETURN_PATH });
@@ -124,63 +115,8 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   return { request, result };
 }
 
-/**
- * Repeats a request that got lost on a bad connection. If only its answer was lost, the code is used up by
- * now, so a refusal of the second try doesn't count.
- */
-async function againIfLost<Answer>(exchange: () => Promise<Answer>) {
-  try {
-    return await exchange();
-  } catch (lost) {
-    if (lost instanceof TokenError) throw lost;
-    return exchange().catch(() => {
-      throw lost;
-    });
-  }
-}
-
-/** Waits for a lost connection. Resolves to why the sign-in ends, or to undefined when it can go on. */
-export type UntilReached = () => Promise<SignInFailure | undefined>;
-
-const LOST: readonly SignInFailure[] = ['offline', 'late'];
-
-async function redeem(code: AccessTokenRequestConfig, client: ProviderClient): Promise<SignedIn> {
-  try {
-    const { accessToken, refreshToken, idToken } = await inTime(
-      againIfLost(() => exchangeCodeAsync(code, client.endpoints)),
-      new SignInError('late'),
-    );
-    // An answer without an access token is a refusal, whatever else it contains.
-    if (!accessToken) throw new SignInError('refused');
-    return { accessToken, refreshToken, idToken };
-  } catch (error) {
-    if (error instanceof SignInError) throw error;
-    throw new SignInError(error instanceof TokenError ? 'refused' : 'offline');
-  }
-}
-
-/** Retries once the connection is back, so that nobody has to type their password again. */
-async function redeemUntilHeard(
-  code: AccessTokenRequestConfig,
-  client: ProviderClient,
-  untilReached: UntilReached,
-): Promise<SignedIn> {
-  try {
-    return await redeem(code, client);
-  } catch (error) {
-    if (!(error instanceof SignInError && LOST.includes(error.reason))) throw error;
-    const end = await untilReached();
-    if (end) throw new SignInError(end);
-    return redeemUntilHeard(code, client, untilReached);
-  }
-}
-
-/** Opens the provider's sign-in page and resolves to the member's tokens. */
-export async function authorise(
-  client: ProviderClient,
-  visitor: Visitor,
-  untilReached: UntilReached,
-): Promise<SignedIn> {
+/** Opens the provider's sign-in page and resolves to its answer. */
+export async function authorise(client: ProviderClient, visitor: Visitor): Promise<SignInCode> {
   const late = left;
   left = undefined;
   if (late?.address) await keepAttempt();
@@ -189,13 +125,7 @@ export async function authorise(
     : await openPage(client, visitor);
   if (result.type === 'error') throw new SignInError('refused');
   if (result.type !== 'success') throw new SignInError('closed');
-  const code = {
-    clientId: client.clientId,
-    code: result.params.code ?? '',
-    redirectUri,
-    extraParams: { code_verifier: request.codeVerifier ?? '' },
-  };
-  return redeemUntilHeard(code, client, untilReached);
+  return { code: result.params.code ?? '', codeVerifier: request.codeVerifier ?? '', redirectUri };
 }
 
 /** Otherwise the provider's session would let the next person into other apps of the plan. */
