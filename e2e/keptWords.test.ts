@@ -14,6 +14,8 @@ interface Form {
   text: string;
   /** A field on the same page that must never be stored. */
   secret?: string;
+  /** Closes the tab and goes on in another one, instead of loading it anew. */
+  inNextTab?: true;
 }
 
 const forms: readonly Form[] = [
@@ -32,6 +34,7 @@ const forms: readonly Form[] = [
     way: ['Invite a caregiver'],
     field: 'First name',
     text: 'Walter',
+    inNextTab: true,
   },
   {
     name: 'a problem report',
@@ -70,17 +73,28 @@ async function open(page: Page, { member, way, field }: Form) {
   return page.getByRole('textbox', { name: field, exact: true });
 }
 
+/** Fails if the browser asks first: while its question is open, the page can't end the session. */
+async function leaveForNextTab(page: Page) {
+  const next = await page.context().newPage();
+  const closing = page.waitForEvent('close');
+  await page.close({ runBeforeUnload: true });
+  await closing;
+  return next;
+}
+
 for (const form of forms)
-  journey(`Words written into ${form.name} are still there after a reload`, async () => {
-    const page = await openApp({ path: form.path });
+  journey(`Words written into ${form.name} wait for their writer`, async () => {
+    let page = await openApp({ path: form.path });
+    const { href } = new URL(form.path, page.url());
     const field = await open(page, form);
     await field.fill(form.text);
     if (form.secret) await page.getByRole('textbox', { name: form.secret }).fill('12345678');
     // About as long as it takes somebody to open their mail.
     await page.waitForTimeout(1000);
-    page.once('dialog', dialog => void dialog.accept());
+    if (form.inNextTab) page = await leaveForNextTab(page);
+    else page.once('dialog', dialog => void dialog.accept());
     // Uses the same link, because the address has changed to that of the page.
-    await page.goto(new URL(form.path, page.url()).href);
+    await page.goto(href);
     await open(page, form);
     await page.waitForFunction(
       text =>

@@ -1,13 +1,17 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { randomUUID } from 'expo-crypto';
 
 let mockSecrets = new Map<string, string>();
 jest.mock('@/native/storage/secureStore', () => ({
   readSecret: async (key: string) => mockSecrets.get(key) ?? '',
   storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
 }));
+jest.mock('@/native/page/closedTabs', () => ({ ownTab: async () => mockSecrets.get('tab') }));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
+
+const newTab = () => new Map([['tab', randomUUID()]]);
 
 type KeptForms = typeof import('./keptForms');
 
@@ -29,7 +33,7 @@ const letter = { text: 'My knee' };
 beforeEach(() => AsyncStorage.clear());
 
 test('a tab neither opens nor takes away what another one keeps', async () => {
-  const [one, other] = [new Map(), new Map()];
+  const [one, other] = [newTab(), newTab()];
   await start(one).keepForm('letter', letter, ada);
   const tab = start(other);
   expect(await tab.readForm('letter', ada)).toBeNull();
@@ -41,17 +45,17 @@ test('a tab neither opens nor takes away what another one keeps', async () => {
 });
 
 test('what no tab opens any more goes once its time has passed', async () => {
-  await start(new Map()).keepForm('letter', letter, ada);
+  await start(newTab()).keepForm('letter', letter, ada);
   const [place = ''] = await AsyncStorage.getAllKeys();
   expect(atob(((await AsyncStorage.getItem(place)) ?? '').split(' ')[1] ?? '')).not.toContain('letter');
   jest.useFakeTimers({ now: Date.now() + 25 * 60 * 60 * 1000, doNotFake: ['setImmediate', 'nextTick'] });
-  await start(new Map()).readForm('letter', ada);
+  await start(newTab()).readForm('letter', ada);
   jest.useRealTimers();
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
 test('a member finds their own words alone, and before a sign-in they last for minutes', async () => {
-  const tab = start(new Map());
+  const tab = start(newTab());
   await tab.readForm('letter', ada);
   tab.holdForms(nobody).hold('account', { name: 'Nia' });
   expect(tab.holdForms(nobody).recall('account')).toEqual({ name: 'Nia' });
@@ -70,7 +74,7 @@ test('a member finds their own words alone, and before a sign-in they last for m
 });
 
 test('what a member wrote waits for them while others sign in and out, and goes when they sign out themselves', async () => {
-  const secrets = new Map();
+  const secrets = newTab();
   await start(secrets).keepForm('letter', letter, ada);
   const tab = start(secrets);
   await tab.keepForm('letter', { text: 'Her own' }, bea);

@@ -93,7 +93,7 @@ export function useFormMemory<Values extends object>(initial: Values, place: For
     setValues(now => ({ ...now, ...late }));
   });
   useEffect(() => {
-    if (left !== undefined) return;
+    if (left) return;
     let isHere = true;
     void memory.read().then(() => isHere && recallLate());
     return () => {

@@ -40,6 +40,8 @@ interface Sending<Answer> {
   keeping?: Keeping;
   /** Replaces the usual question before the text is lost. */
   question?: Question;
+  /** The device doesn't store all of it, such as a file. */
+  isOnlyHere?: boolean;
   /** The member leaves the page, whatever happens to what they wrote. */
   onLeave?: () => void;
   /** Checks whether it has arrived after all. Without it, the same is sent again under the same id. */
@@ -78,7 +80,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const held = state === 'unknown' ? 'unknown' : 'written';
   const mayLeave = useUnsent(
     state === 'sending' ? state : sending.isWritten && state !== 'sent' ? held : 'nothing',
-    { keeping: sending.keeping, onLeave: sending.onLeave, question: sending.question },
+    sending,
   );
 
   const begin = () => {

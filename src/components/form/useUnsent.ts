@@ -6,6 +6,7 @@ import { warnBeforeClosing } from '@/native/page/warnBeforeClosing';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dropWritten, hasLeft, keepUnsent } from '@/navigation/unsent';
 import { ModuleContext } from '@/navigation/useModule';
+import { isAllStored } from '@/session/storedForms';
 import { showAlert } from '../feedback/showAlert';
 import { useForgetPage } from './formMemory';
 
@@ -33,17 +34,22 @@ interface Leaving {
   question?: Question;
   /** The screen below also has this text, so going back doesn't lose it. */
   isHeldBelow?: boolean;
+  /** The device doesn't store all of it, such as a file or a card's number. */
+  isOnlyHere?: boolean;
 }
 
 /**
  * Asks before members lose what they have written here, however they leave: by a tab, a link, the menu, the
- * back button, a sign-out or the browser's reload. If another page only covers this one, nothing is lost and
- * nobody is asked. While something is being sent, they learn that it continues; if there was no answer
- * (`unknown`), that it may have arrived. Call the returned function before the page closes itself.
+ * back button or a sign-out. If another page only covers this one, nothing is lost and nobody is asked. While
+ * something is being sent, they learn that it continues; if there was no answer (`unknown`), that it may have
+ * arrived. Call the returned function before the page closes itself.
+ *
+ * If they close or reload the browser's tab, the text waits for their next sign-in. So the browser only asks
+ * while something is being sent, or if the device doesn't store all of it.
  */
 export function useUnsent(
   state: 'nothing' | 'written' | 'sending' | 'unknown',
-  { keeping, onLeave, question, isHeldBelow = false }: Leaving = {},
+  { keeping, onLeave, question, isHeldBelow = false, isOnlyHere = false }: Leaving = {},
 ) {
   const texts = useTexts('general');
   const navigation = useNavigation();
@@ -125,6 +131,7 @@ export function useUnsent(
   const askNow = useEffectEvent(ask);
   const dropNow = useEffectEvent(drop);
   const hasLeftNow = useEffectEvent(() => !isDone.current && (state === 'sending' || state === 'unknown'));
+  const wouldLose = useEffectEvent(() => state !== 'written' || isOnlyHere || !isAllStored());
   const keepNow = useEffectEvent(() => {
     if (state === 'written' || state === 'unknown') void keeping?.keep();
   });
@@ -152,7 +159,7 @@ export function useUnsent(
       hasLeft: () => hasLeftNow(),
       drop: () => dropNow(),
     });
-    const stopWarning = warnBeforeClosing();
+    const stopWarning = warnBeforeClosing(() => wouldLose());
     return () => {
       forget();
       stopWarning();

@@ -1,2 +1,2 @@
 /** Phones keep the app's pages while the member uses another app. */
-export const warnBeforeClosing = () => () => {};
+export const warnBeforeClosing = (_isNeeded?: () => boolean) => () => {};

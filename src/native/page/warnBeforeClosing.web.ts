@@ -1,7 +1,23 @@
-const warn = (event: BeforeUnloadEvent) => event.preventDefault();
+/** In milliseconds. What was typed just now may not be stored yet. */
+const REST = 1000;
 
-/** Makes the browser ask before it reloads or closes the app. */
-export function warnBeforeClosing() {
-  window.addEventListener('beforeunload', warn);
-  return () => window.removeEventListener('beforeunload', warn);
+let lastTyped = 0;
+addEventListener(
+  'input',
+  () => {
+    lastTyped = Date.now();
+  },
+  true,
+);
+
+/**
+ * Makes the browser ask before it reloads or closes the app, but only if something would be lost: nothing on the
+ * page runs while the question is open, so a session that nobody uses wouldn't end.
+ */
+export function warnBeforeClosing(isNeeded = () => true) {
+  const warn = (event: BeforeUnloadEvent) => {
+    if (isNeeded() || Date.now() - lastTyped < REST) event.preventDefault();
+  };
+  addEventListener('beforeunload', warn);
+  return () => removeEventListener('beforeunload', warn);
 }

@@ -8,6 +8,8 @@ export const dropKey = (_left: object | undefined) => {};
 /** Changes whenever something else can be opened. */
 export const keyInHand = (): object | undefined => undefined;
 export const isOpenFor = (_member: string) => true;
+/** Whether the member's next sign-in brings the same key. */
+export const isKeyLasting = () => true;
 
 export const sealForMember = seal;
 export const openForMember = openSeal;

@@ -6,6 +6,7 @@ interface MemberKey {
   mark: object;
   member: string;
   secret: string;
+  isLasting: boolean;
   key: Promise<CryptoKey>;
 }
 
@@ -20,8 +21,10 @@ async function keyFrom(secret: string) {
  * The next person at a browser can read all that it stores. So the key to a member's data comes with their
  * sign-in, and stays in memory until they leave. If the back end has none, the data can't be opened again.
  */
-export function takeKey(member: string, secret = `${randomUUID()}${randomUUID()}`) {
-  if (held?.member !== member) held = { mark: {}, member, secret, key: keyFrom(secret) };
+export function takeKey(member: string, lasting?: string) {
+  if (held?.member === member) return;
+  const secret = lasting ?? `${randomUUID()}${randomUUID()}`;
+  held = { mark: {}, member, secret, isLasting: lasting !== undefined, key: keyFrom(secret) };
 }
 
 /** Only this key: the next member may have signed in meanwhile. */
@@ -31,6 +34,7 @@ export function dropKey(left: object | undefined) {
 
 export const keyInHand = () => held?.mark;
 export const isOpenFor = (member: string) => held?.member === member;
+export const isKeyLasting = () => held?.isLasting ?? false;
 
 async function inHand() {
   if (!held) throw new Error('Nobody is signed in.');

@@ -57,6 +57,7 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
     myAccount.actions.uploadLegalDocumentRequest,
     {
       isWritten: Boolean(kind || file || notes),
+      isOnlyHere: Boolean(file),
       words,
       succeeded: () => onClose(file?.fileName),
     },

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { FileRules } from '@/components/files/fileRules';
 import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
 import { useTexts } from '@/member/texts';
+import { warnBeforeClosing } from '@/native/page/warnBeforeClosing';
 import type { SendOptions } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 import { MOST_ATTACHMENTS } from './attachments';
@@ -40,6 +41,9 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
       for (const controller of running.values()) controller.abort();
     };
   }, []);
+
+  const isUploading = uploads.length > 0;
+  useEffect(() => (isUploading ? warnBeforeClosing() : undefined), [isUploading]);
 
   const note = (id: number, change: Partial<RunningUpload>) =>
     setUploads(now => now.map(upload => (upload.id === id ? { ...upload, ...change } : upload)));
@@ -85,7 +89,7 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
   }));
   return {
     rows,
-    isUploading: uploads.length > 0,
+    isUploading,
     hasFailed: uploads.some(({ hasFailed }) => hasFailed),
     hasRoom: held < MOST_ATTACHMENTS,
     openCamera: adding(picker.openCamera),

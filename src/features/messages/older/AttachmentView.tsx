@@ -28,7 +28,7 @@ export default function AttachmentView() {
     chooseFile: adding(texts.attachFile, picker.openFile),
   };
   // Leaving for another page would discard the whole message, not just its files.
-  const mayLeave = useUnsent('written');
+  const mayLeave = useUnsent('written', { isOnlyHere: hasChanged });
   const goBack = () => {
     mayLeave();
     pop();

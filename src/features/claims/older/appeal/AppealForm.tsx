@@ -49,15 +49,16 @@ export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealF
     unkept: 'it is kept together with whether there were files',
   });
   const attachments = useAttachments();
-  const hasBegun = values.comments !== '' || attachments.files.length > 0;
+  const hasFiles = attachments.files.length > 0;
+  const hasBegun = values.comments !== '' || hasFiles;
   const { send, findOut, state, progress, isResting, hasAppealed } = useSendAppeal({
     claimId,
     claim,
     isWritten: hasBegun,
+    hasFiles,
     onSent,
     forget: memory.forget,
   });
-  const hasFiles = attachments.files.length > 0;
   const keep = () => memory.keep({ claimNb: claim.claimNb, comments: values.comments, hasFiles });
   useKeptAtRest(`${hasFiles} ${values.comments}`, hasBegun && state !== 'sent', keep);
 

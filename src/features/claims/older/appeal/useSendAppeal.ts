@@ -22,13 +22,14 @@ interface SendAppeal {
   claimId: string;
   claim: ClaimDetails['claimDetails'];
   isWritten: boolean;
+  hasFiles: boolean;
   onSent: () => void;
   /** Deletes the copy on the device. */
   forget: () => void;
 }
 
 /** Sends an appeal of this claim, and shows the member the outcome. */
-export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: SendAppeal) {
+export function useSendAppeal({ claimId, claim, isWritten, hasFiles, onSent, forget }: SendAppeal) {
   const texts = useTexts('claims');
   const { ok } = useTexts('general');
   const { popToTop } = useModule();
@@ -45,6 +46,7 @@ export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: Sen
   const words = { sent, refused: texts.appealNotSent, unknown: texts.appealUnknown };
   const sending = useSending(claims.actions.actionSubmitAppealRequest, {
     isWritten,
+    isOnlyHere: hasFiles,
     words,
     // If the appeal is refused after the member has left, they find their text when they return.
     onLeave: () => {
