@@ -60,6 +60,9 @@ test.each([
   ['labor and delivery', 'Obstetrics and gynecology'],
   ['doctor del corazón', 'Cardiology'],
   ['dr knee', 'Orthopedics'],
+  ['my son needs glasses', 'Optometry'],
+  ['dentista para mi hija', 'General dentistry'],
+  ['doctor for my son', 'Pediatrics'],
 ])('%j finds %s first', async (term, expected) => {
   const { terms = [] } = await answered(ada, findCareChoiceOperations.getPredictiveSearch, {
     ...atHome,

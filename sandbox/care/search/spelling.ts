@@ -18,6 +18,15 @@ const FILLERS = new Set(
 
 export const isFiller = (word: string) => FILLERS.has(word);
 
+/** Who needs care says less than what they need: "glasses for my son" isn't a search for a children's doctor. */
+const PATIENTS = new Set(
+  wordsIn(
+    'baby boy child children daughter girl kid kids son teen toddler bebé hija hijas hijo hijos niña niñas niño niños',
+  ),
+);
+
+export const isPatient = (word: string) => PATIENTS.has(word);
+
 /** Words for anybody who treats people. */
 const DOCTORS = new Set(wordsIn('doctor doctora médico'));
 

@@ -8,6 +8,7 @@ import type { Plan } from '../plans';
 import { termsOf } from '../planTerms';
 import {
   type Category,
+  type Costs,
   dentalCategories,
   healthCategories,
   medicareCategories,
@@ -41,6 +42,25 @@ function notesOn(plan: Plan, kind: KindName, language: Language) {
   };
 }
 
+/** Families read this list for all their people, so what the plan only pays for children has two prices. */
+const AGES = [
+  { age: words('Children under 19', 'Menores de 19 años'), isChild: true },
+  { age: words('Adults', 'Adultos'), isChild: false },
+];
+
+/** The price of a benefit, or one for each place or age if it depends on that. */
+function costsOf(category: string, costs: Costs, plan: Plan, language: Language) {
+  const { freeForChildren = [] } = termsOf(plan.contract.contractNumber).priceList;
+  const part = (name: Words, kind: KindName, isChild?: boolean): MemberBenefit => ({
+    label: [{ key: keyOf(category, name), text: name[language] }],
+    value: valuesFor(plan, kind, language, isChild),
+  });
+  if (typeof costs !== 'string') return { childBenefit: costs.map(([place, kind]) => part(place, kind)) };
+  return freeForChildren.includes(costs)
+    ? { childBenefit: AGES.map(({ age, isChild }) => part(age, costs, isChild)) }
+    : { value: valuesFor(plan, costs, language) };
+}
+
 function benefitsIn({ key, groups }: Category, plan: Plan, language: Language): MemberBenefit[] {
   const { uncounted = [] } = termsOf(plan.contract.contractNumber);
   return groups.flatMap(({ benefits, costs }) => {
@@ -48,16 +68,13 @@ function benefitsIn({ key, groups }: Category, plan: Plan, language: Language): 
     const [first] = kinds;
     const notes = first && notesOn(plan, first, language);
     const countsTowardMaximum = !kinds.some(kind => uncounted.includes(kindOfCare(kind).rate));
-    return benefits.map(name => {
-      const label = [{ key: keyOf(key, name), text: name[language] }];
-      const benefit = { label, ...notes, countsTowardMaximum };
-      if (typeof costs === 'string') return { ...benefit, value: valuesFor(plan, costs, language) };
-      const childBenefit = costs.map(([place, kind]) => ({
-        label: [{ key: keyOf(key, place), text: place[language] }],
-        value: valuesFor(plan, kind, language),
-      }));
-      return { ...benefit, childBenefit };
-    });
+    const prices = costsOf(key, costs, plan, language);
+    return benefits.map(name => ({
+      label: [{ key: keyOf(key, name), text: name[language] }],
+      ...notes,
+      countsTowardMaximum,
+      ...prices,
+    }));
   });
 }
 

@@ -3,7 +3,7 @@ import { type KindName, kindOfCare } from '../kindsOfCare';
 import * as names from './names';
 
 /** One kind of care, or one for each place where members can get it. */
-type Costs = KindName | readonly (readonly [Words, KindName])[];
+export type Costs = KindName | readonly (readonly [Words, KindName])[];
 
 interface Group {
   benefits: readonly Words[];

@@ -26,7 +26,7 @@ export const priceInWords = ({ valueAmounts: [amount] = [] }: Value) =>
   [amount?.value, amount?.valueType].filter(Boolean).join(' ');
 
 /** The price of a kind of care on a plan: one value for each network or tier. */
-export function valuesFor({ contract }: Plan, kind: KindName, language: Language): Value[] {
+export function valuesFor({ contract }: Plan, kind: KindName, language: Language, isChild = false): Value[] {
   const { contractNumber } = contract;
   const { priceList, limits } = termsOf(contractNumber);
   const networks = networksOf(contractNumber);
@@ -35,7 +35,7 @@ export function valuesFor({ contract }: Plan, kind: KindName, language: Language
     return network !== undefined && limits[network]?.deductible !== undefined;
   };
   const columns = isPaidAnywhere(kind) ? [ANYWHERE] : priceList.columns;
-  const prices = pricesOf(contractNumber, kind);
+  const prices = pricesOf(contractNumber, kind, isChild);
   return columns.map((column, position) => ({
     valueKeyText: [{ key: `network.${position + 1}`, text: column[language] }],
     valueAmounts: [amountOf(prices[position] ?? 'no', hasDeductible(position), language)],
