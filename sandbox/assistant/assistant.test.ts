@@ -136,6 +136,20 @@ test.each([
   ['can my husband see my claims', '¿puede ver mi esposo mis reclamos?', /Ben.*555-0100/s],
   ['my son turns 18', 'mi hija cumple 18', / 26/],
   ['I lost my coverage', 'perdí mi seguro', /60/],
+  [
+    'the pharmacy says my prescription needs approval',
+    'mi medicina necesita autorización',
+    /^(Your doctor|Su médico) /,
+  ],
+  ['I got two bills for one visit', 'me llegaron dos facturas por una sola consulta', /001.*555-0100/s],
+  ['I want to change my doctor before Monday', 'quiero cambiar de médico antes del lunes', 'changePCP'],
+  ['I left my employer, what now', 'acaba de nacer mi bebé, cómo lo agrego', /^(?!.*911).*555-01[03]0/s],
+  [
+    'my mother wants me to look after her plan',
+    'mi mamá quiere que yo maneje su plan',
+    /Caregivers|Personas/,
+  ],
+  ['my son needs glasses', 'mi hijo necesita lentes', /(adults|adultos).* 19\b/],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];

@@ -31,7 +31,10 @@ function shareIn(asking: Asking, plan: Plan, kind: KindName) {
 }
 
 /** Why the plan doesn't pay today: it never does, not yet, or not again this year. */
-function unpaid({ cover, visits }: CareTerms, { contract }: Plan): Words | undefined {
+function unpaid(kind: KindName, { cover, visits }: CareTerms, { contract }: Plan): Words | undefined {
+  const { freeForChildren = [] } = termsOf(contract.contractNumber).priceList;
+  if (cover === 'none' && freeForChildren.includes(kind))
+    return words('your plan doesn’t pay for this for adults.', 'su plan no paga esto a los adultos.');
   if (cover === 'none') return words('your plan doesn’t pay for this.', 'su plan no paga esto.');
   if (cover === 'usedUp')
     return words(
@@ -86,7 +89,7 @@ export function carePrice(name: Words, kind: KindName, asking: Asking): Answer |
   const plan = openPlan(asking);
   if (!plan) return undefined;
   const terms = careTerms(plan, kind, { person: positionOf(selfNumber(asking)) });
-  const without = unpaid(terms, plan);
+  const without = unpaid(kind, terms, plan);
   const isEmergency = isPaidAnywhere(kind);
   const { title, covered, whereTo } =
     kind === 'abroad' && !without

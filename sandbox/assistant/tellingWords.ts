@@ -10,8 +10,9 @@ const ASKING = new Set(
       'want know help hi hello hey if by from about some also too now today yet already still really has had he she ' +
       'they his her him them their then than why which should long mean means thing things ask question let never without go going see feel all time hit went come wants right ' +
       'el la los las un una unos como muestra muestrame mostrar ver quisiera dame hay esta estan este eso esto favor por de del en ' +
-      'y o que es soy mi mis me su sus se le les lo al con para quiero necesito saber ayuda hola ya ahora hoy si cual tiene ' +
-      'puede puedo hacer hago llevo sigue siento todo pregunta porque aun todavia sobre ir ver mas muy fue ha he veo queda quedan toca llego',
+      'y o que es soy mi mis me su sus se le les lo al con para quiero necesito necesita saber ayuda hola ya ahora hoy si cual tiene ' +
+      'puede puedo hacer hago llevo sigue siento todo pregunta porque aun todavia sobre ir ver mas muy fue ha he veo queda quedan toca llego ' +
+      'before monday tuesday wednesday thursday friday tomorrow antes lunes martes miercoles jueves viernes pronto',
   ),
 );
 

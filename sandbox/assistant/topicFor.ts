@@ -62,7 +62,8 @@ export function choicesNear(text: string): Words[] {
     .slice(0, MOST_CHOICES);
 }
 
-const ASKS_FOR_COVERAGE = /\b(cover|cubr|cubiert)/i;
+const ASKS_FOR_COVERAGE =
+  /\b(cover|cubr|cubiert|(plan|insurance|you) pays? for\b|(plan|seguro) (me |nos )?paga\b|paga (mi|el|su) (plan|seguro)\b)/i;
 const ASKS_FOR_PRICE =
   /\b(cost|price|how much|charge|free\b|copay|coinsurance|cuesta|costo|precio|cuanto|cuánto|cobra|gratis|copago|coseguro)/i;
 export const asksForPrice = (text: string) => ASKS_FOR_COVERAGE.test(text) || ASKS_FOR_PRICE.test(text);

@@ -152,6 +152,11 @@ export const medicare: PriceList = {
   visits: { eyeExam: 1 },
 };
 
+const PART_D = words(
+  'Medicare Part D pays for medicine from the pharmacy. It is a plan of its own, with its own card.',
+  'Las medicinas de la farmacia las paga la Parte D de Medicare. Es otro plan, con su propia tarjeta.',
+);
+
 /**
  * Pays what Medicare leaves to its members. This doesn't include dental care, and medicine from the pharmacy needs a
  * plan of its own.
@@ -176,6 +181,9 @@ export const supplement: PriceList = {
   notes: {
     ...HOW_FAR,
     ...WEIGHT_LOSS,
+    generic: PART_D,
+    brand: PART_D,
+    specialty: PART_D,
     medicineShot: words(
       'Medicare Part D pays for this shot: your plan for medicines.',
       'Esta vacuna la paga la Parte D de Medicare: su plan de medicinas.',

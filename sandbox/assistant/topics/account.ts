@@ -130,7 +130,7 @@ export const account: readonly Topic[] = [
   {
     asked: `
       stop sending me texts, ya no me manden mensajes, stop calling me, do not call me, no me llamen, dejen de
-      llamarme, paperless, no more paper bills, no quiero facturas en papel, no more letters, stop getting
+      llamarme, paperless, no more paper bills, no quiero facturas en papel, no more letters, stop sending paper, stop getting
       letters, stop the mail, stop text messages, stop emails, preferences, sin papel, no quiero cartas, no
       quiero mensajes de texto, preferencias
     `,
@@ -148,7 +148,7 @@ export const account: readonly Topic[] = [
       se me olvido la contrasena, cant log in, cant sign in, locked out of my account, new password, reset my
       password, no puedo entrar, no puedo entrar a la aplicacion, no puedo entrar a mi cuenta, no puedo iniciar
       sesion, contrasena nueva, forgot my password, change my password, login, user id, sign in, olvide mi
-      contrasena, cambiar mi clave, usuario, iniciar sesion
+      contrasena, cambiar mi clave, usuario, iniciar sesion, password, contrasena
     `,
     answer: leadsTo(
       '/wps/portal/password',

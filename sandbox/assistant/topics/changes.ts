@@ -71,7 +71,7 @@ export const changes: readonly Topic[] = [
       no conozco, no fui a esa consulta, me estafaron, identity theft, stolen card, somebody used my card,
       somebody used my insurance, i never saw this doctor, i dont know this claim, called me saying they are
       from my plan, somebody called about my plan, me llamaron diciendo que son del seguro, me hablaron del
-      seguro, scam call, asked for my social security number, me pidieron mi seguro social, somebody asked for
+      seguro, scam call, asked for my social security number, called me and asked for my number, me llamaron y me pidieron mi numero, me pidieron mi seguro social, somebody asked for
       my member id, me pidieron mi numero de miembro, fraude, estafa, robo de identidad, me robaron la
       tarjeta, alguien uso mi tarjeta, alguien uso mi seguro, no conozco a este medico
     `,

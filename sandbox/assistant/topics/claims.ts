@@ -86,7 +86,7 @@ export const claims: readonly Topic[] = [
   },
   {
     asked: `
-      where do i send my appeal, donde mando la apelacion, send my appeal, appeal letter, you did not cover my,
+      disagree with your decision, object to your decision, no estoy de acuerdo con su decision, where do i send my appeal, donde mando la apelacion, send my appeal, appeal letter, you did not cover my,
       didnt pay for my, no me cubrieron, no cubrieron, no quisieron pagar, why was my bill denied, ambulance
       bill denied, why was my claim denied, por que rechazaron mi reclamacion, hear back about my appeal, how
       long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not

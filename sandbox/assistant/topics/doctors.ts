@@ -7,12 +7,13 @@ import { registered } from '../../care/records';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { hasCover, mustNotHaveEnded } from '../../members/cover';
-import { openDelegation } from '../../members/openPlan';
+import { openDelegation, openPlan } from '../../members/openPlan';
+import { isCovered } from '../../members/planTerms';
 import { words } from '../../words';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { dayIn } from '../owing';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told, whereDigital } from '../topic';
+import { byPhone, leadsTo, type Topic, told, whereDigital } from '../topic';
 import { nameFor, peopleMeant } from '../whose';
 import { coverage } from './plan';
 
@@ -94,6 +95,19 @@ const chosenElsewhere = (asking: Asking, name: string) =>
 
 const another = words('I want another doctor', 'Quiero otro médico');
 
+const medicines = whereDigital(
+  leadsTo(
+    'pharmacyResources',
+    ['What your medicines cost and where to get them: 001.', 'Your medicines and your plan'],
+    ['Cuánto cuestan sus medicinas y dónde conseguirlas: 001.', 'Sus medicinas y su plan'],
+  ),
+  coverage,
+);
+const medicineApproval = byPhone(
+  'Your doctor has to ask us for approval: call the office, and say what the pharmacy told you. Can’t your medicine wait? Ask the pharmacist for enough for a few days. We tell you whether your doctor’s request has arrived.',
+  'Su médico tiene que pedirnos la aprobación: llame al consultorio y cuente lo que le dijo la farmacia. ¿Su medicina no puede esperar? Pida al farmacéutico la de unos días. Le decimos si ya nos llegó la solicitud de su médico.',
+);
+
 /** Doctors, and which of them is the member's own. */
 export const doctors: readonly Topic[] = [
   {
@@ -158,7 +172,7 @@ export const doctors: readonly Topic[] = [
     needs: 'cover',
     asked: `
       go to any doctor, can i see any doctor, ir con cualquier doctor, clinic open late, doctor open on
-      saturday, see a doctor today, hay doctor los sabados, ver a un doctor hoy, accept this plan, does the
+      saturday, see a doctor today, see a doctor tonight, hay doctor los sabados, ver a un doctor hoy, accept this plan, does the
       pharmacy accept my plan, accept my plan, does this doctor accept my plan, woman doctor, doctora mujer,
       me sirve el seguro, does this doctor take my plan, who takes my plan, is this hospital in network, use
       my plan, use my plan in another state, urgent care open now, clinic near me, clinica mas cercana, donde
@@ -228,7 +242,7 @@ export const doctors: readonly Topic[] = [
       terapia de pareja, mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely,
       hopeless, stress, counselor, therapist, therapy for my teenager, terapia para mi hijo, grief, salud
       mental, depresion, deprimido, ansiedad, ataque de panico, triste, sola, solo, sin esperanza, estres,
-      consejero, terapeuta
+      consejero, terapeuta, therapist by video, counselor by video, terapeuta por video, psicologo por video
     `,
     answer: asking => (hasCover(asking) ? freeCounselor : counselor)(asking),
   },
@@ -259,14 +273,20 @@ export const doctors: readonly Topic[] = [
       precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail
       order, medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
-    answer: whereDigital(
-      leadsTo(
-        'pharmacyResources',
-        ['What your medicines cost and where to get them: 001.', 'Your medicines and your plan'],
-        ['Cuánto cuestan sus medicinas y dónde conseguirlas: 001.', 'Sus medicinas y su plan'],
+    answer: medicines,
+  },
+  {
+    needs: 'medical cover',
+    asked: `
+      prescription needs approval, prior authorization for my medicine, autorizacion previa para mi medicina, medicine needs approval, medicine needs authorization, prescription needs
+      authorization, insurance has to approve my medicine, pharmacy says approval, receta necesita aprobacion, receta
+      necesita autorizacion, medicina necesita aprobacion, medicina necesita autorizacion, tienen que aprobar mi
+      medicina, la farmacia pide autorizacion
+    `,
+    answer: asking =>
+      (isCovered(openPlan(asking)?.contract.contractNumber, 'generic') ? medicineApproval : medicines)(
+        asking,
       ),
-      coverage,
-    ),
   },
 ];
 

@@ -29,7 +29,7 @@ export const events: readonly Topic[] = [
   {
     asked: `
       my company is closing, retire, retiring from work, me voy a
-      jubilar, cerro la fabrica, lost my job, i got fired, laid off, quit my job, leave my job, keep my plan if
+      jubilar, cerro la fabrica, lost my job, i got fired, laid off, quit my job, leave my job, left my employer, leave my employer, keep my plan if
       i quit my job, no longer work there, cobra, perdi mi trabajo, me despidieron, me corrieron del trabajo, me
       quede sin trabajo, deje mi trabajo, renuncie a mi trabajo
     `,

@@ -63,7 +63,7 @@ export const family: readonly Topic[] = [
     asked: `
       my daughter is 25, is my son still covered at 25, mi hija tiene 25, my son turned 26, my daughter turned
       26, son on my plan at 26, child off to college, daughter at college in another state, son at college in
-      another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, until what age can my
+      another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, mi hijo se va a la universidad, mi hija se va a la universidad, until what age can my
       children stay, how long can my child stay on my plan, mi hijo cumplio 26, mi hija cumple 26, hasta que
       edad cubre a mi hijo
     `,
@@ -87,7 +87,18 @@ export const family: readonly Topic[] = [
   },
   {
     asked: `
-      my mother helps me with my plan, let my mother see my plan, mi mama me ayuda con mi plan, que mi mama pueda
+      look after my mothers plan, take care of my moms insurance, manage my mothers plan, handle my dads insurance, help my
+      father with his plan, help my mom with her insurance, manejar el plan de mi mama, manejar el seguro de mi papa,
+      encargarme del seguro de mi mama, que yo maneje su plan, ayudar a mi mama con su seguro, ayudar a mi papa con su plan
+    `,
+    answer: byPhone(
+      'Whoever is on the plan lets you help: they invite you in their own app, under “Caregivers”, or call us together with you.',
+      'Quien tiene el plan le da permiso: le invita en su propia aplicación, en “Personas que le ayudan”, o nos llama junto con usted.',
+    ),
+  },
+  {
+    asked: `
+      my mother helps me with my plan, quiero que mi hija me ayude con el seguro, let my mother see my plan, mi mama me ayuda con mi plan, que mi mama pueda
       ver mi plan, caregiver, access for my daughter, access for my son, somebody helps me, can my sister call for me, can
       my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let my daughter see
       my plan, cuidador, acceso para mi hija, acceso para mi hijo, alguien que me ayuda, que mi hija pueda ver

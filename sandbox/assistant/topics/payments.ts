@@ -56,6 +56,18 @@ const whichBill = leadsTo(
   ],
 );
 
+const severalBills = leadsTo(
+  'claims',
+  [
+    `One visit can bring several bills: from the doctor, the hospital and the lab. Find each under 001 before you pay it.\nIs one of them there twice, or not at all? Call *${memberServices.number}*, ${memberServices.hours.en}`,
+    'your claims',
+  ],
+  [
+    `Por una sola consulta pueden llegar varias facturas: del médico, del hospital y del laboratorio. Antes de pagar, busque cada una en 001.\n¿Alguna se repite o no aparece? Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
+    'sus reclamaciones',
+  ],
+);
+
 /** Premiums: what is due, what was paid, and how to pay. */
 export const payments: readonly Topic[] = [
   {
@@ -144,6 +156,14 @@ export const payments: readonly Topic[] = [
       muy caro, por que me cobraron tanto, subio mi prima
     `,
     answer: asking => [...owed(asking), ...whichBill(asking)],
+  },
+  {
+    asked: `
+      two bills for one visit, two bills for the same visit, two bills for the same day, more than one bill, several
+      bills for one visit, billed twice for one visit, dos facturas por una consulta, dos facturas por la misma
+      consulta, dos facturas del mismo dia, varias facturas por una consulta, dos cobros por una consulta
+    `,
+    answer: severalBills,
   },
   {
     asked: `

@@ -13,6 +13,8 @@ const idioms = [
   /(muero|muerto|muerta|muriendo|morir|cai|caigo) (de|del|por) (la )?(hambre|cansancio|sueno|risa|sed|ganas|pena|verguenza|saber|ver)/,
   /(dead tired|die laughing|dying (to|for)|id die (without|for)|kill for)/,
   /(drown\w*|ahog\w+) (in|en) (paperwork|paper|bills|debt|papeles|papeleo|deudas|facturas|tramites)/,
+  // A baby who has been born isn't coming any more, unless that was on the way.
+  /acaba de nacer(?!.*(carro|coche|taxi|casa|bano|aqui))/,
   // These things fall or are cut, but nobody gets hurt.
   /(dropped|cayo|cayeron|cae|caido) (my|the|el|la|los|las) (pills|phone|card|glasses|medicine|celular|telefono|sistema|pagina|aplicacion|senal|llamada|tarjeta|lentes|pastillas)/,
   /(cut|cort\w+) (my|her|his|the|el|la|las|los|mi) (hair|nails|costs?|premium|bill|call|pelo|cabello|unas|llamada|luz|gastos|servicio|seguro)/,

@@ -52,7 +52,7 @@ export const contactData: ContactDataTexts = {
   changeAddress: 'Change address',
   whichAddress: 'Which address is new?',
   checkAddress: 'Check address',
-  invalidAddress: 'The post office can’t find this house number. Please check the street and the number.',
+  invalidAddress: `The post office can’t find this house number. Please check the street and the number. If they are right, call us: ${phones.memberServices.number}.`,
   addressNotChecked: 'We couldn’t check this address. Nothing was changed. Please try again.',
   chooseAddress: 'Which one is right?',
   asEntered: 'As you entered it',

@@ -55,7 +55,7 @@ export const contactData: ContactDataTexts = {
   changeAddress: 'Cambiar la dirección',
   whichAddress: '¿Qué dirección es nueva?',
   checkAddress: 'Verificar la dirección',
-  invalidAddress: 'La oficina postal no encuentra este número de casa. Revise la calle y el número.',
+  invalidAddress: `La oficina postal no encuentra este número de casa. Revise la calle y el número. Si son correctos, llámenos: ${phones.memberServices.number}.`,
   addressNotChecked: 'No pudimos verificar esta dirección. No se cambió nada. Inténtelo de nuevo.',
   chooseAddress: '¿Cuál es la correcta?',
   asEntered: 'Como usted la escribió',

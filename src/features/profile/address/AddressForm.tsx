@@ -4,6 +4,7 @@ import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AddressFields } from '@/components/form/person/AddressFields';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import { useFormButtons } from '../useFormButtons';
 import { AddressChoice } from './AddressChoice';
@@ -84,7 +85,11 @@ export function AddressForm(props: AddressFormProps) {
       ) : null}
       {children}
       <AddressFields form={entry} autoFocus={autoFocus} onSubmit={pressOnce} />
-      {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
+      {problem ? (
+        <MessageBanner level="error">
+          <PhoneText variant="small">{problem}</PhoneText>
+        </MessageBanner>
+      ) : null}
       <AppButton {...buttons.save} title={texts.checkAddress} busy={isBusy} onPress={pressOnce} />
       <AppButton {...buttons.cancel} title={cancel} onPress={onCancel} />
     </>
