@@ -18,7 +18,7 @@ folder, and about a minute otherwise.
 
   --text "Pay now"      which file draws this text
   --size phone|tablet   only one of the two
-  --spanish             with the member's language changed to Spanish
+  --spanish             with the member's language changed to Spanish: name the presses in Spanish, too
   --large-text          with text twice as large
   --to FOLDER           where the pictures go
   --at ADDRESS          the built app of a running "npm run sandbox"`;
@@ -64,7 +64,10 @@ async function walk(page: Page) {
     await settled(page);
     const named = page.getByLabel(text).or(page.getByText(text)).filter({ visible: true });
     const within = page.locator(':not([inert], [inert] *)');
-    await named.and(within).first().click({ timeout: 10_000 });
+    const press = named.and(within).first().click({ timeout: 10_000 });
+    await press.catch(error => {
+      throw error.name === 'TimeoutError' ? new Error(`"${text}" isn't here, or can't be pressed`) : error;
+    });
   }
 }
 

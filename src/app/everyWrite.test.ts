@@ -104,6 +104,7 @@ test('a call that changes something says so', () => {
       return changes && verb !== 'get' ? [`${slice}.${name}`] : [];
     }),
   );
+  // Add `writes` to the call, or say in NO_CHANGE why it isn't a change.
   expect(unmarked.sort()).toEqual(Object.keys(NO_CHANGE).sort());
 });
 
@@ -115,6 +116,7 @@ test('whether somebody may change a plan that isn’t theirs is tried for each c
     ...CHANGES.map(({ operation }) => nameOf(operation)),
     ...Object.values(FOR_EVERYBODY).flat(),
   ];
+  // Add the change to sandbox/changesForTest.ts or, if everybody may make it, to FOR_EVERYBODY.
   expect([...new Set(written)].filter(name => !judged.includes(name))).toEqual([]);
 });
 
@@ -145,5 +147,6 @@ test('what members send is tried with all that can go wrong on its way', () => {
   const writing = [...registeredSlices().values()]
     .filter(({ calls }) => Object.values(calls).some(({ writes }) => writes))
     .map(({ name }) => name);
+  // Add a writes.test.tsx for the slice, or say in OTHERWISE why it doesn't need one.
   expect(writing.filter(name => !tried.includes(name)).sort()).toEqual(Object.keys(OTHERWISE).sort());
 });

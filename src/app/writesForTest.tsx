@@ -170,8 +170,9 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
         if (again) await press(again);
         await settle();
       }
+      // If the plan has it but the page doesn't, `after` must fetch the list, with the page's own parameters. If
+      // neither has it although the page claims success, `useSending` needs `isListed`.
       expect(texts()).toMatch(write.says);
-      // If the page claims success but the plan has nothing, `useSending` needs `isListed`.
       expect(changedBetween(before, thisMoment())).toEqual(expect.arrayContaining(added));
     },
   );
