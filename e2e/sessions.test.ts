@@ -76,7 +76,10 @@ journey('The tenth session of a run is like the first', async () => {
   const notice = page.getByText('Session Expired');
   await page.clock.fastForward(14 * 60_000);
   assert.equal(await notice.count(), 0);
+  // A print preview of the member's page would otherwise stay open.
+  const isLoadedAfresh = page.waitForEvent('load');
   await page.clock.fastForward(60_000);
+  await isLoadedAfresh;
   await page.getByRole('dialog', { name: 'Session Expired' }).waitFor();
   await checkAccessibility(page);
   await press(page, 'OK');

@@ -5,9 +5,11 @@ import { Boundary } from '@/components/page/Boundary';
 import { Loaded } from '@/module/Loaded';
 import { RootContainer } from './RootContainer';
 import { StartAgain } from './StartAgain';
+import { tellSessionEndAgain } from './sessionNotice';
 import { createStore } from './store';
 
 const store = createStore();
+tellSessionEndAgain(store);
 
 /** Browsers only know their safe areas after the first drawing, which mustn't wait for them. */
 const metrics = initialWindowMetrics ?? {

@@ -1,7 +1,5 @@
-import TimerOff from 'lucide-react-native/icons/timer-off';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { onOtherTab } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
@@ -15,6 +13,7 @@ import { getTokenOwner } from '@/session/tokens';
 import { type TimeLeft, useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
+import { tellSessionEnd } from './sessionNotice';
 
 /** How long the session may still rest. Outlives the component. */
 const restLeft: TimeLeft = {};
@@ -73,12 +72,9 @@ export function useSessionEnd() {
       ? { title: texts.sessionExpired, message: texts.sessionExpiredDesc }
       : { title: typingClearedHeader, message: typingClearedMessage };
     const notice = {
-      picture: TimerOff,
+      ok: texts.ok,
       ...expired,
       ...(reason === 'rightsChanged' && { message: texts.sessionRightsChanged }),
-      buttons: [{ title: texts.ok }],
-      dismissable: false,
-      replacesAll: true,
     };
     if (reason === 'expired') keepAll();
     else {
@@ -86,8 +82,8 @@ export function useSessionEnd() {
       void forgetForms(getState());
       void forgetLastAnswers();
     }
-    signOut(dispatch, 'loginExpired', { endsByItself: true });
-    showAlert(notice);
+    const { told } = signOut(dispatch, 'loginExpired', { endsByItself: true });
+    tellSessionEnd({ getState }, notice, told);
   });
   useEffect(() => {
     if (end) finish(end);

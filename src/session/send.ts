@@ -55,16 +55,33 @@ function sendOnceLoaded(load: () => Promise<Send>): Send {
   };
 }
 
+const underWay = new Set<Promise<unknown>>();
+
+/** Resolves once there is no request without an answer. */
+export async function untilAnswered() {
+  while (underWay.size) await Promise.allSettled(underWay);
+}
+
+const noting =
+  (send: Send): Send =>
+  (operation, request, options) => {
+    const answer = send(operation, request, options);
+    underWay.add(answer);
+    return answer.finally(() => underWay.delete(answer));
+  };
+
 /** Asks any back end in the member's name. */
 export const makeMemberSend = (options?: { fetch?: typeof fetch }): Send =>
-  givingWay(
-    reportingChatFailures(
-      withGoodToken(
-        planInTurn(
-          sendOnceLoaded(async () => {
-            const { makeMemberClient } = await import('./memberClient');
-            return makeMemberClient(options);
-          }),
+  noting(
+    givingWay(
+      reportingChatFailures(
+        withGoodToken(
+          planInTurn(
+            sendOnceLoaded(async () => {
+              const { makeMemberClient } = await import('./memberClient');
+              return makeMemberClient(options);
+            }),
+          ),
         ),
       ),
     ),

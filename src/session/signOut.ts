@@ -11,7 +11,7 @@ import { setRoute } from '@/services/platform';
 import { urlConfig } from '@/services/urlConfig';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { forgetSelected } from '@/slices/createSelector';
-import { type FlowTools, flow } from '@/slices/flowMiddleware';
+import { ask, type FlowTools, flow } from '@/slices/flowMiddleware';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
 import { forgetForms, lockForms } from './keptForms';
@@ -33,7 +33,10 @@ flow(wordsLeft, async (_nothing, { getState }) => {
   return undefined;
 });
 
-/** The only way to sign out, wherever it is offered. `origin` tells the sign-in screen why it opens. */
+/**
+ * The only way to sign out, wherever it is offered. `origin` tells the sign-in screen why it opens. `told` resolves once
+ * the back ends know.
+ */
 export function signOut(
   dispatch: Dispatch,
   origin: 'logout' | 'loginExpired' = 'logout',
@@ -43,13 +46,12 @@ export function signOut(
   NavigationService.replace('login', { origin });
   // If the session ends by itself, what the member has written is kept for them.
   if (!endsByItself) dispatch(wordsLeft());
-  dispatch(login.actions.logoutRequest());
+  return { told: ask({ dispatch }, login.actions.logoutRequest()) };
 }
 
 async function tellBackEnds(address: string | undefined, tools: FlowTools) {
   const { getState, send } = tools;
   void send(sessionOperations.clearCache);
-  void tellProvider(tools);
   const { status } = await send(
     loginOperations.getLogout,
     new URL(address || getCurrentLogoutUrl(getState()), urlConfig.baseUrl).href,
@@ -64,8 +66,9 @@ async function tellBackEnds(address: string | undefined, tools: FlowTools) {
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
   const answer = tellBackEnds(address, tools);
+  const providerKnows = tellProvider(tools);
   clearTokens();
-  void lockForms();
+  const formsLocked = lockForms();
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   forgetSelected(tools.getState());
@@ -78,6 +81,7 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   const isDone = await answer;
   // Selectors may have cached something from the old state meanwhile.
   forgetSelected(tools.getState());
+  await Promise.all([providerKnows, formsLocked]);
   return isDone
     ? { ended: 'succeeded', answer: undefined }
     : { ended: 'failed', failure: 'Not Successfully Logout' };

@@ -1,6 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 import { login } from '@/session/login';
-import { isPlanEntered } from '@/session/settings';
+import { isPlanEntered, settings } from '@/session/settings';
 
 let last: InitialState | undefined;
 
@@ -8,11 +8,18 @@ export const keepPages = (pages: InitialState | undefined) => {
   last = pages;
 };
 
+/** The last session has ended by itself. */
+const AFTER_SESSION: InitialState = {
+  routes: [{ name: 'LoginStack', params: { screen: 'login', params: { origin: 'loginExpired' } } }],
+};
+
 /**
  * For a member whose pages the system has removed and draws anew during their session: their last pages, or
  * the home if the sign-in has been completed meanwhile.
  */
 export function pagesLeft(root: object): InitialState | undefined {
-  if (login.read(root).userInterstitialSuccess && last?.routes.at(-1)?.name === 'PrimaryStack') return last;
+  const isSignedIn = login.read(root).userInterstitialSuccess !== null;
+  if (isSignedIn && last?.routes.at(-1)?.name === 'PrimaryStack') return last;
+  if (!isSignedIn && settings.read(root).languageLeft) return AFTER_SESSION;
   return isPlanEntered(root) ? { routes: [{ name: 'PrimaryStack' }] } : undefined;
 }

@@ -63,5 +63,6 @@ export function useAlertToDraw() {
   const first = useSyncExternalStore(alerts.subscribe, () =>
     alerts.read().find(({ session }) => session === getSession()),
   );
-  return top === host ? first : undefined;
+  // When the page is first drawn, no host has reported yet.
+  return (top ?? host) === host ? first : undefined;
 }

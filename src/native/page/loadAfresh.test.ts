@@ -1,0 +1,26 @@
+import { activityProps } from '../input/activity';
+import { loadAfresh } from './loadAfresh.web';
+
+const reload = jest.fn();
+Object.assign(globalThis, {
+  location: { href: 'https://plan.example/', reload },
+  sessionStorage: { setItem() {} },
+});
+
+test.each([
+  ['nobody has used it since', 200, false, 1],
+  ['somebody has used it since', 200, true, 0],
+  ['the browser could only show an error', 503, false, 0],
+])(
+  'a page loads afresh unless somebody uses it or it can’t be reached: %s',
+  async (_when, status, isUsed, times) => {
+    jest.useFakeTimers();
+    reload.mockClear();
+    globalThis.fetch = async () => new Response(null, { status });
+    const end = loadAfresh(Promise.resolve(), () => ({}));
+    if (isUsed) activityProps.onChangeCapture?.();
+    await jest.advanceTimersByTimeAsync(10_000);
+    await end;
+    expect(reload).toHaveBeenCalledTimes(times);
+  },
+);
