@@ -3,7 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { startBackEnd } from '@/app/backEndForTest';
-import { press } from '@/app/signedInForTest';
+import { press, startPress } from '@/app/signedInForTest';
+import { openPlan } from '@/member/plan/openPlan';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { memoryOf } from '../../../sandbox/memory';
@@ -201,11 +202,14 @@ test('a payment for a later day can be changed and called off', async () => {
   await pressText('Back to payments');
   await pressText('Change or cancel the scheduled payment');
   await shown('$12.00');
-  for (const fault of [{ refuses: true }, { html: true }]) {
+  for (const [fault, told] of [
+    [{ refuses: true }, /^Nothing was changed/],
+    [{ html: true }, /^We don’t know yet/],
+  ] as const) {
     orderMisbehaviour({ operation: 'deletePaymentSchedule', once: true, ...fault });
     await pressText('Cancel payment');
     await pressLast('Cancel payment');
-    await shown(/^Nothing was changed/);
+    await shown(told);
     expect(booksOf('bea')[0]?.schedules).toHaveLength(1);
   }
   orderMisbehaviour({ operation: 'deletePaymentSchedule', done: true, status: 503, once: true });
@@ -431,6 +435,18 @@ test('whoever leaves while the money moves hears how it ended', async () => {
   await shown('How much do you want to pay?');
   await shown(/^Your bank didn’t accept this payment/);
   await pressText('OK');
+});
+
+test('whoever opens another plan while the money moves reads not to pay again', async () => {
+  const store = await open('bea');
+  await pressText('Pay now');
+  await pressText('Review payment');
+  orderMisbehaviour({ operation: 'getQuickPayConfirmation', slow: 2000, once: true });
+  await startPress(await shown('Pay $27.40 today'));
+  await act(() => openPlan(store));
+  await shown(/^We’re still checking whether your last payment arrived/);
+  await pressText('OK');
+  await waitFor(() => expect(taken('bea')).toEqual([27.4]));
 });
 
 test.each(WAYS_TO_SPOIL)('a balance that comes %s is not taken for a paid bill', async way => {

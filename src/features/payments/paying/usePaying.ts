@@ -4,6 +4,7 @@ import { useIsHere } from '@/components/form/useIsHere';
 import { useUnsent } from '@/components/form/useUnsent';
 import { pause } from '@/native/pause';
 import { useModule } from '@/navigation/useModule';
+import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { lookOn } from '../processing/lookOn';
 import type { PaymentOutcome } from '../processing/outcome';
 import { pay, resumePayment } from '../processing/pay';
@@ -74,9 +75,12 @@ export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }
     if (stage !== 'open' && stage !== 'notFound') return;
     setStage('paying');
     setProblem(undefined);
+    const payer = whoIsSignedIn(store.getState());
     const outcome = await pay(store, order);
-    if (outcome.ended === 'running') await look(true);
-    else settle(outcome, true);
+    if (outcome.ended === 'running') return look(true);
+    // Members who have opened another plan meanwhile still need to know.
+    const isTheirs = outcome.ended === 'void' && whoIsSignedIn(store.getState()) === payer;
+    settle(isTheirs ? { ended: 'notKnown' } : outcome, true);
   };
 
   const begin = useEffectEvent(() => void look());
