@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { showAlert } from '@/components/feedback/showAlert';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -22,7 +23,7 @@ interface Fault extends Partial<Misbehaviour> {
 /** What can go wrong when a member sends something. */
 const FAULTS: Readonly<Record<string, Fault>> = {
   [LOST]: { done: true, status: 504 },
-  'the back end fails after it was done': { done: true, status: 500 },
+  'the back end fails after it was done, and its lists have it later': { late: 60_000, status: 500 },
   'it is refused': { status: 400 },
   'it is refused in a good answer': { refuses: true },
   'a web page comes in place of the answer': { html: true },
@@ -102,6 +103,8 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
   const tried = Object.entries<Write | string>(writes).flatMap(([name, write]) =>
     typeof write === 'string' ? [] : Object.keys(FAULTS).map(fault => [name, fault, write] as const),
   );
+  // The device remembers writes whose outcome is unknown.
+  beforeEach(() => AsyncStorage.clear());
   afterEach(() => {
     behaveWell();
     // Removes alerts for one member before the next one signs in.
@@ -122,12 +125,14 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     if (!order.done && !order.late) expect(texts()).not.toMatch(says);
     else if (denies) expect(texts()).not.toMatch(denies);
     // What is confirmed can't be sent again.
-    if (order.late) return expect(buttonNamed('Try again')).toBeUndefined();
+    if (order.late && !order.status) return expect(buttonNamed('Try again')).toBeUndefined();
 
     behaveWell();
-    const again = [...AGAIN, title].map(buttonNamed).find(Boolean);
-    if (again) await press(again);
-    await settle();
+    for (let tries = 2; tries && !texts().match(says); tries -= 1) {
+      const again = [...AGAIN, title].map(buttonNamed).find(Boolean);
+      if (again) await press(again);
+      await settle();
+    }
     const person = members.find(({ userId }) => userId === member);
     if (call?.writes === 'adds' && person) expect(timesDone(sent, memoryOf(person))).toBeLessThanOrEqual(1);
   });
@@ -160,6 +165,9 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
       const added = changed.filter(place => before.has(place));
       expect(added).not.toEqual([]);
       behaveWell();
+      // Right after the write, its list might only be late.
+      const { now } = Date;
+      const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
 
       act(() => NavigationService.startWith({ name: 'home' }));
       await pressNamed(await write.begin());
@@ -174,6 +182,7 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
       // neither has it although the page claims success, `useSending` needs `isListed`.
       expect(texts()).toMatch(write.says);
       expect(changedBetween(before, thisMoment())).toEqual(expect.arrayContaining(added));
+      clock.mockRestore();
     },
   );
 }

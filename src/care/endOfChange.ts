@@ -7,7 +7,7 @@ import { myCareTeam } from './state';
 
 export type CareTeam = NonNullable<ReturnType<typeof getCareTeam>>;
 
-/** `unknown`: the change wasn't answered, and the care team couldn't be checked either. */
+/** `unknown`: the change wasn't answered, and the care team doesn't show it, though it may only be late. */
 type TeamChange = 'done' | 'failed' | 'refused' | 'unknown' | 'void';
 
 /**
@@ -16,17 +16,16 @@ type TeamChange = 'done' | 'failed' | 'refused' | 'unknown' | 'void';
  */
 export async function endOfChange(
   store: Store<object>,
-  { ended }: Outcome,
+  outcome: Outcome,
   isDone: (team: CareTeam) => boolean | undefined,
 ): Promise<TeamChange> {
-  if (ended !== 'failed') return ended === 'succeeded' ? 'done' : ended;
+  if (outcome.ended !== 'failed') return outcome.ended === 'succeeded' ? 'done' : outcome.ended;
   const { partyId } = dashboard.read(store.getState());
   const whose = { partyId, plan: getHmoOrPpo(store.getState()) };
   const look = await ask(store, myCareTeam.actions.actionCareTeamRequest(whose));
   if (look.ended === 'void') return 'void';
   // Uses the answer itself, because the store may hold another team by now, such as a child's.
   const team = look.ended === 'succeeded' ? look.answer?.data : undefined;
-  const isKnownDone = team && isDone(team);
-  if (isKnownDone === undefined) return 'unknown';
-  return isKnownDone ? 'done' : 'failed';
+  if (team && isDone(team)) return 'done';
+  return outcome.isUnanswered ? 'unknown' : 'failed';
 }

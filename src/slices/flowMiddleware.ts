@@ -6,7 +6,7 @@ import { type ServiceResponse, withoutNulls } from '@/services/response';
 import { type Brings, flowEnded, flowPaused, flowResumed, requestEnded, resetMember } from './actions';
 import { type Binding, bindingOf, writesOf } from './flows';
 import { forgetLastAnswers } from './lastAnswers';
-import { openWrite, watchLists } from './openWrites';
+import { openWrite, type SentWrite, watchLists } from './openWrites';
 import { type Run, Runs } from './runs';
 import { type RunWith, writeFlows } from './writeFlow';
 
@@ -35,8 +35,8 @@ export type Outcome<Answer = unknown, Failure = unknown> =
       ended: 'succeeded';
       answer: Answer | null;
       isOvertaken?: true;
-      /** It may answer an earlier try whose result is gone by now: only the plan's list is certain. */
-      isRepeated?: boolean;
+      /** The earlier try that it may answer, and whose result may be gone by now: only the plan's list is certain. */
+      repeats?: SentWrite;
     }
   | {
       ended: 'failed' | 'refused';

@@ -9,7 +9,11 @@ const PLACE = 'openWrite.';
 /** After this time, an identical write counts as a new one. */
 const DAY = 24 * 60 * 60_000;
 
-interface Open {
+/** How long the plan's lists may still lack what has been written. */
+const LATENESS = 5 * 60_000;
+
+/** The transaction id of a write, and when it was first sent under it. */
+export interface SentWrite {
   number: string;
   sentAt: number;
 }
@@ -59,8 +63,8 @@ async function placesFor(root: object, { type, payload }: UnknownAction) {
   };
 }
 
-function openIn(text: string): Open | undefined {
-  const open: Open | undefined = text ? JSON.parse(text) : undefined;
+function openIn(text: string): SentWrite | undefined {
+  const open: SentWrite | undefined = text ? JSON.parse(text) : undefined;
   return open && Date.now() - open.sentAt < DAY ? open : undefined;
 }
 
@@ -85,20 +89,30 @@ export function openWrite(root: object, write: UnknownAction) {
   found.catch(() => {});
   const onDevice = <Value>(step: (places: Awaited<typeof found>) => Promise<Value>) =>
     found.then(step).catch(() => undefined);
-  const keep = (number: string) =>
-    onDevice(({ own }) => storeItem(JSON.stringify({ number, sentAt: Date.now() } satisfies Open), own));
+  const keep = (sent: SentWrite) => onDevice(({ own }) => storeItem(JSON.stringify(sent), own));
+  const settle = () => onDevice(({ own }) => removeItems([own]));
   return {
-    /** The id of an earlier try whose outcome is unknown, or else this one. */
-    number: async (transactionId = getOnlyTransactionId()) => {
+    /** An earlier try whose outcome is unknown, or else a new one with this id. */
+    begin: async (number = getOnlyTransactionId()): Promise<{ sent: SentWrite; isRepeated?: true }> => {
       const known = await onDevice(async ({ own }) => openIn(await readItem(own)));
-      if (known) return { transactionId: known.number, isRepeated: true };
-      await keep(transactionId);
+      if (known) return { sent: known, isRepeated: true };
+      const sent = { number, sentAt: Date.now() };
+      await keep(sent);
       void dropOld().catch(() => {});
-      return { transactionId };
+      return { sent };
     },
     /** Stores the id again if the outcome is unknown: another write may have removed it meanwhile. */
     keep,
-    settle: () => onDevice(({ own }) => removeItems([own])),
+    settle,
+    /**
+     * Whether a write is certainly missing, after a look at the plan's list. That may be some minutes late, so until
+     * then nobody knows, and the same write keeps its id.
+     */
+    isMissing: async (sent: SentWrite, isListed: boolean | undefined) => {
+      const isCertain = isListed === false && Date.now() - sent.sentAt > LATENESS;
+      await (isCertain ? settle() : keep(sent));
+      return isCertain;
+    },
     /** Repeating an earlier write of this kind counts as a new one from now on. */
     settleOthers: () => onDevice(({ kind, own }) => dropAll(kind, own)),
     /** This write may have undone what the slice's earlier ones added. */

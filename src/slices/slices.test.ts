@@ -173,7 +173,7 @@ test.each<[since: string, isAnother: boolean, steps: readonly [UnknownAction, Se
   await run(order, { ok: false });
   for (const step of steps) await run(...step);
   await new Promise(resolve => setTimeout(resolve, 20));
-  expect(await run(order, ok(1))).toMatchObject({ isRepeated: isAnother ? undefined : true });
+  expect(Reflect.has(await run(order, ok(1)), 'repeats')).toBe(!isAnother);
 });
 
 test('a day after a lost answer the same order is another one', async () => {

@@ -9,13 +9,13 @@ const mayHaveDone = (outcome: Outcome | undefined) =>
 
 /** While the outcome of a write is unknown, an identical one is sent under the first one's transaction id. */
 async function underItsNumber(write: OpenWrite, run: RunWith, number?: string): Promise<Outcome | undefined> {
-  const options = await write.number(number);
-  const outcome = await run(options);
+  const { sent, ...repeated } = await write.begin(number);
+  const outcome = await run({ transactionId: sent.number, ...repeated });
   const isDone = !outcome || outcome.ended === 'succeeded';
   if (mayHaveDone(outcome)) await write.settleOthers();
   if (isDone || !mayHaveDone(outcome)) await write.settle();
-  else await write.keep(options.transactionId);
-  return outcome?.ended === 'succeeded' ? { ...outcome, isRepeated: options.isRepeated } : outcome;
+  else await write.keep(sent);
+  return outcome?.ended === 'succeeded' && repeated.isRepeated ? { ...outcome, repeats: sent } : outcome;
 }
 
 /** It may have changed or removed what was added before, so repeating an earlier write counts as new. */

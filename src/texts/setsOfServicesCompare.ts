@@ -16,7 +16,6 @@ export interface SetsOfServicesCompareTexts {
   notDone: string;
   /** It isn't known yet whether an estimate was copied or deleted. */
   changeUnknown: string;
-  lookAgain: string;
   /** The change was made after the member had left the page. */
   doneMeanwhile: string;
   mostEstimates: string;

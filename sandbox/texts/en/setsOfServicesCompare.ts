@@ -15,7 +15,6 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   copied: 'Estimate [name] is a copy. Change what you want to compare.',
   notDone: 'That didn’t work. Your estimates are as they were. Try again in a moment.',
   changeUnknown: 'No answer came. We don’t know yet whether your estimates have changed.',
-  lookAgain: 'Look again',
   doneMeanwhile: 'Your estimates are changed.',
   mostEstimates: 'You can keep three estimates at a time. Delete one to start another.',
   addProvider: 'Add a provider',

@@ -15,7 +15,6 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   copied: 'El estimado [name] es una copia. Cambie en él lo que quiera comparar.',
   notDone: 'No funcionó. Sus estimados siguen como estaban. Inténtelo de nuevo en un momento.',
   changeUnknown: 'No hubo respuesta. Todavía no sabemos si sus estimados cambiaron.',
-  lookAgain: 'Mirar otra vez',
   doneMeanwhile: 'Sus estimados cambiaron.',
   mostEstimates: 'Puede tener tres estimados a la vez. Borre uno para empezar otro.',
   addProvider: 'Elegir quién lo hace',

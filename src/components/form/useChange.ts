@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { watchWhose } from '@/session/tokens';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
+import { openWrite } from '@/slices/openWrites';
 import type { GeneralTexts } from '@/texts/general';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
@@ -20,8 +21,9 @@ interface Change {
 
 /** Whether it was done, if the answer says so. That may belong to an earlier try, whose result is gone. */
 function endOf(outcome: Outcome | undefined) {
-  if (outcome?.ended === 'succeeded') return outcome.isRepeated ? undefined : true;
-  return outcome?.ended === 'failed' && !outcome.isUnanswered ? false : undefined;
+  if (outcome?.ended === 'succeeded') return outcome.repeats ? undefined : true;
+  const isRefused = outcome?.ended === 'refused' || (outcome?.ended === 'failed' && !outcome.isUnanswered);
+  return isRefused ? false : undefined;
 }
 
 /**
@@ -46,6 +48,7 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     setProblem(undefined);
     const writer = whoIsSignedIn(store.getState());
     const isOver = watchWhose();
+    const write = openWrite(store.getState(), request);
     /** Undefined if the plan doesn't answer. */
     const lookUp = async () =>
       (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
@@ -55,9 +58,11 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     const said = endOf(outcome);
     // If another plan is open by now, the answer would be about that one.
     const stands = outcome && outcome.ended !== 'void' && !isOver() ? await lookUp() : earlier || undefined;
+    const earlierTry = outcome?.ended === 'succeeded' ? outcome.repeats : undefined;
+    const isMissing = earlierTry && !stands && (await write.isMissing(earlierTry, stands));
     if (whoIsSignedIn(store.getState()) !== writer) return undefined;
-    // A confirmed change counts, even if the plan's lists and totals are updated later.
-    const isChanged = said || (stands ?? said);
+    // The plan's lists and totals may be updated later: they can confirm a change, but not deny it.
+    const isChanged = said || stands || (said === false || isMissing ? false : undefined);
     const failure = isChanged === undefined ? texts.changeNotKnown : texts.notChanged;
     if (!isHere.current) {
       // The member has left the page, but was promised to hear the outcome.

@@ -5,7 +5,7 @@ import { getOnlyTransactionId } from '@/services/transaction';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import type { Brings, Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
-import { openWrite } from '@/slices/openWrites';
+import { openWrite, type SentWrite } from '@/slices/openWrites';
 import { useNewest } from '@/slices/useNewest';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
@@ -44,7 +44,7 @@ interface Sending<Answer> {
   isOnlyHere?: boolean;
   /** The member leaves the page, whatever happens to what they wrote. */
   onLeave?: () => void;
-  /** Checks whether it has arrived after all. Without it, the same is sent again under the same id. */
+  /** Checks whether it has arrived after all, before the same is sent again under the same id. */
   hasArrived?: () => Promise<boolean | undefined>;
   /**
    * For something that is sent again: whether the plan's list contains it. Needed when a "done" may belong to
@@ -55,7 +55,7 @@ interface Sending<Answer> {
 
 interface Attempt<Answer> {
   request: PayloadAction & Brings<Answer, unknown>;
-  transactionId: string;
+  sent: SentWrite;
   /** It was sent before. */
   isRepeated?: boolean;
 }
@@ -104,12 +104,18 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     if (isWhole) settle.current('sent', () => sending.succeeded?.(answer));
     else settle.current('unknown', () => sending.failed?.('unknown', answer));
   };
-  const run = async ({ request, ...number }: Attempt<Answer>) => {
+  const begunNow = (request: Attempt<Answer>['request']) => {
+    attempt.current = { request, sent: { number: getOnlyTransactionId(), sentAt: Date.now() } };
+    return attempt.current;
+  };
+  const run = async ({ request, sent, isRepeated }: Attempt<Answer>) => {
     begin();
+    const write = openWrite(store.getState(), request);
     Keyboard.dismiss();
     setState('sending');
     setProgress(0);
-    const outcome = await ask(store, request, { ...number, onProgress: setProgress });
+    const options = { transactionId: sent.number, isRepeated, onProgress: setProgress };
+    const outcome = await ask(store, request, options);
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle.current(end, () => sending.failed?.(end, failure));
     // Members who have opened another plan meanwhile still need to know.
@@ -119,9 +125,14 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
       return fail(isUnknown ? 'unknown' : 'refused', outcome.failure);
     }
     // This may be the answer to an earlier try, whose result is gone by now.
-    const isThere = sending.hasArrived ?? sending.isListed;
-    if (outcome.isRepeated && isThere && !(await isThere())) return fail('unknown');
-    const { answer } = outcome;
+    const { answer, repeats } = outcome;
+    const lookUp = sending.hasArrived ?? sending.isListed;
+    const isThere = !repeats || !lookUp || (await lookUp());
+    if (repeats && !isThere) {
+      if (await write.isMissing(repeats, isThere)) return run(begunNow(request));
+      attempt.current = { request, sent: repeats };
+      return fail('unknown');
+    }
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
     if (isAccepted) await finish(answer);
     else fail(isAccepted === false ? 'refused' : 'unknown', answer);
@@ -130,19 +141,32 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   /** After `unknown` it sends only with `isAnother`: the member wants this one too, whatever happened. */
   const send = (payload: Payload, isAnother = false) => {
     if (isRunning.current || (state === 'unknown' && !isAnother)) return;
-    const request = creator(...([payload] as Parameters<typeof creator>));
-    attempt.current = { request, transactionId: getOnlyTransactionId() };
-    return run(attempt.current);
+    return run(begunNow(creator(...([payload] as Parameters<typeof creator>))));
+  };
+  /** Whether it has arrived after all. Undefined if the plan doesn't say. */
+  const lookFor = async ({ request }: Attempt<Answer>) => {
+    begin();
+    const hasArrived = await sending.hasArrived?.();
+    if (hasArrived) {
+      void openWrite(store.getState(), request).settle();
+      await finish(null);
+    }
+    return hasArrived;
+  };
+  const look = async () => {
+    const last = attempt.current;
+    if (!isRunning.current && last && !(await lookFor(last))) isRunning.current = false;
   };
   const findOut = async () => {
     const last = attempt.current;
     if (isRunning.current || !last) return;
-    begin();
-    const hasArrived = await sending.hasArrived?.();
-    if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
-    if (hasArrived) await finish(null);
-    else if (hasArrived === false) settle.current('refused', () => sending.failed?.('refused'));
-    else if (sending.hasArrived) isRunning.current = false;
+    const hasArrived = await lookFor(last);
+    if (hasArrived) return;
+    const isSilent = sending.hasArrived && hasArrived === undefined;
+    const isMissing =
+      hasArrived === false && (await openWrite(store.getState(), last.request).isMissing(last.sent, false));
+    if (isMissing) settle.current('refused', () => sending.failed?.('refused'));
+    else if (isSilent || !isHere.current) settle.current('unknown', () => {});
     else await run({ ...last, isRepeated: true });
   };
 
@@ -161,5 +185,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     },
     /** For after `unknown`. */
     findOut,
+    /** For pages that check by themselves after `unknown`. It sends nothing. */
+    look,
   };
 }

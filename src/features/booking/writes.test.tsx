@@ -1,4 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
@@ -6,8 +5,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { providerNamed } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
 import { booking } from './state';
-
-beforeEach(() => AsyncStorage.clear());
 
 const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
 

@@ -155,8 +155,6 @@ test('a call that is moved keeps its time and number while the member looks for 
   await pressText('Schedule a call');
   // The member's earlier call at the same time must not be mistaken for the requested one.
   await pressText('Try again');
-  await shown(/^The call wasn’t scheduled/);
-  await pressText('Schedule a call');
   await shown('Your call is scheduled');
   expect(callsOf(app)).toMatchObject([{ appointmentTime: '1:30 PM', phoneNumber: '2025550177' }]);
 
@@ -165,7 +163,7 @@ test('a call that is moved keeps its time and number while the member looks for 
 });
 
 test('the call that stands is not taken for the one at another time whose answer was lost', async () => {
-  await open('jo', { screen: 'scheduler', appointmentId: '1' });
+  const app = await open('jo', { screen: 'scheduler', appointmentId: '1' });
   await shown(/, at 1:30 PM/);
   await chooseTime(0);
   await pressText('Next');
@@ -173,7 +171,8 @@ test('the call that stands is not taken for the one at another time whose answer
   orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
   await pressText('Schedule a call');
   await pressText('Try again');
-  await shown(/^The call wasn’t scheduled/);
+  await shown('Your call is scheduled');
+  expect(callsOf(app)).not.toMatchObject([{ appointmentTime: '1:30 PM' }]);
 });
 
 test('whoever has a call and asks for another sees the one that they would give up', async () => {

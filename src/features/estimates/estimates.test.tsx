@@ -202,13 +202,16 @@ describe('when the answer gets lost', () => {
 
   test.each([
     ['has arrived', true, /^Estimate B is a copy/],
-    ['has not arrived', false, /^That didn’t work/],
+    ['has not arrived', false, /^No answer came/],
   ])('a copy that %s is called so', async (_name, isDone, news) => {
     await openBuilder();
     lose('postSosCopyEstimate', isDone);
     await tap('Copy');
     expect(await shown(news)).toBeOnTheScreen();
     expect(screen.queryAllByText('Estimate B')).toHaveLength(isDone ? 1 : 0);
+    if (isDone) return;
+    await tap('Try again');
+    await shown(/^Estimate B is a copy/);
   });
 
   test('nothing is claimed while nobody tells', async () => {
@@ -217,7 +220,7 @@ describe('when the answer gets lost', () => {
     lose('getSosPreCheckSetDefaultsRequest');
     await tap('Copy');
     await shown(/^No answer came/);
-    await tap('Look again');
+    await tap('Try again');
     await shown(/^Estimate B is a copy/);
   });
 

@@ -65,11 +65,11 @@ export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVar
         outcome.ended !== 'succeeded' && !(outcome.ended === 'failed' && outcome.isUnanswered);
       const look = !isRefused || removesAtOnce ? await load() : undefined;
       if (outcome.ended === 'succeeded' || look === 'void') return;
-      // If there was no answer, the list shows whether it was deleted.
+      // If there was no answer, the list may show that it was deleted, or only be late.
       const { notification } = notifications.read(store.getState());
       const isThere = notification?.some(other => String(other.messageId) === String(messageId));
-      if (isRefused || (look === 'succeeded' && isThere)) showAlert({ message: texts.notChanged });
-      else if (look !== 'succeeded') showAlert({ message: changeNotKnown });
+      if (isRefused) showAlert({ message: texts.notChanged });
+      else if (look !== 'succeeded' || isThere) showAlert({ message: changeNotKnown });
     },
   };
 }

@@ -73,7 +73,7 @@ test('a new address is offered as the post writes it, with the flat, and a refus
     await press(await screen.findByRole('checkbox'));
     await pressText('Save address');
   };
-  orderMisbehaviour({ operation: 'getAddressUpdate', status: 500, once: true });
+  orderMisbehaviour({ operation: 'getAddressUpdate', status: 400, once: true });
   await save();
   await shown(/wasn’t saved/);
   expect(book.addresses[0]?.addressLine1).toBe('12 Harbor Street');

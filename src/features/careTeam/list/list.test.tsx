@@ -47,9 +47,9 @@ test('a team that the plan’s systems are too slow for is explained, and comes 
   await screen.findByText('Dr. Nadia Brandt');
 });
 
-test.each<[string, Partial<Misbehaviour>, string, boolean]>([
+test.each<[string, Partial<Misbehaviour>, string | RegExp, boolean]>([
   ['was lost on its way', { done: true, status: 504 }, 'Dr. Ruth Okafor is off your care team.', false],
-  ['never came to be', { status: 500 }, 'Dr. Ruth Okafor could not be removed. Please try again.', true],
+  ['never came to be', { status: 500 }, /^We don’t know yet whether this was changed/, true],
 ])('a removal whose answer %s is looked up', async (_how, fault, told, isHere) => {
   forgetAll();
   await signIn('ada');

@@ -54,7 +54,7 @@ export function EstimateTools({ estimates, say }: EstimateToolsProps) {
   return (
     <>
       {findOut ? (
-        <MessageBanner level="warning" link={{ title: texts.lookAgain, onPress: findOut }}>
+        <MessageBanner level="warning" link={{ title: general.tryAgain, onPress: findOut }}>
           {texts.changeUnknown}
         </MessageBanner>
       ) : null}

@@ -10,10 +10,10 @@ import type { Estimates } from './useEstimates';
 const { actions } = myCareTeam;
 
 /** Checks the outcome once automatically. After that, the member can check again. */
-function useFindOut(state: SendingState, findOut: () => Promise<void>) {
-  const look = useEffectEvent(() => void findOut());
+function useLook(state: SendingState, look: () => Promise<unknown>) {
+  const lookFirst = useEffectEvent(() => void look());
   useEffect(() => {
-    if (state === 'unknown') look();
+    if (state === 'unknown') lookFirst();
   }, [state]);
 }
 
@@ -71,8 +71,8 @@ export function useCopyAndDelete(
       say('deleted', about.current);
     },
   });
-  useFindOut(copying.state, copying.findOut);
-  useFindOut(deleting.state, deleting.findOut);
+  useLook(copying.state, copying.look);
+  useLook(deleting.state, deleting.look);
 
   const unknown = [copying, deleting].find(({ state }) => state === 'unknown');
   return {

@@ -17,7 +17,7 @@ interface NewMethod {
 
 type Saved =
   | { method: PaymentMethodRecord }
-  /** `unknown`: there was no answer, and the list couldn't be checked. */
+  /** `unknown`: there was no answer, and the list doesn't show it, though it may only be late. */
   | { refused: 'exists' | 'unknown' | 'otherwise'; message?: string };
 
 /** Saves a card or account with the plan. */
@@ -42,7 +42,7 @@ export async function saveMethod(
   );
   const saved = outcome.ended === 'succeeded' ? outcome.answer?.data : null;
   // Loads the list, so that the form to which the member returns includes the new method.
-  const list = await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
+  await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
   // The list shows whether the method was saved, whatever the answer says, and even if there was none.
   const method = methods().find(({ paymentMethodId, lastFour }) =>
     saved
@@ -54,8 +54,7 @@ export async function saveMethod(
     if (!isAccount) sendEvent('payment_add_method', {});
     return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
   }
-  if (outcome.ended === 'failed' && outcome.isUnanswered && list.ended !== 'succeeded')
-    return { refused: 'unknown' };
+  if (outcome.ended === 'failed' && outcome.isUnanswered) return { refused: 'unknown' };
   // The back end's text for this isn't suitable for members.
   if (saved?.message === 'PaymentMethod Already Exist') return { refused: 'exists' };
   return { refused: 'otherwise', message: saved?.message };

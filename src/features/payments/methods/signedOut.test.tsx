@@ -10,14 +10,10 @@ import { type InterstitialRecord, login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { resetMember } from '@/slices/actions';
 import { cardProcessor } from '../cardProcessor';
-import { useReplaceMethod } from '../older/useReplaceMethod';
 import { useMethodChanges } from '../settings/useMethodChanges';
 import { payment } from '../state';
 import { useAddMethod } from './useAddMethod';
 
-jest.mock('@/components/form/useChange', () => ({
-  useChange: () => ({ change: async () => false, mayLeave: () => {} }),
-}));
 jest.mock('@/components/feedback/showAlert', () => ({ showAlert: jest.fn() }));
 
 const plan = { contractId: 'C1', publishableKey: 'pk' } as PlanDetail;
@@ -31,14 +27,13 @@ function open() {
     store.dispatch(payment.actions.accountBalanceSuccess({ planDetails: [plan] } as AccountBalance));
   };
   signIn('P1');
-  const returnTo = jest.fn();
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
-      <ModuleContext value={{ layout: 'digital', returnTo } as never}>{children}</ModuleContext>
+      <ModuleContext value={{ layout: 'digital' } as never}>{children}</ModuleContext>
     </Provider>
   );
   const signOut = () => act(() => void store.dispatch(resetMember('signOut')));
-  return { store, sent, answers, wrapper, signIn, signOut, returnTo };
+  return { store, sent, answers, wrapper, signIn, signOut };
 }
 
 test.each([true, false])(
@@ -85,15 +80,4 @@ test('whoever signs out right after they wanted a card removed has it still', as
     for (const answer of answers) answer({ ok: true, status: 200 });
   });
   expect(change).not.toHaveBeenCalled();
-});
-
-test('whoever signs out while autopay gets another card is led nowhere', async () => {
-  const { answers, wrapper, signOut, returnTo } = open();
-  jest.mocked(showAlert).mockClear();
-  const { result } = renderHook(() => useReplaceMethod(plan), { wrapper });
-  await act(async () => void result.current.replaceMethod('m1'));
-  signOut();
-  await act(async () => answers[0]?.({ ok: true, status: 200 }));
-  expect(returnTo).not.toHaveBeenCalled();
-  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -89,9 +89,8 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
       now.nextScheduledDate === date &&
       now.paymentMethodId === method.paymentMethodId &&
       (now.receiptEmailAddress ?? address) === address;
-    // The list may not be up to date yet.
-    const contradicts = sent.ended === 'succeeded';
-    return isChanged ? changed : isRefused ? refused : { ended: contradicts ? 'notKnown' : 'notPaid' };
+    // Without a refusal, the list may only be late.
+    return isChanged ? changed : isRefused ? refused : { ended: 'notKnown' };
   }
   if (isRefused) return refused;
   return isLater(date) ? { ended: 'notKnown' } : findTaken(store, line, before);

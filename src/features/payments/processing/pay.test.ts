@@ -246,10 +246,10 @@ async function planned(changes: Parameters<Awaited<ReturnType<typeof openTab>>['
 }
 
 test.each<[string, Partial<Misbehaviour>, string]>([
-  ['fails', { status: 500 }, 'notPaid'],
+  ['fails', { status: 500 }, 'notKnown'],
   ['is refused', { status: 400 }, 'refused'],
   ['is refused in a good answer', { refuses: true }, 'refused'],
-  ['is answered by a web page', { html: true }, 'notPaid'],
+  ['is answered by a web page', { html: true }, 'notKnown'],
   ['is refused though the list has it', { status: 400, done: true }, 'paid'],
   ['arrives without an answer', { status: 500, done: true }, 'paid'],
 ])('a change of nothing but the card that %s is told by the list', async (_how, fault, ended) => {

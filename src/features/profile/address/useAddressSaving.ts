@@ -33,10 +33,10 @@ export function useAddressSaving(
       ),
     succeeded: onSaved,
   });
-  const { state, findOut } = sending;
-  const findOutFirst = useEffectEvent(() => void findOut());
+  const { state, look } = sending;
+  const lookFirst = useEffectEvent(() => void look());
   useEffect(() => {
-    if (state === 'unknown') findOutFirst();
+    if (state === 'unknown') lookFirst();
   }, [state]);
   return { ...sending, save: () => chosen && sending.send({ ...chosen, type }) };
 }
