@@ -10,8 +10,8 @@ import type { PlanDetail } from '@/services/member/payments';
 import { useJustAdded } from '../methods/useJustAdded';
 import type { PaymentSnapshot, PaymentSource } from '../records';
 import { methodChoices } from '../rules/methods';
-import { fromToday, isLater } from '../rules/order';
-import { amountOf, datesOf, type PaymentForm, paymentChecks, paysOnce, toDay } from '../rules/paymentForm';
+import { fromToday, isLater, today } from '../rules/order';
+import { amountOf, datesOf, type PaymentForm, paymentChecks, paysOnce } from '../rules/paymentForm';
 import { readSnapshot, snapshotOf } from '../rules/snapshot';
 import type { layouts } from '../screens';
 import { getMethods, getScheduledPayments } from '../selectors';
@@ -107,9 +107,9 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
     navigate('addPayment', { contractId, source, paymentScheduleId });
   };
   const choose = (methodId: string) => form.change(chosenMethod(methodId));
-  const lastDay = paysOnce(values.methodId) ? toDay(new Date()) : dates.maxDate;
+  const lastDay = paysOnce(values.methodId) ? today() : dates.maxDate;
   return { ...form, isRefused, choices, dates, lastDay, review, addMethod, choose };
 }
 
 const chosenMethod = (methodId: string | null): Pick<PaymentForm, 'methodId'> & Partial<PaymentForm> =>
-  paysOnce(methodId) ? { methodId, date: toDay(new Date()) } : { methodId };
+  paysOnce(methodId) ? { methodId, date: today() } : { methodId };

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { isBefore } from 'date-fns/isBefore';
-import { startOfTomorrow } from 'date-fns/startOfTomorrow';
+import { startOfDay } from 'date-fns/startOfDay';
 import { readAmount } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PaymentLine } from '../records';
@@ -12,7 +12,7 @@ export const MOST_LINES = 5;
 /** Today, if the payment is for today or the bill is already due. Otherwise tomorrow. */
 export function firstDay(source: 'today' | 'schedule', invoiceDueDt = '', now = new Date()): string {
   const due = readDate(invoiceDueDt);
-  const isDue = due !== undefined && isBefore(due, startOfTomorrow());
+  const isDue = due !== undefined && isBefore(due, startOfDay(addDays(now, 1)));
   return toDay(source === 'today' || isDue ? now : addDays(now, 1));
 }
 

@@ -2,8 +2,8 @@ import { formatMoney, readAmount } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import type { PaymentSnapshot, PaymentSource } from '../records';
-import { isOneTime } from './order';
-import { type PaymentForm, toDay } from './paymentForm';
+import { fromToday, isOneTime } from './order';
+import type { PaymentForm } from './paymentForm';
 
 interface PaidFor {
   plan: PlanDetail;
@@ -34,19 +34,16 @@ export const snapshotOf = (
 export function readSnapshot(
   snapshot: PaymentSnapshot | null,
   { plan, paymentScheduleId }: Omit<PaidFor, 'source'>,
-  now = new Date(),
 ): PaymentForm | null {
   const isOwn =
     snapshot?.selectedPlanDetails?.contractId === plan.contractId &&
     snapshot.paymentScheduleId === paymentScheduleId;
   if (!isOwn) return null;
   const { paymentAmountSelection, amount, currentDate, email, selectedPaymentMethod } = snapshot;
-  const today = toDay(now);
-  const [day, first] = [readDate(currentDate), readDate(today)];
   return {
     amountKind: paymentAmountSelection,
     amount: formatMoney(readAmount(amount), { sign: '', missing: amount }),
-    date: day && first && day < first ? today : currentDate,
+    date: readDate(currentDate) ? fromToday(currentDate) : currentDate,
     email,
     methodId: selectedPaymentMethod?.paymentMethodId ?? null,
   };

@@ -52,14 +52,14 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
     const ofAutopay = paysLater(scheduledAPO);
     // Scheduled payments by autopay may still name the previous card.
     if (!ofAutopay && !plannedFor(getScheduledPayments(getState()), [plan]).some(paysLater)) return false;
-    const change = [
+    const buttons = [
       { title: cancel, cancels: true },
       { title: texts.changeAutopay, onPress: changeAutopay },
     ];
     showAlert({
       title: texts.removePayOption,
       message: say(texts.methodInUse),
-      buttons: ofAutopay ? change : undefined,
+      buttons: ofAutopay ? buttons : undefined,
     });
     return true;
   };
