@@ -1,6 +1,6 @@
 import { type AppointmentRequest, appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
-import { countFor } from '../account/rights';
+import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
 import { officeFor, pageAfter, typesOf } from '../booking/offices';
@@ -9,18 +9,17 @@ import { providers } from '../care/providers';
 import { registered } from '../care/records';
 import { mustNotHaveEnded } from '../members/cover';
 import { workingDay } from '../members/days';
-import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { languageOf, openPlan } from '../members/openPlan';
 import { sees } from '../members/peopleSeen';
 import { sendTo } from '../post/post';
 
-/** Those who may only view somebody's plan can't make appointments for them. */
-function mustMayBook(asking: Asking) {
-  if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but not book');
+function checkMayBook(asking: Asking) {
+  checkMayChange(asking);
   mustNotHaveEnded(asking);
 }
 
 function officeOf(asking: Asking, npi?: string) {
-  mustMayBook(asking);
+  checkMayBook(asking);
   const provider = providers.find(({ key, booksOnline }) => booksOnline && registered('1', key) === npi);
   if (!provider) throw refuse(404, 'This office takes no bookings here');
   return provider;

@@ -1,5 +1,6 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import { accountFor, phoneOf, tenDigits } from '../account/books';
+import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import { hasEnded } from '../members/cover';
@@ -70,7 +71,7 @@ const slotOf = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
   `${appointmentDate} ${appointmentTime}`;
 
 function mustMayArrange(asking: Asking) {
-  if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but arrange no calls');
+  checkMayChange(asking);
   if (!hasNurse(asking)) throw refuse(403, 'This plan has no such calls');
 }
 

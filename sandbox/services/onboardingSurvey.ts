@@ -1,13 +1,13 @@
 import { onboardingOperations } from '../../src/services/member/onboarding';
+import { checkMayChange } from '../account/rights';
 import { answer, refuse } from '../answering';
-import { openDelegation } from '../members/openPlan';
 import { progressOf } from '../onboarding/progress';
 import { assessmentWords, summaryWords, surveyQuestions } from '../onboarding/survey';
 
 answer(onboardingOperations, {
   getHRAQuestionaryRequest: () => ({ data: { ubypHRAQuestions: { questions: [...surveyQuestions] } } }),
   postHRAQuestionarySubmitRequest: call => {
-    if (openDelegation(call)?.access === 'view') throw refuse(451, 'Only the member can answer');
+    checkMayChange(call);
     const { questionId, answerIds } = call.request;
     const question = surveyQuestions.find(other => other.questionId === questionId);
     const isKnown = (id: string) => question?.answers?.some(({ answerId }) => answerId === id);
