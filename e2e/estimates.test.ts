@@ -11,13 +11,13 @@ async function choose(page: Page, field: RegExp, entry: string) {
   await page.getByRole('radio', { name: entry }).click();
 }
 
-/** Opens the choice for a part, and selects the provider at this index. */
-async function chooseProvider(page: Page, part: string | RegExp, place = 0) {
+/** Opens the choice for a part, and selects the first provider. */
+async function chooseProvider(page: Page, part: string | RegExp) {
   await press(page, part);
-  const providers = page.getByRole('button', { name: /^Select this provider/ });
-  await providers.first().waitFor();
+  const provider = page.getByRole('button', { name: /^Select this provider/ }).first();
+  await provider.waitFor();
   await settled(page);
-  await providers.nth(place).click();
+  await provider.click();
   await page.getByText('Choose who does each part').waitFor();
 }
 

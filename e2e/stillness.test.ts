@@ -19,10 +19,10 @@ const answerLate = (page: Page) =>
     body: JSON.stringify({ operation: '*', slow: 1200 }),
   });
 
-/** Watches the page for so many milliseconds. */
-async function staysStill(page: Page, name: string, milliseconds = 5000) {
+/** Watches the page for five seconds. */
+async function staysStill(page: Page, name: string) {
   const seen = await page.evaluate(
-    time =>
+    () =>
       new Promise<{ value: number; moved: string[] }[]>(done => {
         const shifts: { value: number; moved: string[] }[] = [];
         new PerformanceObserver(list => {
@@ -35,9 +35,8 @@ async function staysStill(page: Page, name: string, milliseconds = 5000) {
               ),
             });
         }).observe({ type: 'layout-shift' });
-        setTimeout(() => done(shifts), time);
+        setTimeout(() => done(shifts), 5000);
       }),
-    milliseconds,
   );
   const sum = seen.reduce((all, { value }) => all + value, 0);
   assert.ok(sum < STILL, `${name} ${JSON.stringify(seen, null, 2)}`);

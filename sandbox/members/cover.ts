@@ -20,9 +20,9 @@ export function coverOf(plan: Plan, kind: KindName = 'visit', on = day(), isChil
 }
 
 /** Whether the open plan covers this kind of care, today or later. */
-export const hasCover = (asking: Asking, kind?: KindName) => {
+export const hasCover = (asking: Asking) => {
   const plan = openPlan(asking);
-  return plan !== undefined && ['running', 'coming'].includes(coverOf(plan, kind));
+  return plan !== undefined && ['running', 'coming'].includes(coverOf(plan));
 };
 
 export const hasEnded = (asking: Asking) => {

@@ -89,7 +89,7 @@ const QUICK_LINKS: readonly QuickLink[] = [
 
 const DENTAL = QUICK_LINKS.filter(({ categoryCode }) => categoryCode === '08');
 
-const link = (id: string, key = id) => ({ id, key, type: 'externalLink' });
+const link = (id: string) => ({ id, key: id, type: 'externalLink' });
 
 interface Common {
   specialties: readonly string[];

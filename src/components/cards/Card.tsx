@@ -13,11 +13,11 @@ export function Card({ children, style }: CardProps) {
 }
 
 /** A card of rows with lines between them, such as `LinkRow`s. */
-export function RowCard({ children, style }: CardProps) {
+export function RowCard({ children }: PropsWithChildren) {
   const rows = Children.toArray(children);
   const isList = useContext(RowRole) === 'link' && rows.length > 1;
   return (
-    <View role={isList ? 'list' : undefined} style={[styles.card, styles.rows, style]}>
+    <View role={isList ? 'list' : undefined} style={[styles.card, styles.rows]}>
       {rows.map((row, position) => (
         <View
           // With its own key, a row that moves down keeps the focus.

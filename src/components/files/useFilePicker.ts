@@ -22,16 +22,11 @@ export interface PickedFile {
   filePath: string;
 }
 
-interface PickerOptions extends FileRules, Shrinking {
-  /** Replaces the alert that says why a file is refused. */
-  onRefused?: (reason: Refusal) => void;
-}
-
 /**
  * `const { openCamera, openGallery, openFile } = useFilePicker({ most: 3, held: files.length })`: each
  * resolves to a file that the rules allow, or to undefined after telling the member why not.
  */
-export function useFilePicker({ onRefused, photosTo, keepsFiles, ...rules }: PickerOptions = {}) {
+export function useFilePicker({ photosTo, keepsFiles, ...rules }: FileRules & Shrinking = {}) {
   const words = useFileWords();
   const { openSettings, cancel } = useTexts('general');
   const reasonFor: Record<Refusal, (file?: ChosenFile) => string> = {
@@ -41,8 +36,7 @@ export function useFilePicker({ onRefused, photosTo, keepsFiles, ...rules }: Pic
     unreadable: () => words.unreadableFile,
   };
   const refuse = (reason: Refusal, file?: ChosenFile) => {
-    if (onRefused) onRefused(reason);
-    else showAlert({ title: words.fileRefused, message: reasonFor[reason](file) });
+    showAlert({ title: words.fileRefused, message: reasonFor[reason](file) });
     return undefined;
   };
   // Members who have just refused the system's request aren't asked again right away.

@@ -9,11 +9,11 @@ import { Icon } from '../text/Icon';
 export const useLogo = () => useTranslated(brand.mark, brand.spanishMark);
 
 /** The app's logo and name. */
-export function BrandMark({ color = colors.core3Dark }: { color?: string }) {
+export function BrandMark() {
   return (
     <View style={styles.row}>
       <Icon of={useLogo()} size={30} color={colors.iconPrimary} />
-      <AppText variant="brand" color={color} style={styles.name}>
+      <AppText variant="brand" color={colors.core3Dark} style={styles.name}>
         {brand.name}
       </AppText>
     </View>

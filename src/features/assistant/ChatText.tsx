@@ -10,23 +10,22 @@ import { piecesOf, withClosings } from './conversation/markers';
 interface ChatTextProps {
   children?: string | null;
   links?: readonly ChatLink[];
-  color?: string;
   onLink?: (link: ChatLink) => void;
 }
 
 /** The assistant's text, with bold words, links and phone numbers. */
-export function ChatText({ children, links, color, onLink }: ChatTextProps) {
+export function ChatText({ children, links, onLink }: ChatTextProps) {
   const { ok } = useTexts('general');
   const call = useCall(ok);
   if (!children) return null;
   return (
-    <AppText color={color}>
+    <AppText>
       {withClosings(piecesOf(children, links)).map(({ text, link, isPhone, isBold, closing }, place) => {
         const style = isBold && styles.bold;
         if (isPhone)
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a piece is identified by its position in the text
-            <PhoneInText key={place} color={color} closing={closing} style={style} onPress={() => call(text)}>
+            <PhoneInText key={place} closing={closing} style={style} onPress={() => call(text)}>
               {text}
             </PhoneInText>
           );
@@ -35,7 +34,6 @@ export function ChatText({ children, links, color, onLink }: ChatTextProps) {
           <AppText
             // biome-ignore lint/suspicious/noArrayIndexKey: a piece is identified by its position in the text
             key={place}
-            color={link ? undefined : color}
             style={style}
             onPress={link ? () => onLink?.(link) : undefined}
           >

@@ -38,8 +38,9 @@ function orderDate(text: string): (string | number)[] {
 }
 
 /** "27" means 2027, except for birthdays, which are in the past. */
-function fullYear(year: string, isPast: boolean, now = new Date()) {
+function fullYear(year: string, isPast: boolean) {
   if (year.length !== 2) return year;
+  const now = new Date();
   const century = Math.floor(now.getFullYear() / 100);
   return `${isPast && Number(year) > now.getFullYear() % 100 ? century - 1 : century}${year}`;
 }

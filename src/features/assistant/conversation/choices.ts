@@ -41,8 +41,7 @@ const STATEMENTS = 'MonthlyStmt';
 export function postHealthStatementSelection(
   store: ChatStore,
   { selectedTimePeriod, healthStatementType, text }: StatementChoice,
-  message = STATEMENTS,
 ) {
   const UiCustomData = selectedTimePeriod && { selectedTimePeriod, healthStatementType };
-  return askAssistant(store, { message, UiCustomData }, rightMessage(text));
+  return askAssistant(store, { message: STATEMENTS, UiCustomData }, rightMessage(text));
 }

@@ -18,9 +18,8 @@ export function entriesIn<Entry>(
   entries: readonly Entry[],
   period: Period,
   dayOf: (entry: Entry) => string | undefined,
-  now = new Date(),
 ): Entry[] {
-  const { from, until } = LIMITS[period](now);
+  const { from, until } = LIMITS[period](new Date());
   const timeOf = (entry: Entry) => readDate(dayOf(entry) ?? '')?.getTime() ?? Number.NaN;
   return entries
     .filter(entry => {

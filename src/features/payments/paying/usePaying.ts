@@ -32,11 +32,9 @@ const stageAfter = (outcome: PaymentOutcome, { paymentScheduleId }: PaymentOrder
   return ended === 'notKnown' ? 'unknown' : ended === 'notFound' ? ended : 'open';
 };
 
-/**
- * Makes a payment only once, and finds out its outcome. If the order has no lines yet, `plans` are those that will be
- * paid.
- */
-export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }) => plan)) {
+/** Makes a payment only once, and finds out its outcome. */
+export function usePaying(order: PaymentOrder) {
+  const plans = order.lines.map(({ plan }) => plan);
   const store = useStore<object>();
   const { popToTop, navigate } = useModule<typeof layouts.digital>();
   const [stage, setStage] = useState<Stage>('looking');

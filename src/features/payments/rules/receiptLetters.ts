@@ -65,12 +65,8 @@ export const textReceipts = (
 const EXPRESSED = { optType: 'EXPRESSED' };
 
 /** The member's consent to this one text message, which the plan must keep on record. */
-export function oneTimeConsent(
-  [first]: readonly CapturedPayment[],
-  phone: string,
-  cipId?: string,
-  now = new Date().toISOString(),
-) {
+export function oneTimeConsent([first]: readonly CapturedPayment[], phone: string, cipId?: string) {
+  const now = new Date().toISOString();
   return {
     profile: { principalIdType: 'PARTY_ID', tenantId: 1, sourceCompanyCode: 1 },
     audit: { deviceId: '', sourceChannelId: 'IVR', transactionId: cipId, transactionTs: now },

@@ -77,11 +77,11 @@ export function useContactChange(
     failed: (end, failure) => setProblem(failureText(failure, end)),
   });
 
-  const begin = (next: typeof step, first = '') => {
+  const begin = (next: typeof step) => {
     setProblem(undefined);
     setNews(undefined);
     setNeedsHelp(false);
-    setValue(first);
+    setValue('');
     setStep(next);
   };
   const submit = (next: string) => {

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppText } from '@/components/text/AppText';
@@ -13,7 +12,6 @@ interface AmountRowProps {
   tip?: { title: string; text: string; onOpen?: () => void };
   /** Additional information, such as the price in another tier. */
   notes?: readonly string[];
-  children?: ReactNode;
 }
 
 /** Matches an amount such as "$60" or "20%", followed by the plan's word for it, such as "copay". */
@@ -26,7 +24,7 @@ const LONGEST_FIGURE = 9;
 const AMOUNT = 105;
 
 /** An amount on the left, and what it is for on the right. With large text, the latter is below. */
-export function AmountRow({ amount, label, tip, notes = [], children }: AmountRowProps) {
+export function AmountRow({ amount, label, tip, notes = [] }: AmountRowProps) {
   const { fontScale } = useWindowDimensions();
   const [, figure = amount, kind] = FIGURE.exec(amount) ?? [];
   return (
@@ -54,7 +52,6 @@ export function AmountRow({ amount, label, tip, notes = [], children }: AmountRo
             {note}
           </AppText>
         ))}
-        {children}
       </View>
     </View>
   );
