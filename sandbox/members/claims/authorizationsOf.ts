@@ -5,6 +5,7 @@ import { day } from '../days';
 import { daysSinceEnd, kindOf } from '../planYear';
 import { diagnoses, type Kind, kinds, reasons, type ServiceName, services } from './catalogue';
 import { lastDayToAppeal } from './deadlines';
+import { fourDigits } from './fourDigits';
 import { households } from './households';
 import { ledgerOf } from './ledger';
 
@@ -88,7 +89,7 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   const patient = people[index % people.length];
   const days = (ended ? -ended : AHEAD) - index * EVERY;
   const date = day({ days });
-  const id = `PA-${date.replaceAll('-', '')}-${index + 1}`;
+  const id = `PA-${date.replaceAll('-', '')}-${fourDigits(contract, date, index)}`;
   const type = kinds[kind][language];
   const received = days - AHEAD;
   const isRefused = status === 'Denied' || status === 'Partial';

@@ -5,6 +5,7 @@ import { daysSinceEnd, kindOf } from '../planYear';
 import type { Bill } from './bills';
 import { type ReasonName, type ServiceName, services } from './catalogue';
 import { costsOf, countedOf } from './costs';
+import { fourDigits } from './fourDigits';
 import { billsOf, households } from './households';
 import { cents, type Room } from './shares';
 
@@ -64,8 +65,8 @@ function countFor(contract: string) {
 const NO_LIMITS: Room = { deductible: 0, outOfPocket: Number.POSITIVE_INFINITY };
 const NOTHING: Room = { deductible: 0, outOfPocket: 0 };
 
-const numberOf = (date: string, position: number) =>
-  `${date.slice(0, 4)}-${date.slice(5).replace('-', '')}-${String((position % 97) + 1).padStart(2, '0')}`;
+const numberOf = (contract: string, date: string, position: number) =>
+  `${date.slice(0, 4)}-${date.slice(5).replace('-', '')}-${fourDigits(contract, date, position)}`;
 
 const PROVIDERS_FAULTS: readonly (ReasonName | undefined)[] = ['noApprovalInNetwork', 'noRecordsYet'];
 
@@ -104,7 +105,7 @@ function decide(contract: string): DecidedBill[] {
       count.add(where, counted);
       return { service, costs, counted };
     });
-    return { ...where, id: numberOf(date, position), bill, lines };
+    return { ...where, id: numberOf(contract, date, position), bill, lines };
   };
   return billsOf(household, daysSinceEnd(contract))
     .map((bill, position) => [bill, position] as const)
