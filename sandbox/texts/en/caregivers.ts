@@ -34,8 +34,8 @@ export const caregivers: CaregiverTexts = {
   willAct: 'Will be able to look and act for you.',
   seesPlan:
     'Sees your plan, claims and doctors, and those of your children under 18. No other adult on your plan.',
-  changesNothing: 'Can’t change your address or doctor',
-  changesPlan: 'Can change your address or doctor',
+  changesNothing: 'Can’t change your doctor',
+  changesPlan: 'Can change your doctor',
   enoughEditors: 'At most two people can act for you, and [names] already do.',
   howLong: 'How long',
   untilEnded: 'Until I end it',

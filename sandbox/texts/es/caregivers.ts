@@ -34,8 +34,8 @@ export const caregivers: CaregiverTexts = {
   willAct: 'Podrá mirar y actuar por usted.',
   seesPlan:
     'Ve su plan, sus reclamaciones y sus médicos, y los de sus hijos menores de 18 años. De ningún otro adulto de su plan.',
-  changesNothing: 'No puede cambiar su dirección ni su médico',
-  changesPlan: 'Puede cambiar su dirección o su médico',
+  changesNothing: 'No puede cambiar su médico',
+  changesPlan: 'Puede cambiar su médico',
   enoughEditors: 'Pueden actuar por usted dos personas como máximo, y ya lo hacen [names].',
   howLong: 'Por cuánto tiempo',
   untilEnded: 'Hasta que yo lo termine',
