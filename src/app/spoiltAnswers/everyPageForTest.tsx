@@ -52,9 +52,6 @@ function pageNamed(name: string) {
   return linkedPage(route, key ? { screen: 'myAccountDetailPages', data: { key } } : undefined);
 }
 
-/** Shows a document that its link provides, so without one there is nothing to open. */
-const NEEDS_MORE = 'legalSettingsDetailPage';
-
 /** What members would see if a page drew missing values. */
 const RAW = /undefined|\bnull\b|NaN|\[object|TypeError|Invalid/;
 
@@ -151,7 +148,6 @@ async function open(route: string) {
 export async function readEveryPage(): Promise<ReadonlyMap<string, string>> {
   const texts = new Map<string, string>();
   for (const route of everyPage()) {
-    if (route === NEEDS_MORE) continue;
     await open(route);
     texts.set(route, textsOnPage().join('\n'));
   }
@@ -168,7 +164,6 @@ export function testEveryPage(member: string, pages = everyPage) {
     await act(() => changeLanguage(store, 'es'));
     const glued: string[] = [];
     for (const route of pages()) {
-      if (route === NEEDS_MORE) continue;
       await open(route);
       const texts = textsOnPage().filter(text => GLUED.test(text));
       glued.push(...texts.map(text => `${route} says "${text}"`));

@@ -2,14 +2,15 @@ import { FeatureHost } from '@/module/FeatureHost';
 import type { LegalDocument } from '@/services/member/aboutMember';
 import { layouts } from './screens';
 
-export default function LegalSettingsDetailContainer({ data }: { data: LegalDocument }) {
+/** A browser's address names no document, so it opens the list. */
+export default function LegalSettingsDetailContainer({ data }: { data?: LegalDocument }) {
   return (
     <FeatureHost
       name="LegalSettings"
       layouts={layouts}
       link={{}}
       layoutOf={() => 'papers'}
-      screen="paper"
+      screen={data ? 'paper' : 'list'}
       params={{ data }}
     />
   );
