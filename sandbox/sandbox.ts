@@ -9,6 +9,7 @@ import { memoryOf } from './memory';
 import { orders } from './orders';
 import './services';
 import { map } from './town/map';
+import { isOnHost } from './web/isOnHost';
 import { keepLinksHere, pages } from './web/pages';
 import { player } from './web/player';
 
@@ -34,8 +35,9 @@ export function createSandbox(check: (token: string) => string | undefined) {
     'Principal-Party',
     'SOURCE_SYSTEM',
   ];
-  // Safe because the data is fictional. A real plan's back ends name the app's address here.
-  app.use('*', cors({ origin: '*', allowHeaders }));
+  const allowed = (origin: string, { req }: Context) =>
+    isOnHost(origin, new URL(req.url).hostname) ? origin : undefined;
+  app.use('*', cors({ origin: allowed, allowHeaders }));
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {
     await next();

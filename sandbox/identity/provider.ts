@@ -4,6 +4,8 @@ import Provider from 'oidc-provider';
 import app from '../../app.json';
 import { isPasswordOf, memberOf } from '../members/accounts';
 import { frame } from '../web/frame';
+import { isOnHost } from '../web/isOnHost';
+import { endedPage } from './signInPage';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { CLIENT, signingKeys } from './tokens';
 
@@ -69,7 +71,12 @@ export function makeProvider(address: string) {
       AccessToken: lifetime,
       IdToken: HOUR,
     },
-    clientBasedCORS: () => true,
+    clientBasedCORS: ({ hostname }, origin) => isOnHost(origin, hostname),
+    // The usual page repeats what the address says, and anybody can write a link to it.
+    renderError: async context => {
+      context.type = 'html';
+      context.body = String(await endedPage);
+    },
     issueRefreshToken: async () => true,
     // A device may keep one for signing in with a face or finger. The app revokes all others at sign-out.
     expiresWithSession: async () => false,

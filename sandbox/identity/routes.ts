@@ -31,9 +31,9 @@ export function identityRoutes(provider: Provider) {
     })
     .get('/sign-in/:attempt', async ({ env, html, req }) => {
       const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
-      const { userId, ...refusal } = refusals.get(req.param('attempt')) ?? {
-        userId: String(params.login_hint ?? ''),
-      };
+      // Anybody can write a link to this page, which mustn't show their words.
+      const [hint = ''] = /^[\w.@-]+$/.exec(String(params.login_hint ?? '')) ?? [];
+      const { userId, ...refusal } = refusals.get(req.param('attempt')) ?? { userId: hint };
       const language = spokenOf(params.ui_locales);
       const isInBrowser = String(params.redirect_uri).startsWith('http');
       return html(signInPage({ members: withAccount(), language, userId, isInBrowser, ...refusal }));
