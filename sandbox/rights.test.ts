@@ -102,9 +102,10 @@ test('nobody books a visit in the name of somebody whom they don’t look after'
     await books(hope, { firstName: 'Ada' }),
     await books(hope, { firstName: 'Ada', contractId: 'C1008' }),
     await books(helper, { firstName: 'Ben' }),
+    await books(helper, { firstName: 'Ada', dob: '1970-01-01' }),
     await books(helper, { firstName: 'Ada' }),
   ];
-  expect(statuses).toEqual([403, 403, 403, 200]);
+  expect(statuses).toEqual([403, 403, 403, 403, 200]);
 });
 
 test('an outside app that a member lets read something has no token for the plan’s own services', () => {

@@ -37,12 +37,14 @@ export function contactsFor(asking: Asking): MemberContact[] {
 
 /** New records only accept ten digits. */
 export function tenDigits(number = '') {
-  if (!/^\d{10}$/.test(number)) throw refuse(400, 'A phone number has ten digits');
+  if (typeof number !== 'string' || !/^\d{10}$/.test(number))
+    throw refuse(400, 'A phone number has ten digits');
   return number;
 }
 
 /** Accepts one address, and nothing that a mail server would read as several. */
-export const isOneAddress = (email: string) => /^ *[^\s,;<>"@]+@[^\s,;<>"@]+ *$/.test(email);
+export const isOneAddress = (email: unknown) =>
+  typeof email === 'string' && /^ *[^\s,;<>"@]+@[^\s,;<>"@]+ *$/.test(email);
 
 export function oneAddress(email: string) {
   if (!isOneAddress(email)) throw refuse(400, 'This is no email address');

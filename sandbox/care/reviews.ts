@@ -52,7 +52,8 @@ const OF_PLACES = told(`
   4 | Fair price | The bill was what they had told me before. | No surprises |
 `);
 
-const NAMES = rowsOf(`
+/** The screen names of other patients. */
+export const NAMES = rowsOf(`
   LindenReader
   Grandma of 4
   M. in Old Town

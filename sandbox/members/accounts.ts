@@ -19,9 +19,9 @@ export const userIdOf = ({ memberNumber, userId, hasAccount }: DemoMember): stri
 
 export const withAccount = (): readonly DemoMember[] => members.filter(userIdOf);
 
-/** The member with this user ID. */
-export const memberOf = (userId: string) =>
-  withAccount().find(member => tidy(userIdOf(member) ?? '') === tidy(userId));
+/** The member with this user ID. Requests may contain anything in its place. */
+export const memberOf = (userId: unknown) =>
+  withAccount().find(member => typeof userId === 'string' && tidy(userIdOf(member) ?? '') === tidy(userId));
 
 const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32).toString('hex');
 

@@ -104,7 +104,7 @@ const plansOf = (asking: Asking): Plan[] => [
 ];
 
 /** Includes plans that open on the plan's website. */
-const allPlansOf = (asking: Asking): Plan[] => [...plansOf(asking), ...(asking.member.webPlans ?? [])];
+export const allPlansOf = (asking: Asking): Plan[] => [...plansOf(asking), ...(asking.member.webPlans ?? [])];
 
 /** The plan of the request, or else the first one. */
 function planNow(asking: Asking): Plan | undefined {

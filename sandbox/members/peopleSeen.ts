@@ -1,4 +1,5 @@
 import { type Asking, refuse } from '../answering';
+import { isoDay } from './days';
 import { contractOf, openDelegation } from './openPlan';
 import { peopleOn, relationshipList } from './relationshipList';
 
@@ -23,6 +24,25 @@ export const relationshipsFor = (asking: Asking) =>
 export function sees(asking: Asking): (firstName?: string) => boolean {
   const names = new Set(peopleSeen(asking).map(({ firstName }) => firstName));
   return (firstName = '') => names.has(firstName);
+}
+
+interface Named {
+  contractId: string;
+  firstName: string;
+  lastName?: string;
+  dob?: string;
+}
+
+/** Offices and nurses go by the names in a request, so these must belong to somebody whom the asking person may see. */
+export function checkPerson(asking: Asking, { contractId, firstName, lastName, dob }: Named) {
+  const isSeen = peopleSeen(asking).some(
+    person =>
+      person.firstName === firstName &&
+      (!lastName || person.lastName === lastName) &&
+      (!dob || person.dob === isoDay(dob)),
+  );
+  if (!isSeen || contractId !== contractOf(asking))
+    throw refuse(403, 'This person has not asked for your help');
 }
 
 /** The number of the person in a request. Without one, it is the whole family or, for helpers, whom they help. */

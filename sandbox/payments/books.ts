@@ -23,6 +23,8 @@ interface BookedPayment extends PaymentTransaction {
   lookedAtUntil?: number;
 }
 
+type BookedSchedule = ScheduledPayment & Pick<BookedPayment, 'confirmationNumber'>;
+
 /** The bills and payments of one contract, for reading. They are the same for everybody who may pay. */
 export interface Book {
   readonly contractId: string;
@@ -32,7 +34,7 @@ export interface Book {
   readonly methods: readonly Readonly<BookedMethod>[];
   /** Latest first. */
   readonly payments: readonly Readonly<BookedPayment>[];
-  readonly schedules: readonly Readonly<ScheduledPayment>[];
+  readonly schedules: readonly Readonly<BookedSchedule>[];
 }
 
 /** The same for writing. It only comes from `booksToChange`, which checks that somebody may pay. */
@@ -40,7 +42,7 @@ export interface BookToChange extends Book {
   premium: Premium;
   methods: BookedMethod[];
   payments: BookedPayment[];
-  schedules: ScheduledPayment[];
+  schedules: BookedSchedule[];
 }
 
 const methodOf = (contractId: string, method: DemoMethod, position: number): BookedMethod => ({

@@ -26,7 +26,7 @@ import {
   mustMayPay,
   newConfirmation,
 } from './books';
-import { stopFor } from './plans';
+import { accountIn, stopFor } from './plans';
 import { tellOwner } from './tellOwner';
 
 const WORDS: Readonly<Record<'refused' | 'later' | 'looking' | 'busy', Words>> = {
@@ -111,6 +111,11 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   const method = methodOf(book, item, payer);
   if (item.invoiceId && !book.invoices.some(({ id }) => id === item.invoiceId))
     throw refuse(400, 'No such bill');
+  const { publishableKey, accountConfigId } = accountIn(book);
+  if ((item.publishableKey || publishableKey) !== publishableKey)
+    throw refuse(400, 'This key is for another account');
+  if ((item.accountConfigId || accountConfigId) !== accountConfigId)
+    throw refuse(400, 'This bill is paid to another account');
   checkOrder(item);
   const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress ?? undefined;
   if (receiptTo) oneAddress(receiptTo);
@@ -151,6 +156,7 @@ function payItem(
   const [month, date, year] = nextScheduledDate.split('/');
   if (`${year}-${month}-${date}` > day()) {
     const paymentScheduleId = `S-${randomUUID()}`;
+    const confirmationNumber = newConfirmation();
     const { paymentMethodId, lastFour } = method;
     schedules.push({
       paymentScheduleId,
@@ -162,9 +168,10 @@ function payItem(
       lastFour,
       receiptEmailAddress: receiptTo,
       idempotencyKey,
+      confirmationNumber,
     });
     tellOwner(asking, 'paymentPlanned');
-    return { ...about, confirmationNumber: newConfirmation(), schedule: true, paymentScheduleId };
+    return { ...about, confirmationNumber, schedule: true, paymentScheduleId };
   }
   const refusals = refusalsOf(payer);
   if (minutesLocked(refusals)) return { ...about, message: WORDS.later[language], ppxStatusCode: 402 };

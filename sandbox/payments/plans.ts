@@ -14,6 +14,12 @@ function autopayOf(book: Book, asking: Asking): Autopay {
     : { enabled: 'N', apoIndicator: 'N' };
 }
 
+/** With these, the app pays into a plan's own account. */
+export const accountIn = ({ contractId }: Book) => ({
+  publishableKey: `pk_${contractId}`,
+  accountConfigId: `A-${contractId.slice(1)}`,
+});
+
 function planOf(book: Book, asking: Asking): PlanDetail {
   const { contractId, contract, premium, invoices } = book;
   const { planName } = contract;
@@ -25,8 +31,7 @@ function planOf(book: Book, asking: Asking): PlanDetail {
     invoiceId: invoices[0]?.id,
     invoiceDueDt: owed ? writtenDay(invoices[0]?.due ?? '') : undefined,
     receiptEmailAddress: emailOf(asking.member),
-    publishableKey: `pk_${contractId}`,
-    accountConfigId: `A-${contractId.slice(1)}`,
+    ...accountIn(book),
     products: [{ productType: premium.product, planNm: planName, displayPlanName: planName }],
     policyEffDt: contract.effectiveDate,
     paymentType: premium.paymentType,

@@ -1,4 +1,4 @@
-import { type AppointmentRequest, appointmentOperations } from '../../src/services/member/appointments';
+import { appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
@@ -9,8 +9,8 @@ import { providers } from '../care/providers';
 import { registered } from '../care/records';
 import { mustNotHaveEnded } from '../members/cover';
 import { workingDay } from '../members/days';
-import { languageOf, openPlan } from '../members/openPlan';
-import { sees } from '../members/peopleSeen';
+import { languageOf } from '../members/openPlan';
+import { checkPerson } from '../members/peopleSeen';
 import { sendTo } from '../post/post';
 
 function checkMayBook(asking: Asking) {
@@ -23,13 +23,6 @@ function officeOf(asking: Asking, npi?: string) {
   const provider = providers.find(({ key, booksOnline }) => booksOnline && registered('1', key) === npi);
   if (!provider) throw refuse(404, 'This office takes no bookings here');
   return provider;
-}
-
-/** Visits are billed to the plan, so the patient must be the member, or somebody whom they look after. */
-function patientOf(asking: Asking, { contractId, firstName }: AppointmentRequest['patientInfo']) {
-  const isOnPlan = contractId === openPlan(asking)?.contract.contractNumber;
-  if (!isOnPlan || !sees(asking)(firstName)) throw refuse(403, 'This patient has not asked for your help');
-  return firstName;
 }
 
 /** The day by which an office that confirms by hand answers a request. */
@@ -112,7 +105,7 @@ answer(appointmentOperations, {
   appointmentSchedule: call => {
     const { request } = call;
     const provider = officeOf(call, request.npi);
-    const patient = patientOf(call, request.patientInfo);
+    checkPerson(call, request.patientInfo);
     const times = (request.timePreferences ?? '').split(' ; ').filter(Boolean);
     const free = new Set(freeDays(provider).flatMap(({ timeSlots = [] }) => timeSlots.map(({ ta }) => ta)));
     if (!times.length || times.some(time => !free.has(time))) throw refuse(400, 'This time is taken');
@@ -122,7 +115,7 @@ answer(appointmentOperations, {
     visits().push({
       office: provider.key,
       times,
-      patient,
+      patient: request.patientInfo.firstName,
       reach: [request.phoneNumber, request.emailId].join(', '),
       reason: request.reasonForVisit,
       isConfirmed,

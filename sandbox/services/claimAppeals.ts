@@ -101,6 +101,9 @@ answer(appealOperations, {
     const [{ case: sent }] = call.request.caseDetails;
     const claim = claimsFor(call).find(({ record }) => record.id === sent.claimNumber);
     if (!claim) throw refuse(404, 'No such claim');
+    const { firstName, contractNumber } = sent.memberDetails;
+    if (firstName !== claim.record.memberFname || contractNumber !== contractOf(call))
+      throw refuse(400, 'This claim is somebody else’s');
     if (claim.record.claimAppealed) throw refuse(409, 'This claim has an appeal already');
     sentAppeals(call).push(sent);
     return { data: { appealNumber: numberOf(sent.claimNumber) } };

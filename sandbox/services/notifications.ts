@@ -1,10 +1,14 @@
-import { type NotificationRecord, notificationOperations } from '../../src/services/member/notifications';
+import {
+  type DeviceRegistration,
+  type NotificationRecord,
+  notificationOperations,
+} from '../../src/services/member/notifications';
 import type { Language } from '../../src/services/member/session';
 import { olderNotificationOperations } from '../../src/services/older/notifications';
-import { type Asking, answer, type Call } from '../answering';
+import { type Asking, answer, type Call, refuse } from '../answering';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { daysSinceDecision } from '../members/claims/claimsOf';
-import { languageOf, openDelegation } from '../members/openPlan';
+import { allPlansOf, languageOf, openDelegation } from '../members/openPlan';
 import { answersIn } from '../messages/post';
 import type { Words } from '../words';
 
@@ -90,15 +94,24 @@ function archive(call: Call<{ messageId: string }>) {
 
 const done = () => ({});
 
+/** Nobody gets the news of a plan that they may not see, whatever number the request contains. */
+function register(call: Call<DeviceRegistration>) {
+  const { hccId, memberId } = call.request;
+  const numbers = allPlansOf(call).flatMap(({ contract }) => [contract.hccId, contract.contractNumber]);
+  if ([hccId, memberId].some(number => number && !numbers.includes(number)))
+    throw refuse(403, 'These messages are for somebody else');
+  return {};
+}
+
 answer(notificationOperations, {
   getNotification: list,
   getArchiveMessages: archive,
   getNotifyMessagesActivity: done,
-  getRegisterDevice: done,
+  getRegisterDevice: register,
 });
 answer(olderNotificationOperations, {
   getNotification: list,
   postArchive: archive,
   postMessageActivity: done,
-  postFCMToken: done,
+  postFCMToken: register,
 });

@@ -7,7 +7,7 @@ import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isDay, isHoliday, workingDay } from '../members/days';
 import type { DemoMember } from '../members/members';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
-import { sees } from '../members/peopleSeen';
+import { checkPerson } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
 
 /** Menus and homes offer these calls to all members except those of dental plans. */
@@ -108,8 +108,8 @@ answer(careManagementOperations, {
   },
   scheduleCall: call => {
     mustMayArrange(call);
-    const { firstName, appointmentDate, appointmentTime } = call.request;
-    if (!sees(call)(firstName)) throw refuse(403, 'This person has not asked for your help');
+    checkPerson(call, call.request);
+    const { appointmentDate, appointmentTime } = call.request;
     const phoneNumber = tenDigits(call.request.phoneNumber);
     if (!isDay(appointmentDate)) throw refuse(400, 'No such day');
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };

@@ -3,6 +3,7 @@ import {
   type RatingRequest,
   type Review,
   type ReviewedProvider,
+  type ReviewVote,
   reviewOperations,
 } from '../../../src/services/member/reviews';
 import type { Language } from '../../../src/services/member/session';
@@ -12,28 +13,27 @@ import { languageIn, textIn } from '../../care/asking';
 import type { CareProvider } from '../../care/provider';
 import { providerOf } from '../../care/providers';
 import { numbersOf } from '../../care/records';
-import { reviewsOf, summaryOf } from '../../care/reviews';
+import { NAMES, reviewsOf, summaryOf } from '../../care/reviews';
+import { company } from '../../members/brandOf';
 import { day } from '../../members/days';
+import { memoryOf } from '../../memory';
 import { type Words, words } from '../../words';
+import { plain } from '../../writing';
 
-interface Judgement {
-  likes: number;
-  dislikes: number;
-}
-
-/** This member's own reviews by provider, and their opinions on other reviews. */
-const writtenIn = ({ memory }: Asking) => memory.get('reviews', () => new Map<string, Review[]>());
-const judgedIn = ({ memory }: Asking) => memory.get('judgedReviews', () => new Map<string, Judgement>());
+/** This member's own reviews, one for each provider, and their opinions on other reviews. */
+const writtenIn = ({ memory }: Asking) => memory.get('reviews', () => new Map<string, Review>());
+const judgedIn = ({ memory }: Asking) =>
+  memory.get('judgedReviews', () => new Map<string, ReviewVote['reviewFlag']>());
 
 /** Reported reviews stay, and count, until somebody has checked them. Otherwise, one member could change a score. */
 function reviewsFor(call: Asking, provider: CareProvider): Review[] {
   const judged = judgedIn(call);
-  return [...(writtenIn(call).get(provider.key) ?? []), ...reviewsOf(provider)].map(review => {
-    const { likes = 0, dislikes = 0 } = judged.get(review.reviewId ?? '') ?? {};
+  return [writtenIn(call).get(provider.key) ?? [], reviewsOf(provider)].flat().map(review => {
+    const opinion = judged.get(review.reviewId ?? '');
     return {
       ...review,
-      likeCount: (review.likeCount ?? 0) + likes,
-      dislikeCount: (review.dislikeCount ?? 0) + dislikes,
+      likeCount: (review.likeCount ?? 0) + Number(opinion === 'like'),
+      dislikeCount: (review.dislikeCount ?? 0) + Number(opinion === 'dislike'),
     };
   });
 }
@@ -115,8 +115,17 @@ const questionsIn = (language: Language) =>
     })),
   }));
 
-const TAKEN = ['teo', 'paloma', 'kim'];
-const isTaken = (name = '') => TAKEN.includes(name.trim().toLowerCase());
+const tidy = (name: string) => plain(name).trim();
+
+/** The numbers of the members who use each screen name. Nobody here has those of other patients and of the plan. */
+const screenNames = () =>
+  memoryOf({ userId: 'reviews' }).get(
+    'screen names',
+    () => new Map([company, 'Member Services', ...NAMES].map(name => [tidy(name), ''])),
+  );
+
+const isTaken = ({ member }: Asking, name = '') =>
+  (screenNames().get(tidy(name)) ?? member.memberNumber) !== member.memberNumber;
 
 answer(reviewOperations, {
   getProviderStarRating: call => ({ reviewSummary: summaries(call) }),
@@ -129,9 +138,7 @@ answer(reviewOperations, {
   getRatingAndReviewQuestions: ({ request }) => ({
     supplemental: { questions: questionsIn(languageIn(request.language)) },
   }),
-  getStarRatingScreenName: ({ request }) => ({
-    isAvailable: !isTaken(request.memberScreenName),
-  }),
+  getStarRatingScreenName: call => ({ isAvailable: !isTaken(call, call.request.memberScreenName) }),
   getProviderStarRatingReviews: call => {
     const provider = reviewed(call.request);
     if (!provider) throw refuse(404, 'No such provider');
@@ -143,39 +150,31 @@ answer(reviewOperations, {
     const { request } = call;
     const provider = reviewed(request);
     if (!provider) throw refuse(404, 'No such provider');
-    if (isTaken(textIn(request.memberScreenName))) throw refuse(400, 'Somebody else has this name');
-    const written = writtenIn(call);
-    const own = written.get(provider.key) ?? [];
+    const screenName = textIn(request.memberScreenName) ?? '';
+    if (isTaken(call, screenName)) throw refuse(400, 'Somebody else has this name');
+    if (screenName) screenNames().set(tidy(screenName), call.member.memberNumber);
     // Everybody can see this ID, so it mustn't reveal who wrote the review.
     const reviewId = `R${randomUUID()}`;
     const { headline, comments, pros, cons, memberScreenName, experienceRating, environmentRating } = request;
-    written.set(provider.key, [
-      {
-        reviewId,
-        reviewDate: day(),
-        headline,
-        comments,
-        pros,
-        cons,
-        memberScreenName,
-        experienceRating,
-        environmentRating,
-        recommendFlag: textIn(request.recommendFlag),
-        likeCount: 0,
-        dislikeCount: 0,
-      },
-      ...own,
-    ]);
+    writtenIn(call).set(provider.key, {
+      reviewId,
+      reviewDate: day(),
+      headline,
+      comments,
+      pros,
+      cons,
+      memberScreenName,
+      experienceRating,
+      environmentRating,
+      recommendFlag: textIn(request.recommendFlag),
+      likeCount: 0,
+      dislikeCount: 0,
+    });
     return { reviewId };
   },
   putStarRatingReviewsUpdate: call => {
     const { reviewId, reviewFlag } = call.request;
-    const judged = judgedIn(call);
-    const { likes, dislikes } = judged.get(reviewId) ?? { likes: 0, dislikes: 0 };
-    judged.set(reviewId, {
-      likes: likes + Number(reviewFlag === 'like'),
-      dislikes: dislikes + Number(reviewFlag === 'dislike'),
-    });
+    if (reviewFlag !== 'flagged') judgedIn(call).set(reviewId, reviewFlag);
     return {};
   },
 });

@@ -3,25 +3,45 @@ import {
   composeOperations,
   type Draft,
 } from '../../../src/services/member/compose';
-import { answer, type Call, refuse } from '../../answering';
+import { type Asking, answer, type Call, refuse } from '../../answering';
 import { isDocument } from '../../fileTypes';
+import { authorizationsOf } from '../../members/claims/authorizationsOf';
 import { claimsFor } from '../../members/claims/claimsFor';
 import { claimsOf } from '../../members/claims/claimsOf';
 import { day } from '../../members/days';
-import { languageOf, openPlan } from '../../members/openPlan';
-import { peopleOn } from '../../members/relationshipList';
+import { contractOf, languageOf, openPlan } from '../../members/openPlan';
+import { fullName, peopleOn } from '../../members/relationshipList';
 import { conversationIn, keepFile, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
 import { begin, reply } from '../../messages/post';
 import { recordOfFile } from '../../messages/records';
 import { topics } from '../../messages/topics';
 
+const planNamed = ({ member }: Asking, name?: string | null) =>
+  member.plans.find(({ contract }) => contract.planName === name)?.contract;
+
 const DONE = { responseCode: 'MCS000' };
+
+/** Whoever reads a letter trusts what it says about its plan, person and claim, so these must be the member's own. */
+function checkMatter(call: Asking, { plantype, claimNumber, ...named }: Record<string, string | undefined>) {
+  const contract = plantype ? planNamed(call, plantype)?.contractNumber : contractOf(call);
+  const person = [named.memberfirstname, named.memberlastname].filter(Boolean).join(' ');
+  const language = languageOf(call);
+  const isOwn =
+    contract !== undefined &&
+    (!person || peopleOn(contract).some(one => fullName(one).startsWith(person))) &&
+    (!claimNumber ||
+      [...claimsOf(contract, language), ...authorizationsOf(contract, language)].some(
+        ({ record }) => record.id === claimNumber,
+      ));
+  if (!isOwn) throw refuse(403, 'This is about somebody else');
+}
 
 /** The older message center uses other names for some fields. */
 function sendMessage(call: Call<object>) {
   const sent = call.request as Record<string, string> & { uploadFileMetadata?: AttachmentReference[] };
   if (!sent.message?.trim()) throw refuse(400, 'A message has words');
+  checkMatter(call, sent);
   const conversation = begin(
     {
       topic: sent.topic ?? '',
@@ -54,7 +74,7 @@ function changeDraft({ request, ...call }: Call<Draft>) {
 
 /** The claims of the plan that the message is about, which isn't always the open one. */
 function claimsOn(call: Call<{ plantype?: string | null }>) {
-  const { contract } = call.member.plans.find(plan => plan.contract.planName === call.request.plantype) ?? {};
+  const contract = planNamed(call, call.request.plantype);
   return contract ? claimsOf(contract.contractNumber ?? '', languageOf(call)) : claimsFor(call);
 }
 

@@ -1,7 +1,7 @@
 import { type MessageThread, mailOperations } from '../../../src/services/member/mail';
 import { type Asking, answer } from '../../answering';
 import { pageOf } from '../../messages/folders';
-import { conversationIn } from '../../messages/letterBox';
+import { conversationIn, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
 import { reply } from '../../messages/post';
 import { detailsOf, fileFor } from '../../messages/records';
@@ -65,7 +65,10 @@ answer(mailOperations, {
     changed(call.request, call).isArchived = true;
     return {};
   },
-  getCaseId: () => ({ data: { caseId: newId('conversation') } }),
+  getCaseId: call => {
+    letterBoxOf(call);
+    return { data: { caseId: newId('conversation') } };
+  },
   replyMessage: call => {
     const { caseId, message, attachments } = call.request;
     reply(conversationIn(call, caseId), message, attachments, call);

@@ -1,4 +1,5 @@
 import { type AccountBalance, paymentOperations } from '../../../src/services/member/payments';
+import { oneAddress } from '../../account/books';
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import { booksFor, bookToChange, owedIn, shownOf } from '../../payments/books';
@@ -71,6 +72,7 @@ answer(paymentOperations, {
   saveApo: call => {
     const { contractId, paymentMethodId, email } = call.request;
     const book = bookToChange(call, contractId);
+    if (email) oneAddress(email);
     const method = book.methods.find(method => method.paymentMethodId === paymentMethodId);
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');

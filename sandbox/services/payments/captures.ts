@@ -1,10 +1,13 @@
 import {
   captureOperations,
   type DuplicateCheckItem,
+  type EmailReceipt,
   type PaymentNote,
+  type TextReceipt,
 } from '../../../src/services/member/paymentCapture';
 import type { Language } from '../../../src/services/member/session';
-import { type Asking, answer } from '../../answering';
+import { oneAddress, tenDigits } from '../../account/books';
+import { type Asking, answer, type Call, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { bookFor, booksFor, mayPay, mustMayPay, owedIn } from '../../payments/books';
 import { capture, newKey } from '../../payments/capture';
@@ -37,12 +40,20 @@ const NOTES: Readonly<Record<Language, PaymentNote>> = {
   },
 };
 
-/** Everything for payments is only available to those who may pay. */
-const forPayers =
-  <Answer>(give: () => Answer) =>
-  (call: Asking) => {
+/** Confirmation numbers count up, so they alone mustn't be enough to get somebody's receipt. */
+const sendReceipts =
+  <Receipt extends EmailReceipt | TextReceipt>(checkPlace: (receipt: Receipt) => void) =>
+  async (call: Call) => {
     mustMayPay(call);
-    return give();
+    const receipts: Receipt[] = await call.context.req.json();
+    for (const receipt of receipts) {
+      const { payments, schedules } = bookFor(call, receipt.contractId);
+      const numbers = [...payments, ...schedules].map(({ confirmationNumber }) => confirmationNumber);
+      if (receipt.confirmationNumber && !numbers.includes(receipt.confirmationNumber))
+        throw refuse(404, 'No such payment');
+      checkPlace(receipt);
+    }
+    return { data: {} };
   };
 
 answer(captureOperations, {
@@ -54,9 +65,12 @@ answer(captureOperations, {
   },
   getQuickPayConfirmation: call => capture(call, call.request.quickPayData),
   getPayInAdvanceConfirmation: call => capture(call, call.request.payAdvData),
-  sendEmail: forPayers(() => ({})),
-  sendSms: forPayers(() => ({ data: {} })),
-  postOneTimePaymentConsent: forPayers(() => ({})),
+  sendEmail: sendReceipts<EmailReceipt>(({ toEmailAddress }) => oneAddress(toEmailAddress)),
+  sendSms: sendReceipts<TextReceipt>(({ receiverPhoneNumber }) => tenDigits(receiverPhoneNumber)),
+  postOneTimePaymentConsent: call => {
+    mustMayPay(call);
+    return {};
+  },
   postPaymentsPZNContent: call => {
     const isForMember = mayPay(call) && booksFor(call).some(book => owedIn(book) && !autopayIn(book));
     return { data: isForMember ? [NOTES[languageOf(call)]] : [] };

@@ -1,5 +1,6 @@
 import { paymentHistoryOperations } from '../../../src/services/member/paymentHistory';
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
+import { oneAddress } from '../../account/books';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
@@ -71,6 +72,7 @@ answer(paymentScheduleOperations, {
         : (rest.nextScheduledDate ?? schedule.nextScheduledDate),
     };
     checkOrder(order);
+    if (receiptEmailAddress) oneAddress(receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
       receiptEmailAddress: receiptEmailAddress ?? schedule.receiptEmailAddress,

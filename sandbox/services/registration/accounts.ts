@@ -1,5 +1,8 @@
 import { ValidationRules } from '../../../src/components/form/ValidationRules';
-import { registrationOperations } from '../../../src/services/registration/accounts';
+import {
+  type QuestionsAndAnswers,
+  registrationOperations,
+} from '../../../src/services/registration/accounts';
 import { STATUS } from '../../../src/services/registration/statuses';
 import { answer, type Call, refuse } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
@@ -39,6 +42,14 @@ function judgeUserId(member: DemoMember, userId: string) {
   return { responseCode: isTaken ? STATUS.userIdTaken : STATUS.done };
 }
 
+/** Anything but texts would make later requests fail. */
+function questionsIn(sent: unknown): QuestionsAndAnswers {
+  const questions = Object.entries(sent ?? {});
+  if (!questions.length || questions.some(([, text]) => typeof text !== 'string' || !text.trim()))
+    throw refuse(400, 'No questions');
+  return Object.fromEntries(questions);
+}
+
 /** The app checks this too, but anybody can send requests without it. */
 function mustMeetRules(password: string, userId: string) {
   if (ValidationRules.validateTypeRules('PASSWORD', password, userId)?.length !== 0)
@@ -58,8 +69,9 @@ answer(registrationOperations, {
     const judged = judgeUserId(member, request.userId);
     if (judged.responseCode !== STATUS.done) return judged;
     mustMeetRules(request.password, request.userId);
+    const questions = questionsIn(request.questionsAndAnswers);
     chooseCredentials(member, request.userId, request.password);
-    chooseQuestions(member, request.questionsAndAnswers);
+    chooseQuestions(member, questions);
     endAttemptsOf(member);
     endCodesOf(member);
     sendWarning(member, 'accountOpened');
@@ -100,8 +112,7 @@ answer(registrationOperations, {
   },
   getSecurityQuestions: ({ member }) => ({ responseCode: STATUS.done, questions: askedOf(member) ?? {} }),
   updateSecurityQuestions: ({ member, request }) => {
-    if (!request.questionsAndAnswers) throw refuse(400, 'No questions');
-    changeQuestions(member, request.questionsAndAnswers);
+    changeQuestions(member, questionsIn(request.questionsAndAnswers));
     sendWarning(member, 'questionsChanged');
     return { responseCode: STATUS.done };
   },

@@ -31,7 +31,8 @@ function send(token: unknown, { email }: { email?: string }) {
   const { member, purpose } = attempt;
   const minutes = minutesToNextCode(member, purpose);
   if (minutes) return judge(STATUS.locked, minutes);
-  if (email && !isSame(email, emailOf(member))) {
+  // For a new password, the address doesn't matter, and guesses at it mustn't be confirmed.
+  if (purpose === 'register' && email && !isSame(email, emailOf(member))) {
     // Counted, so that nobody can guess the address on file.
     countTry(proofOf(member), false);
     return judge(STATUS.noMatch);

@@ -6,7 +6,6 @@ import {
 } from '../../../src/services/registration/identification';
 import { maskEmail } from '../../../src/services/registration/maskEmail';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { hasConfirmedEmail } from '../../account/books';
 import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
@@ -40,8 +39,6 @@ function recordOf(member: DemoMember): IdentificationAnswer {
   return {
     ...judge(STATUS.done),
     emailAddress: email,
-    hasVerifiedEmail: hasConfirmedEmail(member),
-    emailVerified: hasConfirmedEmail(member),
     homeEmail: email,
     isPHI: place?.way === 'letter',
     isDelegate: member.role.includes('DEL'),

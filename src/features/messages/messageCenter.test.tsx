@@ -12,6 +12,7 @@ import { keepAll } from '@/navigation/unsent';
 import { keepForm } from '@/session/keptForms';
 import { signOut } from '@/session/signOut';
 import { remembered, toRemember } from '@/slices/remembered';
+import { claimsOf } from '../../../sandbox/members/claims/claimsOf';
 import { members } from '../../../sandbox/members/members';
 import { changeFlags } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
@@ -123,12 +124,13 @@ test('what the plan answers joins the open conversation, which stays read', asyn
 });
 
 test('a question about a claim knows its topic, claim and patient, and is kept as a draft when it is refused', async () => {
-  const matter = { topicKey: 'Claim Status', claimNumber: '42', person: 'Ben Sample' };
+  const { id, facility = '' } = claimsOf('C1001', 'en')[0]?.record ?? {};
+  const matter = { topicKey: 'Claim Status', claimNumber: id, person: 'Ben Sample' };
   await openMessages('ada', { screen: 'composeMail', ...matter });
   await press(await screen.findByLabelText('What is it about?, Claim Status'));
   await pressText('Billing and Payments');
   await screen.findByLabelText('What is it about?, Billing and Payments');
-  await shown('Claim 42');
+  await shown(new RegExp(facility));
   await pressText('Write your message');
   write('Subject', 'My bill');
   write('Your message', 'Do I owe this?');

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { claimsOf } from '../../../sandbox/members/claims/claimsOf';
 import { messages } from './state';
 
 const AS_A_LETTER = 'goes the way of sendMessage, with the same hook and the same words';
@@ -11,7 +12,11 @@ testWrites(messages, {
   sendMessage: {
     member: 'ada',
     begin: async () => {
-      const matter = { topicKey: 'Claim Status', claimNumber: '42', person: 'Ben Sample' };
+      const matter = {
+        topicKey: 'Claim Status',
+        claimNumber: claimsOf('C1001', 'en')[0]?.record.id,
+        person: 'Ben Sample',
+      };
       act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', ...matter }));
       await screen.findByLabelText('What is it about?, Claim Status');
       await press(await screen.findByText('Write your message'));

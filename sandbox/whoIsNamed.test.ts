@@ -1,0 +1,83 @@
+/** @jest-environment node */
+import { appealOperations } from '../src/services/member/appeals';
+import { appointmentOperations } from '../src/services/member/appointments';
+import { careManagementOperations } from '../src/services/member/careManagement';
+import { composeOperations } from '../src/services/member/compose';
+import { notificationOperations } from '../src/services/member/notifications';
+import { captureOperations } from '../src/services/member/paymentCapture';
+import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
+import { reviewOperations } from '../src/services/member/reviews';
+import { olderNotificationOperations } from '../src/services/older/notifications';
+import type { Operation } from '../src/services/operation';
+import { nameOf } from './answering';
+import { answered, memberAsks } from './askForTest';
+import { providerNamed } from './care/providers';
+import { CHANGES, type Change } from './changesForTest';
+import { claimsOf } from './members/claims/claimsOf';
+import { forgetAll } from './memory';
+
+beforeEach(forgetAll);
+
+const known = (...operations: readonly Operation[]) =>
+  CHANGES.filter(({ operation }) => operations.includes(operation));
+
+const letter = (about: object): Change => ({
+  operation: composeOperations.sendMessage,
+  requestOf: () => ({ message: 'Please write to my new address', ...about }),
+});
+
+const receipt = (operation: Operation, to: object): Change => ({
+  operation,
+  requestOf: async ask => {
+    const { data } = await answered(ask, paymentHistoryOperations.paymentHistory);
+    const [{ contractId = '', confirmationNumber = '' } = {}] = data?.paymentTransactionHistory ?? [];
+    return [{ contractId, confirmationNumber, ...to }];
+  },
+});
+
+/** Requests that say whom they are about, as Ada sends them. */
+const NAMING: readonly Change[] = [
+  ...known(
+    careManagementOperations.scheduleCall,
+    appointmentOperations.appointmentSchedule,
+    appealOperations.getSubmitAppeal,
+    captureOperations.getQuickPayConfirmation,
+  ),
+  letter({ memberfirstname: 'Ada', memberlastname: 'Sample' }),
+  letter({ plantype: 'Sample HMO' }),
+  letter({ claimNumber: claimsOf('C1001', 'en')[0]?.record.id }),
+  receipt(captureOperations.sendEmail, { toEmailAddress: 'hope@example.com' }),
+  receipt(captureOperations.sendSms, { receiverPhoneNumber: '5552010199' }),
+  { operation: notificationOperations.getRegisterDevice, requestOf: () => ({ hccId: 'KX1001' }) },
+  { operation: olderNotificationOperations.postFCMToken, requestOf: () => ({ hccId: 'KX1001' }) },
+];
+
+test.each(NAMING.map(change => [nameOf(change.operation), change] as const))(
+  'nobody else sends a request that names a member: %s',
+  async (_name, { operation, requestOf }) => {
+    const ada = memberAsks('ada');
+    const request = await requestOf(ada);
+    const other = await memberAsks('hope')(operation, request);
+    expect([400, 403, 404]).toContain(other.status);
+    expect((await ada(operation, request)).status).toBe(200);
+  },
+);
+
+test('a screen name belongs to one member, whose opinion of a doctor or a review counts once', async () => {
+  const { key: providerNumber } = providerNamed('Dr. Nadia Brandt');
+  const [ada, hope] = [memberAsks('ada'), memberAsks('hope')];
+  const write = async (ask: typeof ada, memberScreenName: string) =>
+    (await ask(reviewOperations.getSubmitStarRating, { providerNumber, memberScreenName })).status;
+  const reviews = async () =>
+    (await answered(ada, reviewOperations.getProviderStarRatingReviews, { providerNumber })).patientReviews
+      ?.reviews ?? [];
+  const before = await reviews();
+  const { reviewId = '', likeCount = 0, memberScreenName = '' } = before[0] ?? {};
+  const statuses = [await write(ada, memberScreenName), await write(ada, 'Gull'), await write(ada, 'Gull')];
+  expect([...statuses, await write(hope, ' gull')]).toEqual([400, 200, 200, 400]);
+  for (const _ of [1, 2])
+    await answered(ada, reviewOperations.putStarRatingReviewsUpdate, { reviewId, reviewFlag: 'like' });
+  const after = await reviews();
+  expect(after).toHaveLength(before.length + 1);
+  expect(after.find(review => review.reviewId === reviewId)?.likeCount).toBe(likeCount + 1);
+});
