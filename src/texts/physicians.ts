@@ -44,7 +44,9 @@ export interface PhysicianTexts {
   pcpChanged: string;
   pcpFrom: With<'name' | 'date'>;
   pcpFromFor: With<'name' | 'person' | 'date'>;
+  /** The change has taken effect already. */
   pcpNow: With<'name'>;
+  pcpNowFor: With<'name' | 'person'>;
   pcpNext: string;
   pcpNextFrom: With<'date'>;
   confirmationNumber: string;

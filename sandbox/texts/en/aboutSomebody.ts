@@ -10,7 +10,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     pcpSureTitle: 'Choose [name] as [member]’s primary care doctor?',
     pcpChanged: '[member]’s new doctor is chosen',
     pcpFrom: '[name] will be [member]’s primary care doctor starting [date]. Until then, nothing changes.',
-    pcpNow: '[name] is [member]’s primary care doctor starting today.',
+    pcpNow: '[name] is [member]’s primary care doctor now.',
     pcpNext:
       'You can make the first appointment now. Tell the office that [member] is a new patient, and bring [member]’s member ID card.',
     pcpNextFrom:

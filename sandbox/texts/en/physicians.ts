@@ -37,7 +37,8 @@ export const physicians: PhysicianTexts = {
   pcpChanged: 'The new doctor is chosen',
   pcpFrom: '[name] will be your primary care doctor starting [date]. Until then, nothing changes.',
   pcpFromFor: '[name] will be [person]’s primary care doctor starting [date]. Until then, nothing changes.',
-  pcpNow: '[name] is your primary care doctor starting today.',
+  pcpNow: '[name] is your primary care doctor now.',
+  pcpNowFor: '[name] is [person]’s primary care doctor now.',
   pcpNext:
     'You can make your first appointment now. Tell the office that you are a new patient, and bring your member ID card.',
   pcpNextFrom:

@@ -24,7 +24,7 @@ export const providerCard: ProviderCardTexts = {
   accessible: 'Wheelchair access',
   open24Hours: 'Open 24 hours',
   level1: 'Level 1 provider',
-  anchor: 'Part of a center',
+  anchor: 'At a Zerozuz center',
   moreMarks: '[count] more',
   virtualIcon: 'You can see this provider by video. Ask for it when you make an appointment.',
   anchorIcon: 'This provider works at one of your plan’s own care centers.',

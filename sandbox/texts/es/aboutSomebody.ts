@@ -10,7 +10,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     pcpSureTitle: '¿Elegir a [name] como médico de cabecera de [member]?',
     pcpChanged: '[member] ya tiene nuevo médico',
     pcpFrom: '[name] será el médico de cabecera de [member] desde el [date]. Hasta entonces nada cambia.',
-    pcpNow: '[name] es el médico de cabecera de [member] desde hoy.',
+    pcpNow: '[name] ya es el médico de cabecera de [member].',
     pcpNext:
       'Ya puede pedir la primera cita. Diga que es la primera consulta de [member] y lleve su tarjeta de miembro.',
     pcpNextFrom:

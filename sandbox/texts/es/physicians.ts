@@ -38,7 +38,8 @@ export const physicians: PhysicianTexts = {
   pcpChanged: 'El nuevo médico está elegido',
   pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
   pcpFromFor: '[name] será el médico de cabecera de [person] desde el [date]. Hasta entonces no cambia nada.',
-  pcpNow: '[name] es su médico de cabecera desde hoy.',
+  pcpNow: '[name] ya es su médico de cabecera.',
+  pcpNowFor: '[name] ya es el médico de cabecera de [person].',
   pcpNext: 'Ya puede pedir su primera cita. Diga que es su primera consulta y lleve su tarjeta de miembro.',
   pcpNextFrom:
     'Ya puede pedir una cita para el [date] o más tarde. Diga que es su primera consulta y lleve su tarjeta de miembro.',

@@ -24,7 +24,7 @@ export const providerCard: ProviderCardTexts = {
   accessible: 'Acceso en silla de ruedas',
   open24Hours: 'Abierto las 24 horas',
   level1: 'Proveedor de nivel 1',
-  anchor: 'Parte de un centro',
+  anchor: 'En un centro Zerozuz',
   moreMarks: '[count] más',
   virtualIcon: 'Puede ver a este proveedor por video. Pídalo cuando haga la cita.',
   anchorIcon: 'Este proveedor trabaja en uno de los centros de su propio plan.',

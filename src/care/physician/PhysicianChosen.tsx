@@ -6,6 +6,7 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
+import { normalizePcpDate } from './startMonths';
 import type { Confirmation } from './useChangePhysician';
 
 interface PhysicianChosenProps extends Confirmation {
@@ -18,9 +19,10 @@ export function PhysicianChosen({ physicianName = '', relative, onClose, ...chan
   const texts = useTexts('careTeam');
   const { ok } = useTexts('general');
   const language = useLanguage();
-  const day = formatDate(date, 'long', { language });
+  const isLater = normalizePcpDate(date) > new Date();
+  const day = isLater ? formatDate(date, 'long', { language }) : undefined;
   const from = relative ? texts.pcpFromFor : texts.pcpFrom;
-  const text = day ? from : texts.pcpNow;
+  const now = relative ? texts.pcpNowFor : texts.pcpNow;
   return (
     <Dialog
       picture={CircleCheck}
@@ -28,7 +30,9 @@ export function PhysicianChosen({ physicianName = '', relative, onClose, ...chan
       onDismiss={onClose}
       buttons={[{ title: ok, onPress: onClose }]}
     >
-      <AppText>{fill(text, { name: physicianName, person: relative ?? '', date: day ?? '' })}</AppText>
+      <AppText>
+        {fill(day ? from : now, { name: physicianName, person: relative ?? '', date: day ?? '' })}
+      </AppText>
       <AppText>{day ? fill(texts.pcpNextFrom, { date: day }) : texts.pcpNext}</AppText>
       {number ? <Label title={texts.confirmationNumber} value={number} /> : null}
     </Dialog>

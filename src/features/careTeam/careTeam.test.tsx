@@ -322,7 +322,12 @@ test('who would lose the care centers of their plan hears it before they choose 
   await screen.findByText(/^This doctor doesn’t work at a Zerozuz/);
   expect(screen.queryByText('Confirm the change')).toBeNull();
   await press(screen.getByText('Continue anyway'));
-  await screen.findByText('Confirm the change');
+  // The plan has just started, so the choice counts from its first day.
+  await press(await screen.findByLabelText(/^Start date/));
+  const [first] = await screen.findAllByRole('radio');
+  await press(first ?? screen.root);
+  await press(screen.getByText('Confirm the change'));
+  await screen.findByText(/ is your primary care doctor now/);
 });
 
 test('who has no doctor is offered a search, and outside an HMO the choice counts at once, after a question', async () => {
@@ -335,7 +340,7 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   expect(screen.queryByText('The new doctor is chosen')).toBeNull();
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('The new doctor is chosen');
-  expect(screen.getByText(/ is your primary care doctor starting today/)).toBeOnTheScreen();
+  expect(screen.getByText(/ is your primary care doctor now/)).toBeOnTheScreen();
 });
 
 test('who goes on without an answer sees whom the plan has now, and can stay with the doctor before', async () => {
