@@ -41,7 +41,8 @@ export interface CareManagementTexts
     Record<`nurseBullet${Number}`, string>,
     Record<`userMessage${Number}`, string>,
     Partial<Record<`userMessage${Number}_M`, string>>,
-    Record<`schedulerOption${1 | 2 | 3 | 4 | 5 | 6 | 7}M`, string> {
+    Record<`schedulerOption${1 | 2 | 3 | 4 | 5 | 6 | 7}M`, string>,
+    Partial<Record<`schedulerOption${number}MNote`, string>> {
   /** Where members whose plan has no such calls can learn more. */
   ineligibleLinkout: string;
   /** Only set when the app is being tested: the year of the texts. */

@@ -52,7 +52,7 @@ export function CallFields({ form }: { form: CallForm }) {
       {isMedicare ? (
         <RadioButtons
           title={texts.whatAbout}
-          options={needs.map(value => ({ value, label: texts[value] }))}
+          options={needs.map(value => ({ value, label: texts[value], note: texts[`${value}Note`] }))}
           selected={values.need}
           error={errors.need}
           onSelect={need => {
