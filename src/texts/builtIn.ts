@@ -75,7 +75,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
   login,
   interstitial: {
     title: 'Which plan would you like to open?',
-    titleOne: 'Open your plan',
+    titleOne: 'Open the plan',
     lead: 'You are signed in as [name].',
     ownPlansHeader: 'Your plans',
     delegateHeader: 'People you help',

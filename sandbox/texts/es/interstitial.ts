@@ -3,7 +3,7 @@ import { phones } from '../../../src/texts/phones';
 
 export const interstitial: InterstitialTexts = {
   title: '¿Qué plan quiere abrir?',
-  titleOne: 'Abra su plan',
+  titleOne: 'Abra el plan',
   lead: 'Inició sesión como [name].',
   ownPlansHeader: 'Sus planes',
   delegateHeader: 'Personas a las que ayuda',

@@ -22,6 +22,7 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
   const texts = useTexts('providerSearch');
   const facts = useSelector(getNoticeFacts, shallowEqual);
   const shoppable = useSelector((root: object) => myCareTeam.read(root).shoppableMode);
+  const wantsVideo = useSelector((root: object) => myCareTeam.read(root).isVCO === 'Y');
   const seeDoctorByVideo = useVideoVisit();
   const closedUntil = useOpenNow(facts.isUrgent ? firstToOpen(providers) : undefined, {
     opensToday: texts.allOpenToday,
@@ -31,7 +32,13 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
   const [isClosed, setClosed] = useState(false);
   return (
     <>
-      {isAway ? <MessageBanner>{texts.partnerNotice}</MessageBanner> : <NetworksMissing />}
+      {isAway ? (
+        <MessageBanner>
+          {wantsVideo ? `${texts.partnerNotice} ${texts.partnerVideoNotice}` : texts.partnerNotice}
+        </MessageBanner>
+      ) : (
+        <NetworksMissing />
+      )}
       {height >= width && shoppable ? (
         <MessageBanner title={texts.rewardsShoppableTitle}>
           {`${shoppable === 'mri_rewards' ? texts.rewardsMriContent : texts.rewardsCtScanContent} ${texts.rewardsBaseContent}`}
