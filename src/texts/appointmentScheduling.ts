@@ -101,6 +101,9 @@ export interface AppointmentSchedulingTexts {
   unknownWishesTitle: string;
   unknownMessage: With<'name'>;
   officeKnowsNothing: string;
+  /** The same for a button that sends the booking again at once. */
+  bookAgain: string;
+  sendWishesAgain: string;
 
   booked: string;
   keepIt: string;

@@ -96,6 +96,8 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   unknownMessage:
     'We got no answer from [name]’s office. Please call them before you try again, so that you don’t end up with two visits.',
   officeKnowsNothing: 'The office has no visit booked for me',
+  bookAgain: 'The office has no such visit: book it now',
+  sendWishesAgain: 'The office doesn’t have them: send them now',
 
   booked: 'Your visit is booked',
   keepIt: 'Add it to your calendar: the app keeps no list of your visits.',

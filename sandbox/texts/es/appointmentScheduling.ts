@@ -98,6 +98,8 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   unknownMessage:
     'No llegó respuesta del consultorio de [name]. Llámelos antes de intentarlo otra vez, para no quedar con dos citas.',
   officeKnowsNothing: 'El consultorio no tiene ninguna cita mía',
+  bookAgain: 'El consultorio no tiene esa cita: reservarla ahora',
+  sendWishesAgain: 'El consultorio no los tiene: enviarlos ahora',
 
   booked: 'Su cita está reservada',
   keepIt: 'Agréguela a su calendario: la aplicación no guarda una lista de sus citas.',

@@ -73,7 +73,7 @@ test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
     orderMisbehaviour({ operation: 'appointmentSchedule', done: true, once: true, ...fault });
     await pressText(/^Book .+ at/);
     await shown('We don’t know whether your visit is booked');
-    await pressText('The office has no visit booked for me');
+    await pressText('The office has no such visit: book it now');
     await shown('Your visit is booked');
     expect(visits()).toHaveLength(1);
   },

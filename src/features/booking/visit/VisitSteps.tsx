@@ -80,6 +80,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
         visit={visit}
         times={sending.times}
         onGoOn={sending.tryAgain}
+        sendsAgain
         isBusy={sending.state === 'sending'}
       />
     );
