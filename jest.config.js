@@ -6,7 +6,7 @@ const {
 // Tests have clocks of their own, which jest.setup.js sets. This one is for Jest and its child processes,
 // from which these clocks get the time.
 require('./scripts/clock.cjs');
-process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require=./scripts/clock.cjs`;
+process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require=./scripts/clock.cjs --require=./jest.worker.js`;
 
 module.exports = {
   preset: 'jest-expo',
