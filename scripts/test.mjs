@@ -33,6 +33,8 @@ const TESTS = [
   tests('Tests of the home', '--maxWorkers=1 features/home/'),
   tests('Other tests', '--maxWorkers=100% "^(?!.*features/home/)"'),
 ];
+/** Seconds, for what is forgotten most often in a new feature: texts, and who may change what. */
+const RULES = tests('Rules for all features', 'app/allSlices app/everyWrite sandbox/texts/');
 const TODAY = tests('Demo data of today', '--maxWorkers=1 sandbox/truth', {});
 const BROWSER = { name: 'Bundle for browsers', command: 'npm run build' };
 const JOURNEYS = { name: 'Journeys', command: `npm run journeys -- ${feature}`, proof: /^ℹ pass [1-9]/m };
@@ -48,7 +50,7 @@ const PHONES = [
 
 const hasJourneys = readdirSync('e2e').some(name => name.endsWith('.test.ts') && name.includes(feature));
 const ROUNDS = feature
-  ? [[...CODE, tests('Tests', `features/${feature}/`), ...(hasJourneys ? [JOURNEYS] : [])]]
+  ? [[...CODE, tests('Tests', `features/${feature}/`), RULES, ...(hasJourneys ? [JOURNEYS] : [])]]
   : [
       [...CODE, BROWSER, ...PHONES, TODAY, TESTS],
       // They also measure waiting times, so nothing else may run at the same time.

@@ -64,7 +64,7 @@ test.each(['en', 'es'] as const)('each link of the home says in %s what it is fo
   const keys = navigationOf(true, language, {}).flatMap(pagesIn);
   const noteOf = (key: string) => `${key.charAt(0).toLowerCase()}${key.slice(1)}Desc` as const;
   expect(keys).toContain('claims');
-  // Add the text to destinations.ts in this language.
+  // For "claims", add `claimsDesc` to destinations.ts in this language.
   expect(keys.filter(key => !texts[language].dashboard[noteOf(key)])).toEqual([]);
 });
 
