@@ -1,25 +1,20 @@
 import { benefitOperations, type MemberBenefit } from '../../src/services/member/benefits';
 import type { Language } from '../../src/services/member/session';
 import { videoOperations } from '../../src/services/member/videos';
-import { type Asking, answer, refuse } from '../answering';
+import { type Asking, answer } from '../answering';
 import { kindNamedIn } from '../assistant/topicFor';
+import { planFor } from '../care/asking';
 import { proceduresCalled, specialtiesCalled } from '../care/search/meanings';
 import { isFiller } from '../care/search/spelling';
 import { benefitsOf } from '../members/benefits/benefitsOf';
 import { hasCover } from '../members/cover';
 import { kindOfCare } from '../members/kindsOfCare';
-import { languageOf, openPlan } from '../members/openPlan';
+import { languageOf } from '../members/openPlan';
 import { relationshipsFor } from '../members/peopleSeen';
 import { planYearOf } from '../members/planYear';
 import { plain } from '../writing';
 
-function planOf(asking: Asking) {
-  const plan = openPlan(asking);
-  if (!plan) throw refuse(404, 'No plan');
-  return plan;
-}
-
-const benefitsFor = (asking: Asking) => benefitsOf(planOf(asking), languageOf(asking));
+const benefitsFor = (asking: Asking) => benefitsOf(planFor(asking), languageOf(asking));
 
 const MOST_SUGGESTIONS = 20;
 
@@ -57,11 +52,11 @@ function suggestionsFor(asking: Asking, keyword = '') {
 }
 
 function periodOf(asking: Asking) {
-  const { from, to } = planYearOf(planOf(asking).contract.contractNumber ?? '');
+  const { from, to } = planYearOf(planFor(asking).contract.contractNumber ?? '');
   return { effectiveDate: from, expirationDate: to };
 }
 
-const hasCarePrograms = (asking: Asking) => !planOf(asking).flags.medicare && hasCover(asking);
+const hasCarePrograms = (asking: Asking) => !planFor(asking).flags.medicare && hasCover(asking);
 
 const DENTAL_PAGES: Readonly<Record<Language, readonly string[]>> = {
   en: ['dental-benefits.pdf', 'dental-questions', 'find-a-dentist'],

@@ -6,6 +6,9 @@ export const getOnlyTransactionId = () => randomUUID();
 
 export const getTransactionId = () => transactionFragment(getOnlyTransactionId());
 
+/** Identifies the requests that belong to one conversation or estimate. */
+export const newSessionId = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
+
 const HOST_SUFFIXES = new Map([
   ['stage', '-stga'],
   ['test', '-tsta'],

@@ -29,6 +29,7 @@ export function getNavigationKey(
 const offers = (key: string) => (root: object) =>
   getNavigationKey(getNavigationData(root), key) !== undefined;
 
+export const hasIdCard = offers('idCard');
 export const showTaxStatementsFlag = offers('taxStatements');
 export const showPaymentsFlag = offers('Payments');
 export const showCareManagementDash = offers('careManagement');

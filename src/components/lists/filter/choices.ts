@@ -20,6 +20,10 @@ export interface FilterSource {
 
 export const noChoices: FilterChoices = { chosen: {}, dates: { from: '', to: '' } };
 
+/** Whether the list is filtered, not only sorted. */
+export const hasChoices = ({ chosen, dates }: FilterChoices) =>
+  Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
+
 /** Switches one option on or off. Among radios, it replaces the other one. */
 export function pressed(choices: FilterChoices, section: FilterSource, value: string): FilterChoices {
   const { key, face, standard } = section;

@@ -3,13 +3,13 @@ import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { getIdCardLayout } from '@/features/idCard/selectors';
+import { hasIdCard } from '@/member/links/navigationKeys';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { useKeptState } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 import { Settings } from '../settings/Settings';
-import { getShowsIdCard } from '../settings/showsIdCard';
 import { cardPages } from './cardPages';
 import { MenuTab } from './MenuTab';
 
@@ -20,7 +20,7 @@ type Tab = (typeof TABS)[number];
 export default function AccountMenu() {
   const texts = useTexts('myAccount');
   const cardLayout = useSelector(getIdCardLayout);
-  const showsIdCard = useSelector(getShowsIdCard);
+  const showsIdCard = useSelector(hasIdCard);
   const [tab, setTab] = useKeptState<Tab>('tab', 'myAccountHeader');
   const items = TABS.filter(key => key !== 'idCard' || showsIdCard);
   return (

@@ -1,4 +1,5 @@
 import { idCard } from '@/features/idCard/state';
+import { newSessionId } from '@/services/transaction';
 import { settings } from '@/session/settings';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { chatBot } from '../state';
@@ -7,8 +8,6 @@ import { messagesOf } from './messagesOf';
 import { type ChatStore, sessionRequest } from './request';
 
 const { actions } = chatBot;
-
-export const newSessionId = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
 
 /** Every conversation starts with a greeting, so an empty one means that loading failed. */
 const saidIn = (outcome: Outcome) => (outcome.ended === 'succeeded' ? messagesOf(outcome.answer) : []);

@@ -11,6 +11,7 @@ import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { newSessionId } from '@/services/transaction';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { EstimatePage } from '../EstimatePage';
@@ -18,9 +19,6 @@ import { useOpening } from '../useOpening';
 import { Examples } from './Examples';
 
 const STEP = 'SOS_STEP2_TRIAGE';
-
-/** Identifies the requests that belong to one estimate. */
-const newSession = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
 
 interface WayProps {
   icon: Drawing;
@@ -64,7 +62,7 @@ export default function CostEstimateServiceSelect() {
   };
   const startSeveral = () => {
     tell(STEP, 'SOS_GET_STARTED');
-    const sessionId = newSession();
+    const sessionId = newSessionId();
     dispatch(myCareTeam.actions.sessionIdCapture(sessionId));
     navigate('CostEstimateServiceCategory', { sessionId });
   };

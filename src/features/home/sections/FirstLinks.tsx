@@ -3,14 +3,11 @@ import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { useGoToPage } from '@/links/useGoToPage';
-import { getNavigationData, getNavigationKey } from '@/member/links/navigationKeys';
+import { hasIdCard } from '@/member/links/navigationKeys';
 import type { MainShortcut } from '@/member/links/shortcuts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getClaimsShortcut } from '../partContents';
-
-/** Some plans have no card in the app. */
-const hasIdCard = (root: object) => getNavigationKey(getNavigationData(root), 'idCard') !== undefined;
 
 export const hasFirstLinks = (root: object) => hasIdCard(root) || getClaimsShortcut(root) !== undefined;
 

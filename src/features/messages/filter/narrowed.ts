@@ -1,12 +1,9 @@
-import type { FilterChoices, FilterSource } from '@/components/lists/filter/choices';
+import { type FilterChoices, type FilterSource, hasChoices } from '@/components/lists/filter/choices';
 import { formatDate } from '@/format/formatDate';
 import type { Alert } from '@/services/member/dashboard';
 import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
 import { isUnread } from '../conversations';
 import { getDay } from '../letters/times';
-
-export const isNarrowed = ({ chosen, dates }: FilterChoices) =>
-  Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
 
 export const isNotice = ({ category }: Pick<ConversationRecord, 'category'>) => category === 'Notification';
 
@@ -32,7 +29,7 @@ export function narrowed(list: readonly ConversationEntry[], choices: FilterChoi
   const { chosen } = choices;
   const fits = (section: string, value = '') => !chosen[section]?.length || chosen[section].includes(value);
   const shows = (value: string) => chosen.show?.includes(value);
-  if (!isNarrowed(choices)) return list;
+  if (!hasChoices(choices)) return list;
   return list.filter(
     ({ message }) =>
       Boolean(chosen.kind?.includes('notices')) === isNotice(message) &&

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Chip } from '@/components/lists/filter/Chip';
-import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
+import { type FilterChoices, hasChoices, noChoices } from '@/components/lists/filter/choices';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
 import { useTexts } from '@/member/texts';
 import { FOLDER_NAMES } from '../conversations';
 import { Narrowing } from '../filter/Narrowing';
-import { isNarrowed } from '../filter/narrowed';
 import { useFilterSections } from '../filter/useFilterSections';
 import { useReport } from '../useReport';
 import type { useFolder } from './useFolder';
@@ -34,7 +33,7 @@ export function FolderTools(props: FolderToolsProps) {
   if (searched !== folder.searched) type(folder.searched);
   // Going through a thousand messages takes time, so this is only done for filters.
   const sections = useFilterSections(
-    isFiltering || isNarrowed(choices) ? folder.list : NOTHING,
+    isFiltering || hasChoices(choices) ? folder.list : NOTHING,
     folder.hasMore,
   );
 

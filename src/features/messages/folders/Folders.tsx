@@ -3,7 +3,7 @@ import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
-import { noChoices } from '@/components/lists/filter/choices';
+import { hasChoices, noChoices } from '@/components/lists/filter/choices';
 import { RecycledCell } from '@/components/lists/RecycledCell';
 import { RecycledItem } from '@/components/lists/RecycledItem';
 import { PageState } from '@/components/page/PageState';
@@ -14,7 +14,7 @@ import { useKeptState } from '@/navigation/useModule';
 import type { ConversationEntry } from '@/services/member/messages';
 import { MessageMenu } from '../conversation/MessageMenu';
 import { keyOf } from '../conversations';
-import { isNarrowed, narrowed } from '../filter/narrowed';
+import { narrowed } from '../filter/narrowed';
 import { useReport } from '../useReport';
 import { ChosenConversation } from './ChosenConversation';
 import { CountRow } from './CountRow';
@@ -41,7 +41,7 @@ export function Folders({ above, children }: FoldersProps) {
   const [isFiltering, setFiltering] = useState(false);
   const [inMenu, openMenu] = useState<ConversationEntry>();
   const shown = narrowed(folder.list, choices);
-  const isFiltered = isNarrowed(choices);
+  const isFiltered = hasChoices(choices);
   const { beside, isBeside, isPreview, open } = useChosen(shown, isFiltering || inMenu !== undefined);
 
   const showAll = () => {

@@ -1,4 +1,4 @@
-import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
+import { type FilterChoices, hasChoices, noChoices } from '@/components/lists/filter/choices';
 import { useKeptState } from '@/navigation/useModule';
 import type { SectionName } from '../../list/sections';
 import { atPage, everything, filtered, type ListQuestion, type Sort } from './question';
@@ -18,9 +18,6 @@ interface View {
   choices: FilterChoices;
   searched: string;
 }
-
-const hasChoices = ({ chosen, dates }: FilterChoices) =>
-  Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
 
 /** The visible part of a list. Filter and search replace each other. The member returns to the same view. */
 export function useListView({ sections, sorts, usualSort, searchField }: ListRules, onShow: () => void) {
