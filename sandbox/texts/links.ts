@@ -37,17 +37,20 @@ export const healthyPages = {
   healthyRightsLink: 'https://example.com/your-rights',
 };
 
-/** The plan's paper forms. */
-export const forms = {
+const formsAt = (place: string) => ({
   claims: {
-    submitAClaimUrl: 'https://example.com/claim-form-ppo.pdf',
-    submitAClaimUrlHMO: 'https://example.com/claim-form.pdf',
+    submitAClaimUrl: `${place}claim-form-ppo.pdf`,
+    submitAClaimUrlHMO: `${place}claim-form.pdf`,
   },
   appeals: {
-    fileAnAppealUrl: 'https://example.com/appeal-form-ppo.pdf',
-    nonHMOfileAnAppealUrl: 'https://example.com/appeal-form.pdf',
+    fileAnAppealUrl: `${place}appeal-form-ppo.pdf`,
+    nonHMOfileAnAppealUrl: `${place}appeal-form.pdf`,
   },
-};
+  dentalClaimFormLink: `${place}dental-claim-form.pdf`,
+});
+
+/** The plan's paper forms. */
+export const forms = { en: formsAt('https://example.com/'), es: formsAt('https://example.com/es/') };
 
 /** Documents about what the plan covers. */
 export const benefitPapers = {

@@ -2,6 +2,7 @@ import { type Context, Hono, type Next } from 'hono';
 import { html, raw } from 'hono/html';
 import { photos } from '../care/portraits/photos';
 import { coveredMedicines, drugListTitle } from '../documents/coveredMedicines';
+import { paperFormAt } from '../documents/paperForms';
 import { makePdf } from '../pdf';
 import { frame } from './frame';
 
@@ -70,6 +71,11 @@ export const pages = new Hono()
     if (path.endsWith(DRUG_LIST)) {
       const list = makePdf(drugListTitle[language], language, coveredMedicines(language));
       return context.body(new Uint8Array(list), 200, PDF);
+    }
+    const form = paperFormAt(path);
+    if (form) {
+      const lines = form.lines.map(line => line[language]);
+      return context.body(new Uint8Array(makePdf(form.title[language], language, lines)), 200, PDF);
     }
     const file = makePdf(title, language, ...words[language].sheets.map(sheet => [sheet]));
     return context.body(new Uint8Array(file), 200, PDF);

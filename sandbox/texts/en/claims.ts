@@ -89,7 +89,7 @@ export const claims: ClaimsTexts = {
   submitAClaimSteps:
     'Download the form and fill it in.\nAdd the bill and the receipt.\nMail everything to the address on the form.',
   downloadForm: 'Download the form',
-  ...forms.claims,
+  ...forms.en.claims,
   ...claimAppeal,
 };
 
@@ -128,7 +128,7 @@ export const appeals: AppealsTexts = {
   fileAnAppealUntil: 'You can do so for [days] [days:day|days] after our decision.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps: `Download the form and tell us what happened. Whoever was treated signs it; for a child, a parent does.\nAdd letters or bills that support you.\nMail everything to the address on the form. We answer within ${law.daysToAnswer} days.`,
-  ...forms.appeals,
+  ...forms.en.appeals,
 };
 
 export const authorizations: AuthorizationsTexts = {

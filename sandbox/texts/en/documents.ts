@@ -4,6 +4,7 @@ import type {
   TaxStatementTexts,
 } from '../../../src/texts/documents';
 import { byKind } from '../../../src/texts/law';
+import { forms } from '../links';
 
 export const documentAndForms: DocumentAndFormsTexts = {
   billingStatementsTab: 'Bills',
@@ -28,7 +29,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   hippaFormLink: 'https://example.com/privacy-form.pdf',
   dentalFormsText: 'Your dentist usually sends the claim. If you paid yourself, send it with this form.',
   dentalClaimForm: 'Dental claim form',
-  dentalClaimFormLink: 'https://example.com/dental-claim-form.pdf',
+  dentalClaimFormLink: forms.en.dentalClaimFormLink,
   healthDocuments: 'Health document',
   byMail: 'Get documents by mail',
   eoc: 'Evidence of Coverage',

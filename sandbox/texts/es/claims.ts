@@ -89,7 +89,7 @@ export const claims: ClaimsTexts = {
   submitAClaimSteps:
     'Descargue el formulario y llénelo.\nAgregue la factura y el recibo.\nEnvíe todo por correo postal a la dirección del formulario.',
   downloadForm: 'Descargar el formulario',
-  ...forms.claims,
+  ...forms.es.claims,
   ...claimAppeal,
 };
 
@@ -129,7 +129,7 @@ export const appeals: AppealsTexts = {
   fileAnAppealUntil: 'Puede hacerlo durante [days] [days:día|días] después de nuestra decisión.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps: `Descargue el formulario y cuéntenos qué pasó. Lo firma quien recibió la atención; por un menor firma su padre o su madre.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo postal a la dirección del formulario. Respondemos en un plazo de ${law.daysToAnswer} días.`,
-  ...forms.appeals,
+  ...forms.es.appeals,
 };
 
 export const authorizations: AuthorizationsTexts = {

@@ -4,6 +4,7 @@ import type {
   TaxStatementTexts,
 } from '../../../src/texts/documents';
 import { byKind } from '../../../src/texts/law';
+import { forms } from '../links';
 
 export const documentAndForms: DocumentAndFormsTexts = {
   billingStatementsTab: 'Facturas',
@@ -29,7 +30,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   dentalFormsText:
     'Normalmente su dentista envía la reclamación. Si usted pagó, envíela con este formulario.',
   dentalClaimForm: 'Formulario de reclamación dental',
-  dentalClaimFormLink: 'https://example.com/dental-claim-form.pdf',
+  dentalClaimFormLink: forms.es.dentalClaimFormLink,
   healthDocuments: 'Documento de salud',
   byMail: 'Recibir documentos por correo postal',
   eoc: 'Evidencia de cobertura',
