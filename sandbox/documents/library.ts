@@ -1,3 +1,4 @@
+import type { ClaimDetails } from '../../src/services/member/claims';
 import type { DocumentEntry } from '../../src/services/member/documents';
 import { planKind } from '../../src/services/member/planKind';
 import type { Language } from '../../src/services/member/session';
@@ -5,7 +6,7 @@ import type { PlanKind } from '../../src/texts/law';
 import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
-import { dateInWords } from '../members/days';
+import { dateInWords, inWords } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { planYearOf } from '../members/planYear';
 import { peopleOn } from '../members/relationshipList';
@@ -77,6 +78,22 @@ const carePlan = (language: Language, date: string): PlanDocument => ({
   ],
 });
 
+/** Why the plan didn't pay for everything, and how long the member can object. */
+function refusalIn(
+  { statusReason, appealDeadline }: Partial<ClaimDetails['claimDetails']>,
+  language: Language,
+) {
+  if (!statusReason || !appealDeadline) return [];
+  const [year, until] = [appealDeadline.slice(0, 4), inWords(appealDeadline.slice(5), language)];
+  return [
+    `${words('Why it was not all paid', 'Por qué no se pagó todo')[language]}: ${statusReason}`,
+    words(
+      `Do you disagree? You have until ${until}, ${year} to appeal, in the app or by mail.`,
+      `¿No está de acuerdo? Puede apelar a más tardar el ${until} de ${year}, en la aplicación o por carta.`,
+    )[language],
+  ];
+}
+
 /** All documents that the plan has for this member, newest first. Their figures come from the claims. */
 export function documentsFor(asking: Asking, language: Language = languageOf(asking)): PlanDocument[] {
   const { contract, flags } = planFor(asking);
@@ -97,7 +114,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
         },
   );
   const isFamily = peopleOn(contract.contractNumber ?? '').length > 1;
-  const explanations = decidedClaimsFor(asking).map(({ record, details }) => ({
+  const explanations = decidedClaimsFor(asking, language).map(({ record, details }) => ({
     id: `claim-${record.id}-${language}`,
     kind: 'explanation' as const,
     title: [record.facility, details.services[0]?.procedureCdDesc].filter(Boolean).join(': '),
@@ -108,6 +125,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
       `${words('Member', 'Miembro')[language]}: ${record.memberFname} ${record.memberLname}`,
       `${words('Care', 'Atención')[language]}: ${details.services.map(({ procedureCdDesc }) => procedureCdDesc).join(', ')}`,
       ...figuresOf([details.claimPaid ?? {}], language),
+      ...refusalIn(details.claimDetails, language),
       words('This is not a bill.', 'Esto no es una factura.')[language],
     ],
   }));

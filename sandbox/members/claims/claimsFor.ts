@@ -1,4 +1,5 @@
 import type { AppealCase } from '../../../src/services/member/appeals';
+import type { Language } from '../../../src/services/member/session';
 import type { Asking } from '../../answering';
 import { contractOf, languageOf, planMemory } from '../openPlan';
 import { sees } from '../peopleSeen';
@@ -24,8 +25,8 @@ export function authorizationsFor(asking: Asking, language = languageOf(asking))
 }
 
 /** Only claims whose costs are known, because letters don't mention others. */
-export const decidedClaimsFor = (asking: Asking) =>
-  claimsFor(asking).filter(({ record }) => record.totalMemberResponsibility !== undefined);
+export const decidedClaimsFor = (asking: Asking, language?: Language) =>
+  claimsFor(asking, language).filter(({ record }) => record.totalMemberResponsibility !== undefined);
 
 function withAppeal({ bill, record, details }: DemoClaim): DemoClaim {
   const appeal = { days: 0, status: 'Open' };
