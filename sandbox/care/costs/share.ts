@@ -1,4 +1,4 @@
-import { agreedPrice, memberShareOf, type Room } from '../../members/claims/shares';
+import { agreedPrice, cents, memberShareOf, type Room } from '../../members/claims/shares';
 import { type KindName, kindOfCare } from '../../members/kindsOfCare';
 import { isPaidAnywhere, type NetworkCode, priceOf, termsOf } from '../../members/planTerms';
 import { type CareProvider, isAway, mainSpecialty } from '../provider';
@@ -62,4 +62,17 @@ export function shareOf(
   const { member, deductible } = memberShareOf(planPrice, total, room);
   const counts = isCounted && planPrice !== 'no';
   return { network, total, member, counted: counts ? { deductible, outOfPocket: member } : NOTHING };
+}
+
+/** Whether this year's limit is reached, so that the member pays nothing there, even if nobody knows the price. */
+export function isPaidInFull(
+  payer: Payer,
+  provider: CareProvider,
+  care: KindName,
+  where = networkOf(payer, provider),
+) {
+  const { cover, isChild } = payer.termsFor(care);
+  const isCounted = !termsOf(payer.contract).uncounted?.includes(kindOfCare(care).rate);
+  const isPaid = cover === 'running' && priceOf(payer.contract, care, where, isChild) !== 'no';
+  return isPaid && isCounted && cents(roomIn(payer.limitsIn(where)).outOfPocket) === 0;
 }

@@ -7,7 +7,7 @@ import type { Language } from '../../../src/services/member/session';
 import { cents } from '../../members/claims/shares';
 import { barsOf, visitLimitsOf } from '../costs/costDetails';
 import type { Limit, Limits, Payer } from '../costs/limits';
-import { type Share, shareOf } from '../costs/share';
+import { isPaidInFull, type Share, shareOf } from '../costs/share';
 import type { Procedure } from '../procedures';
 import type { CareProvider } from '../provider';
 import { providerOf } from '../providers';
@@ -59,8 +59,10 @@ function servicesOf({ payer, path, estimate, language, isOutside }: Question) {
   const shares: Share[] = [];
   /** Pays for one procedure, and updates the limits for the next one. */
   const pay = (provider: CareProvider | undefined, procedure: Procedure) => {
-    const share = provider && shareOf(now, provider, procedure, isOutside ? 'OON' : undefined);
-    if (!share) return undefined;
+    if (!provider) return undefined;
+    const where = isOutside ? 'OON' : undefined;
+    const share = shareOf(now, provider, procedure, where);
+    if (!share) return isPaidInFull(now, provider, procedure.care, where) ? 0 : undefined;
     now = after(now, share);
     shares.push(share);
     return share.member;
