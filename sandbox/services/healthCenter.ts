@@ -9,7 +9,7 @@ import { findTasks, listedTasks, updateTask } from '../members/tasks';
 import { isMadeFor } from '../videos';
 import { planningCards } from './homeContents';
 
-const without = (values: readonly (string | undefined)[]) => [
+const distinct = (values: readonly (string | undefined)[]) => [
   ...new Set(values.flatMap(value => value ?? [])),
 ];
 
@@ -96,8 +96,8 @@ answer(careLaunchpadOperations, {
     const tasks = listedTasks(call);
     return {
       data: {
-        categories: without(tasks.map(({ category }) => category)),
-        conditions: without(tasks.map(({ condition }) => condition)),
+        categories: distinct(tasks.map(({ category }) => category)),
+        conditions: distinct(tasks.map(({ condition }) => condition)),
       },
     };
   },

@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
@@ -19,6 +19,8 @@ const onThatDay = (page: string) =>
 
 /** The browser app from "npm run build". Its file names contain a hash of their content, so browsers can store them. */
 export function builtApp(folder: string) {
+  // The app may be built later. Without the folder, the server would warn at each start.
+  mkdirSync(folder, { recursive: true });
   const files = serveStatic({
     root: folder,
     precompressed: true,
