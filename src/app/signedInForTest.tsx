@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { forgetForms } from '@/session/keptForms';
 import { forgetAll } from '../../sandbox/memory';
 import { enter, openApp, pageIs } from './appForTest';
@@ -27,3 +27,14 @@ export const press = (element: Element | undefined) => act(async () => pressOn(e
 
 /** Presses, and returns while the app is still working. */
 export const startPress = (element: Element | undefined) => act(async () => void pressOn(element));
+
+/** Waits for a text. */
+export const shown = (text: string | RegExp) => screen.findByText(text);
+export const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+
+/** Waits for a text, and presses it. */
+export const pressText = async (text: string | RegExp) => press(await shown(text));
+
+/** Writes into the field with this label. */
+export const fill = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);

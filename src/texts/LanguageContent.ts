@@ -1,16 +1,16 @@
 import type { AboutSomebodyTexts } from './aboutSomebody';
-import type { AssessmentsTexts } from './assessments';
-import type { FeedbackTexts } from './feedback';
+import type { AgeInTexts } from './ageIn';
 import type { AppNavigationTexts } from './appNavigation';
 import type { AppointmentSchedulingTexts } from './appointmentScheduling';
+import type { AssessmentsTexts } from './assessments';
 import type { ChatBotTexts } from './assistant';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
 import type { CareLaunchTexts } from './careLaunch';
-import type { CareConditionTexts, GuidelineTexts } from './careWellness';
 import type { CareManagementTexts } from './careManagement';
 import type { FindCareBannerTexts, PharmacyNoticeTexts } from './careNotices';
 import type { CareTeamTexts } from './careTeam';
+import type { CareConditionTexts, GuidelineTexts } from './careWellness';
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from './claims';
 import type { DashboardTexts } from './dashboard';
 import type { DeductiblesTexts } from './deductibles';
@@ -18,6 +18,7 @@ import type { DisclaimerTexts } from './disclaimers';
 import type { DoctorMatchTexts } from './doctorMatch';
 import type { DocumentAndFormsTexts, HealthStatementTexts, TaxStatementTexts } from './documents';
 import type { DentalEducationTexts, PharmacyEducationTexts } from './education';
+import type { FeedbackTexts } from './feedback';
 import type { FinancialSummaryTexts } from './financialSummary';
 import type { GeneralTexts } from './general';
 import type { HamburgerMenuTexts } from './hamburgerMenu';
@@ -40,11 +41,10 @@ import type { RegistrationTexts, UsernameAndPasswordTexts } from './registration
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
-import type { AgeInTexts } from './ageIn';
 import type { SupportTexts } from './support';
-import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
+import type { VideoTexts } from './videos';
 import type { VirtualHealthTexts } from './virtualHealth';
 
 /** All texts of the app by section. The back end sends one such tree for each language. */

@@ -1,18 +1,18 @@
 import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { aboutSomebody } from './aboutSomebody';
+import { ageInData } from './ageIn';
 import { appNavigation } from './appNavigation';
-import { assessments } from './assessments';
-import { feedback } from './feedback';
 import { appointmentScheduling } from './appointmentScheduling';
+import { assessments } from './assessments';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
-import { careLaunchContent } from './careLaunch';
-import { guidelines, guidelines2026, templatePageContent } from './careWellness';
 import { behavioralhealth, pharmacy } from './careGuide';
+import { careLaunchContent } from './careLaunch';
 import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
+import { guidelines, guidelines2026, templatePageContent } from './careWellness';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
@@ -20,6 +20,7 @@ import { amwell, ardevo, generic, lucet, mequilibrium, prime, zerozuz } from './
 import { doctorMatch } from './doctorMatch';
 import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
+import { feedback } from './feedback';
 import { financialSummary } from './financialSummary';
 import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
@@ -38,10 +39,9 @@ import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
-import { ageInData } from './ageIn';
 import { support } from './support';
-import { videos } from './videos';
 import { tabBar } from './tabBar';
+import { videos } from './videos';
 import { virtualHealth } from './virtualHealth';
 
 /** The English texts. Those that members may need without a connection are built into the app. */

@@ -1,13 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { dashboard } from '@/member/dashboard';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string) => press(await shown(text));
 
 async function open(member: string, ...params: Parameters<typeof NavigationService.navigate<'myAccount'>>) {
   const app = await signIn(member);

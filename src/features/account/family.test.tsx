@@ -1,14 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { postOf } from '../../../sandbox/post/post';
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string) => press(await shown(text));
 
 async function open(member: string, key: string) {
   await signIn(member);

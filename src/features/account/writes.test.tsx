@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press } from '@/app/signedInForTest';
+import { act, screen } from '@testing-library/react-native';
+import { fill, press, pressText } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
 import { myAccount } from '@/member/account';
 import { pickFile } from '@/native/files/pickFile';
@@ -9,10 +9,7 @@ jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 const open = (key: string) =>
   act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
-const pressText = async (text: string) => press(await screen.findByText(text));
 const pressLabel = async (label: string | RegExp) => press(await screen.findByLabelText(label));
-const fill = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text);
 
 const LIKE_PAPER = 'It is sent the same way: see uploadLegalDocumentInfo';
 const CODE = 'Without its code nothing changes, and who gets none asks once more';

@@ -1,7 +1,7 @@
 import { act, screen, within } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { holdClock } from '@/app/clockForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
 import { changeFlags } from '../../../sandbox/members/openPlan';
@@ -18,7 +18,6 @@ async function open(member: string, section?: string) {
   act(() => NavigationService.navigate('ageInHub', link || {}));
 }
 
-const pressText = async (text: string) => press(await screen.findByText(text));
 const ADVISORS = '1-800-555-0130';
 
 test.each([

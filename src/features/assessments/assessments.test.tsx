@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { enter, openApp } from '@/app/appForTest';
-import { press } from '@/app/signedInForTest';
+import { pressText } from '@/app/signedInForTest';
 import { resumeGroup } from '@/compat/assessments';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import type { AssessmentQuestion } from '@/services/member/assessments';
@@ -31,7 +31,6 @@ async function open(member: string, params = {}) {
   await enter(openApp().store, member);
   act(() => NavigationService.navigate('assessments', params));
 }
-const pressText = async (text: string) => press(await screen.findByText(text));
 
 test('a member finds the questions about their health, and answers them on a page of their own', async () => {
   await open('carl');

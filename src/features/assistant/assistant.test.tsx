@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import * as dates from '@/format/formatDate';
 import * as announcing from '@/native/speech/announce';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { ask, openChat, pressText, say, shown } from './chatForTest';
+import { ask, openChat, say } from './chatForTest';
 import { isGoingOn, resetChatBot } from './conversation/session';
 import { chatBot } from './state';
 

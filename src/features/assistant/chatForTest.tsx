@@ -1,9 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-
-export const shown = (text: string | RegExp) => screen.findByText(text);
-export const pressText = async (text: string | RegExp) => press(await shown(text));
 
 /** Signs a member in and opens the conversation, where the assistant greets them. */
 export async function openChat(member = 'ada') {

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { startPress } from '@/app/signedInForTest';
+import { pressText, shown, startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { taken } from '../payments/paymentsForTest';
-import { openChat, pressText, say, shown } from './chatForTest';
+import { openChat, say } from './chatForTest';
 
 beforeEach(behaveWell);
 

@@ -1,14 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { askedForPage } from '@/app/backEndForTest';
 import { holdClock } from '@/app/clockForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(/^Search/), text));
 
 async function open(member: string, params?: object) {

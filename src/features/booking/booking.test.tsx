@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { showAlert } from '@/components/feedback/showAlert';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderEntry } from '@/services/member/providerRecords';
@@ -19,9 +19,6 @@ beforeEach(async () => {
 
 // Closes the alerts, so that they don't cover those of the next test.
 afterEach(() => act(() => showAlert({ replacesAll: true })()));
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 
 function recordOf(name: string): ProviderEntry {
   const provider = providerNamed(name);

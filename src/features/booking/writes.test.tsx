@@ -1,12 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
-import { press } from '@/app/signedInForTest';
+import { press, pressText } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { providerNamed } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
 import { booking } from './state';
-
-const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
 
 testWrites(booking, {
   book: {

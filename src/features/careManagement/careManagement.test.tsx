@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, openApp } from '@/app/appForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
-import { press } from '@/app/signedInForTest';
+import { press, pressText, shown } from '@/app/signedInForTest';
 import { readDate } from '@/format/readDate';
 import { PLAN_ZONE } from '@/format/zones';
 import { careManagement, nextCallOf } from '@/member/careManagement';
@@ -63,9 +63,6 @@ test('members read the words of their segment and year, and hear their own stori
   expect(medicare.stories.map(({ title }) => title)).toEqual(['Elsie, 79']);
   expect(programTexts(texts, { isMedicare: true, year: '2027' }).say('member')).toBe('A member in 2027');
 });
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 
 async function open(member: string, params = {}) {
   forgetAll();

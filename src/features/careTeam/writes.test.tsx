@@ -1,11 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press } from '@/app/signedInForTest';
+import { press, pressText } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 
 const READ_AGAIN = 'sets something on a list that is read again afterwards, and shows how it stands';
-const pressText = async (text: string) => press(await screen.findByText(text));
 
 const NINA = { 'First name': 'Nina', 'Last name': 'Hale', Email: 'nina@example.com', Phone: '555-201-0199' };
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { askedForPage } from '@/app/backEndForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { saveFile } from '@/native/files/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { claimsOf } from '../../../sandbox/members/claims/claimsOf';
@@ -13,9 +13,6 @@ beforeEach(() => {
   behaveWell();
   jest.mocked(saveFile).mockClear();
 });
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 
 async function open(member: string, route: string, params?: object) {
   const backEnd = await signIn(member);

@@ -1,10 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press } from '@/app/signedInForTest';
+import { pressText } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { claims } from './state';
-
-const pressText = async (text: string) => press(await screen.findByText(text));
 
 testWrites(claims, {
   getSubmitAppeal: {

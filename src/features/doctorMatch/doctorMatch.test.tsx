@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { MatchedProvider } from '@/services/member/doctorMatch';
@@ -13,7 +13,6 @@ jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () =>
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
 const next = async () => press(await shown('Next'));
 
 /** Answers all five questions, with wishes in the last three. */

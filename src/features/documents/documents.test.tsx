@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { lastTaxYear } from '../../../sandbox/documents/taxYear';
 import { memberOf } from '../../../sandbox/members/accounts';
@@ -13,7 +13,6 @@ jest.mock('react-native-pdf', () => 'Pdf');
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
 const tap = async (text: string | RegExp) => press(await shown(text));
 
 async function tapFirst(text: RegExp) {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { carePaths } from '../../../sandbox/care/estimates/carePaths';
@@ -13,7 +13,6 @@ jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () =>
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
 const tap = async (text: string | RegExp) => press(await shown(text));
 const choose = async (field: RegExp, entry: string) => {
   await press(await screen.findByLabelText(field));

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { memoryOf } from '../../../sandbox/memory';
@@ -9,7 +9,6 @@ import { incidentsOf } from '../../../sandbox/services/feedback';
 
 beforeEach(behaveWell);
 
-const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
 const asking = () => {
   const member = memberOf('ada');
   if (!member) throw new Error('Ada is gone');

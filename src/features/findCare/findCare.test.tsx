@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
 import { readPosition } from '@/native/device/position';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -13,8 +13,6 @@ beforeEach(() => {
   jest.mocked(readPosition).mockClear();
 });
 afterEach(() => jest.useRealTimers());
-
-const shown = (text: string | RegExp) => screen.findByText(text);
 
 async function open(member = 'ada') {
   const app = await signIn(member);

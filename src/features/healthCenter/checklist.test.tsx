@@ -1,16 +1,12 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { isGone, press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { changeFlags } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
-const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 async function open(member: string) {
   const backEnd = await signIn(member);

@@ -1,13 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { act, screen } from '@testing-library/react-native';
+import { isGone, press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
-const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 async function open(member: string, page?: string) {
   const backEnd = await signIn(member);

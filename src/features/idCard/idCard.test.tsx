@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { switchAccount } from '@/member/plan/switchAccount';
 import { saveFile } from '@/native/files/files';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -23,8 +23,6 @@ beforeEach(() => {
   jest.mocked(saveFile).mockClear();
 });
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 const openCard = () => act(() => NavigationService.navigate('idCard'));
 const goHome = async () => {
   await press(screen.getByLabelText('Back'));

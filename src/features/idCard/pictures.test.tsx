@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -21,8 +21,6 @@ beforeEach(() => {
   hold(375, 812);
 });
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string) => press(await shown(text));
 const front = () => screen.findByLabelText('Front of the ID card of Emil Sample');
 
 async function open(member: string) {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
 import { switchAccount } from '@/member/plan/switchAccount';
 import { placeOfLetter } from '@/member/unsavedDraft';
@@ -31,8 +31,6 @@ jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 /** Waits like a member who pauses while writing. */
 const rest = () => act(() => new Promise(resolve => setTimeout(resolve, 500)));
 const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);

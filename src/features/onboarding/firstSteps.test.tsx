@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import * as analytics from '@/services/analytics';
 import { signOut } from '@/session/signOut';
@@ -24,7 +24,6 @@ afterEach(() => jest.useRealTimers());
 
 type Link = Parameters<typeof NavigationService.navigate<'unboxYourPlan'>>[1];
 const open = (link: Link = {}) => act(async () => NavigationService.navigate('unboxYourPlan', link));
-const pressText = async (text: string) => press(await screen.findByText(text));
 const appears = async (text: string | RegExp) => expect(await screen.findByText(text)).toBeOnTheScreen();
 
 const FIRST = 'How would you rate your health in general?';

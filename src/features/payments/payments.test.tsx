@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { startBackEnd } from '@/app/backEndForTest';
-import { press, startPress } from '@/app/signedInForTest';
+import { press, pressText, shown, startPress } from '@/app/signedInForTest';
 import { openPlan } from '@/member/plan/openPlan';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/accounts';
@@ -12,7 +12,7 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { turnOnAutopay } from '../../../sandbox/payments/schedules';
 import { timesDone } from '../../../sandbox/repeats';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
-import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from './paymentsForTest';
+import { booksOf, enterHome, open, pressLast, taken } from './paymentsForTest';
 import { getPlanDetails } from './selectors';
 import { payment } from './state';
 

@@ -8,8 +8,6 @@ import { memberOf } from '../../../sandbox/members/accounts';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { booksToChange } from '../../../sandbox/payments/books';
 
-export const shown = (text: string | RegExp) => screen.findByText(text);
-export const pressText = async (text: string | RegExp) => press(await shown(text));
 /** Presses the last element with this text, such as a button in a dialog. */
 export const pressLast = async (text: string | RegExp) => press((await screen.findAllByText(text)).at(-1));
 

@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
-import { press } from '@/app/signedInForTest';
+import { press, pressText, shown } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { writtenDay } from '../../../sandbox/members/days';
-import { booksOf, pressText, shown } from './paymentsForTest';
+import { booksOf } from './paymentsForTest';
 import { SchedulePaymentHistory } from './state';
 
 /** Closes any dialog that the previous test left open. */

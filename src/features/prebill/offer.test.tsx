@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { isRenewed as isRenewedFor } from '../../../sandbox/members/renewal';
@@ -10,7 +10,6 @@ import { enterHome } from '../payments/paymentsForTest';
 
 /** The position of Dina's plan that her employer pays for. */
 const RETIREE = 1;
-const shown = (text: string | RegExp) => screen.findByText(text);
 const isRenewed = () => {
   const emil = memberOf('emil');
   return emil && isRenewedFor({ member: emil, memory: memoryOf(emil) });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { fill, press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
 import { emailCheck } from '@/member/emailCheck';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
@@ -9,7 +9,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { addressWay } from './address/addressRules';
 import { postalChoices } from './address/postalChoices';
-import { fill, openContacts, person, pressText, shown } from './contactForTest';
+import { openContacts, person } from './contactForTest';
 
 beforeEach(behaveWell);
 

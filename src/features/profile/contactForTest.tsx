@@ -1,15 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { act, screen } from '@testing-library/react-native';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { accountOf } from '../../../sandbox/account/books';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { postOf } from '../../../sandbox/post/post';
 
-export const shown = (text: string | RegExp) => screen.findByText(text);
-export const pressText = async (text: string) => press(await shown(text));
 export const pressLabel = async (label: string) => press(await screen.findByLabelText(label));
-export const fill = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text);
 
 /** The plan's data about a member, and what it has sent them. */
 export function person(userId: string) {

@@ -4,6 +4,7 @@ import { act, screen } from '@testing-library/react-native';
 import { useSelector } from 'react-redux';
 import { openApp } from '@/app/appForTest';
 import { tokensOf } from '@/app/backEndForTest';
+import { fill, pressText, shown } from '@/app/signedInForTest';
 import { Screen } from '@/components/page/Screen';
 import { myAccount } from '@/member/account';
 import { dashboard } from '@/member/dashboard';
@@ -14,7 +15,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell } from '../../../sandbox/misbehaviour';
 import { ContactCard } from './contact/ContactCard';
-import { fill, person, pressLabel, pressText, shown } from './contactForTest';
+import { person, pressLabel } from './contactForTest';
 import { AddressCard } from './parts';
 
 beforeEach(() => {

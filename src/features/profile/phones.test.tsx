@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { fill, pressText, shown } from '@/app/signedInForTest';
 import { getPhone } from '@/member/account/contacts';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { fill, openContacts, person, pressLabel, pressText, shown } from './contactForTest';
+import { openContacts, person, pressLabel } from './contactForTest';
 
 beforeEach(behaveWell);
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
@@ -20,9 +20,6 @@ const SPOILT = [
 ];
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 
 /** A doctor with a price, reviews and a second office. */
 const doctor = providers.find(

@@ -1,13 +1,11 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { press } from '@/app/signedInForTest';
+import { isGone, press, pressText, shown } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { openRewards as open, pressText, shown } from './rewardsForTest';
+import { openRewards as open } from './rewardsForTest';
 
 beforeEach(behaveWell);
-
-const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 test.each([
   ['ada', [/worth \$25\.00/, 'Put it on your gift card', 'Earn 3,500 more points', 'On gift card']],

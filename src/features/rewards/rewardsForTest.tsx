@@ -1,11 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { forgetAll } from '../../../sandbox/memory';
-
-export const shown = (text: string | RegExp) => screen.findByText(text);
-export const pressText = async (text: string | RegExp) => press(await shown(text));
 
 const PLANS: Readonly<Record<string, string>> = {
   dina: 'Sample Group PPO',

@@ -1,13 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { accountsIn, maskText, pagesIn } from './records';
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string) => press(await shown(text));
 
 async function open(member: string, params?: object) {
   await signIn(member);

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { formatMoney } from '@/format/money';
 import { NavigationService } from '@/navigation/NavigationService';
 import { accumulatorsOf } from '../../../sandbox/members/spending/spendingOf';
@@ -8,8 +8,6 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 const tab = (name: string) => screen.getByRole('tab', { name });
 
 async function choose(title: string, option: string) {

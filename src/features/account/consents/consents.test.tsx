@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { showAlert } from '@/components/feedback/showAlert';
 import { myAccount } from '@/member/account';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
@@ -65,9 +65,6 @@ test('a version counts from 1, and the words may stand with the other number', (
   expect(updatesFor(items, now, phones)[0]?.[0]?.channels?.[0]?.consentVersion).toBe(3);
   expect(wordingsFor(items, now, phones)).toEqual([{ key: 'calls', value: MOBILE, html: 'Offers' }]);
 });
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string) => press(await shown(text));
 
 const bookOf = (userId: string) => {
   const member = memberOf(userId);

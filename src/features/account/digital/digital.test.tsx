@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { accountOf } from '../../../../sandbox/account/books';
 import { memberOf } from '../../../../sandbox/members/accounts';
@@ -7,7 +7,6 @@ import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour'
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
 const openMenu = () => act(() => NavigationService.navigate('myAccount', { layout: 'digital' }));
 
 test('a card says what waits behind it, for as long as it waits', async () => {

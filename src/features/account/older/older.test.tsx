@@ -1,5 +1,5 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../../sandbox/members/accounts';
@@ -9,8 +9,6 @@ import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour'
 jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
 
 test('on an older plan everything stands on one page, and each entry leads to where it is changed', async () => {
   await signIn('emil');

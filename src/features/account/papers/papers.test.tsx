@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -10,7 +10,6 @@ jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 beforeEach(behaveWell);
 
 const last = (found: ReactTestInstance[]) => found.at(-1) as ReactTestInstance;
-const shown = (text: string | RegExp) => screen.findByText(text);
 
 async function deletePaper(fault: Partial<Misbehaviour>) {
   await signIn('ada');

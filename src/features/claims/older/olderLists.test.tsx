@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { askedForPage } from '@/app/backEndForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { saveFile } from '@/native/files/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setRoute } from '@/services/platform';
@@ -9,9 +9,6 @@ import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour'
 jest.mock('@/native/files/files', () => ({ saveFile: jest.fn(async () => {}) }));
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 
 async function open(member: string, route: string) {
   const app = await signIn(member);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, shown, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { people } from '../../../../sandbox/care/people';
@@ -14,8 +14,6 @@ afterEach(() => jest.useRealTimers());
 
 /** At the offices, it's eleven o'clock at night on December 24. */
 const CHRISTMAS_NIGHT = new Date('2026-12-25T04:00:00Z');
-
-const shown = (text: string | RegExp) => screen.findByText(text);
 
 async function openList(kind = 'Primary care') {
   const app = await signIn('ada');

@@ -1,14 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 
 async function openOlder(params?: object) {
   const app = await signIn('ada');

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
-import { fill, person, pressLabel, pressText, shown } from '@/features/profile/contactForTest';
+import { fill, press, pressText, shown, signIn } from '@/app/signedInForTest';
+import { person, pressLabel } from '@/features/profile/contactForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import * as analytics from '@/services/analytics';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';

@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startBackEnd } from '@/app/backEndForTest';
-import { press } from '@/app/signedInForTest';
+import { press, pressText, shown } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import * as analytics from '@/services/analytics';
 import { day, writtenDay } from '../../../../sandbox/members/days';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from '../paymentsForTest';
+import { booksOf, enterHome, open, pressLast, taken } from '../paymentsForTest';
 
 const RETIREE = 1;
 const type = async (label: string, text: string) =>

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { type Option, summaryOf } from '@/member/account/answers';
 import { NavigationService } from '@/navigation/NavigationService';
 import { firstAnswers } from '../../../../sandbox/account/aboutMe';
@@ -87,8 +87,6 @@ test.each([
   expect(languagesFor({ isCaregiver: false, ...situation })).toHaveLength(count),
 );
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string) => press(await shown(text));
 async function open(member: string, key: string) {
   await signIn(member);
   act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));

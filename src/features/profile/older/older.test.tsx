@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { fill, press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { dashboard } from '@/member/dashboard';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/slices/flowMiddleware';
@@ -7,7 +7,7 @@ import { changeFlags } from '../../../../sandbox/members/openPlan';
 import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { forPerson } from '../aboutMe/person';
-import { fill, person, pressLabel, pressText, shown } from '../contactForTest';
+import { person, pressLabel } from '../contactForTest';
 
 beforeEach(behaveWell);
 

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { providers } from '../../../../sandbox/care/providers';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -10,7 +10,6 @@ jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () =>
 beforeEach(behaveWell);
 
 const CHOOSE = 'Choose as my doctor';
-const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
 
 /** Searches for a physician, and opens the first one who isn't already the member's. */
 async function openFound(member: string, layout: string) {

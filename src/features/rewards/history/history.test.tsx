@@ -1,15 +1,14 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { press } from '@/app/signedInForTest';
+import { isGone, press, pressText, shown } from '@/app/signedInForTest';
 import { memberOf } from '../../../../sandbox/members/accounts';
 import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { rewardsOf } from '../../../../sandbox/rewards/books';
-import { openRewards, pressText, shown } from '../rewardsForTest';
+import { openRewards } from '../rewardsForTest';
 
 beforeEach(behaveWell);
 
-const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 const pressRole = async (role: 'tab' | 'radio' | 'combobox' | 'checkbox', name?: string | RegExp) =>
   press(await screen.findByRole(role, { name }));
 

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { press } from '@/app/signedInForTest';
+import { press, pressText, shown } from '@/app/signedInForTest';
 import { navigationRef } from '@/navigation/NavigationService';
-import { openRewards, pressText, shown } from '../rewardsForTest';
+import { openRewards } from '../rewardsForTest';
 
 test('the oldest list tells what each month brought, and another can be chosen where there was nothing', async () => {
   // In January, the last complete month is in the previous year, which would then be the only one to choose.

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { press } from '@/app/signedInForTest';
+import { press, pressText, shown } from '@/app/signedInForTest';
 import { navigationRef } from '@/navigation/NavigationService';
 import { rewardsOperations } from '@/services/member/rewards';
 import { accountOf } from '../../../../sandbox/account/books';
@@ -9,7 +9,7 @@ import { forgetAll, memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { postOf } from '../../../../sandbox/post/post';
 import { rewardsOf } from '../../../../sandbox/rewards/books';
-import { openRewards, pressText, shown } from '../rewardsForTest';
+import { openRewards } from '../rewardsForTest';
 
 beforeEach(behaveWell);
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
 import { type ChosenFile, type FileSource, pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -28,9 +28,6 @@ const REASON = 'Why should we look at it again?';
 
 beforeEach(behaveWell);
 afterEach(() => forgetForms());
-
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 
 const emil = members.find(({ userId }) => userId === 'emil') as DemoMember;
 
