@@ -1,10 +1,24 @@
 import { activityProps } from '../input/activity';
 import { loadAfresh } from './loadAfresh.web';
 
+const mockPrinting = { isOpen: false };
+jest.mock('./useIsPrinting', () => ({ isPrintedNow: () => mockPrinting.isOpen }));
+
 const reload = jest.fn();
 Object.assign(globalThis, {
   location: { href: 'https://plan.example/', reload },
   sessionStorage: { setItem() {} },
+});
+
+test('an open print preview waits neither for the line nor for the plan', async () => {
+  jest.useFakeTimers();
+  reload.mockClear();
+  mockPrinting.isOpen = true;
+  globalThis.fetch = async () => Promise.reject(new Error('No line'));
+  void loadAfresh(new Promise(() => {}), () => ({}));
+  await jest.advanceTimersByTimeAsync(10_000);
+  mockPrinting.isOpen = false;
+  expect(reload).toHaveBeenCalledTimes(1);
 });
 
 test.each([

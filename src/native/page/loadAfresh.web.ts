@@ -1,5 +1,6 @@
 import { onActivity } from '../input/activity';
 import { pause } from '../pause';
+import { isPrintedNow } from './useIsPrinting';
 
 const PLACE = 'leftByPage';
 
@@ -15,18 +16,20 @@ const canLoad = () =>
 /**
  * A browser's print preview and its small picture of a tab go on showing a page that the app has closed. Loading the
  * app afresh removes them, and also empties the tab's memory. `left` is what the app will find again with `takeLeft`.
- * Nothing happens if somebody uses the page before it is `ready`, or if the browser could only show an error.
+ * Nothing happens if somebody uses the page before it is `ready`, or if the browser could only show an error. But an
+ * open print preview can be read until then, so it waits for neither.
  */
 export async function loadAfresh(ready: Promise<unknown>, left: () => object) {
   let isUsed = false;
   const stopListening = onActivity(() => {
     isUsed = true;
   });
-  await ready;
+  const isPrinted = isPrintedNow();
+  if (!isPrinted) await ready;
   await pause(MOMENT);
-  const isThere = !isUsed && (await canLoad());
+  const mayLoad = isPrinted || ((await canLoad()) && !isUsed);
   stopListening();
-  if (!isThere || isUsed) return;
+  if (!mayLoad) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
   location.reload();
 }

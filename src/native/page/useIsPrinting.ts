@@ -1,2 +1,3 @@
 /** Phones print documents, never the page itself. */
 export const useIsPrinting = () => false;
+export const isPrintedNow = () => false;
