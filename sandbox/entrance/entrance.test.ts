@@ -69,6 +69,20 @@ test('who helps somebody no longer can still get a new password', async () => {
   expect(postOf(gus)).toMatchObject([{ title: 'A code for a new password' }]);
 });
 
+test('whoever asks for a new password learns nothing about the address on file by guessing it', async () => {
+  const lou = memberOf('lou');
+  const found = await identify({ context: 'password', userId: 'lou', dob: lou?.birthDate });
+  const guess = { ...basics, token: found.token, updateEmail: false, context: 'register' } as const;
+  for (const email of ['lou@example.com', 'stranger@example.com'])
+    expect(
+      await answered(stranger, codeOperations.postPersonalInformation, { ...guess, email }),
+    ).toMatchObject({ response: { responseCode: STATUS.done } });
+  expect(lou && postOf(lou).map(({ to }) => to)).toEqual(['lou@example.com', 'lou@example.com']);
+  // An error would show which of several is right.
+  const odd = { context: 'password', userId: ['lou'] as never, dob: lou?.birthDate } as const;
+  expect(await identify(odd)).toMatchObject({ response: { responseCode: STATUS.noMatch } });
+});
+
 test('only whoever has proven who they are gets an account, once, with the password that they chose', async () => {
   const { token } = await identify({ ...nia, language: 'es' });
   const create = (transactionId: string) =>
