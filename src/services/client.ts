@@ -8,6 +8,8 @@ import type { ServiceResponse } from './response';
 
 /** In milliseconds without a byte in either direction. A large file may take as long as it needs. */
 const LONGEST_SILENCE = 60_000;
+/** Until a sign-out's requests end, the next person could read the member's tokens in the page's memory. */
+const LONGEST_SIGN_OUT = 10_000;
 
 interface ClientSettings {
   addressOf: (backEnd: BackEnd) => string;
@@ -63,7 +65,8 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
     const { verb } = operation;
     const { type, body } = bodyOf(operation, fields);
     const sentAt = Date.now();
-    const silence = endingInSilence(operation.timeLimit ?? LONGEST_SILENCE, signal);
+    const longest = operation.outlivesSession ? LONGEST_SIGN_OUT : LONGEST_SILENCE;
+    const silence = endingInSilence(operation.timeLimit ?? longest, signal);
     const response = await client.any<Answer>({
       method: verb,
       transformResponse: bodyReader(operation),

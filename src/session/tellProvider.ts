@@ -33,8 +33,13 @@ export const revokeWithPage = (getState: () => object) =>
     );
   });
 
-/** Tries only once: a token that waited here for a retry could be read by the next person. */
-async function revoke(refreshToken: string, send: FlowTools['send']) {
+/**
+ * Tries only once, and keeps the token no longer than that: the next person could read it in the page's memory.
+ * Resolves to whether the provider has answered.
+ */
+async function revoke({ getState, send }: FlowTools) {
+  const refreshToken = tokenToRevoke(getState());
+  if (!refreshToken) return true;
   leaving = refreshToken;
   const { clientId } = urlConfig.config;
   const { ok, status } = await send(sessionOperations.revokeToken, { refreshToken, clientId });
@@ -43,7 +48,7 @@ async function revoke(refreshToken: string, send: FlowTools['send']) {
 }
 
 /** Ends the provider's session too, which would let the next person into other apps of the plan. */
-export async function tellProvider({ getState, send }: FlowTools) {
+export async function tellProvider(tools: FlowTools) {
   const idToken = getIdToken();
   const endSession = () =>
     loadIdentityProvider()
@@ -51,8 +56,7 @@ export async function tellProvider({ getState, send }: FlowTools) {
       .catch((error: Error) => console.log('logout error', wordsForLog(error, error.message)));
   void endSession();
 
-  const refreshToken = tokenToRevoke(getState());
-  const isHeard = !refreshToken || (await revoke(refreshToken, send));
+  const isHeard = await revoke(tools);
   // Only in browsers: Android would open its browser over whatever is on the screen by then.
   if (isHeard || Platform.OS !== 'web') return;
   if (wasPlanReached()) await pause(LATER);
