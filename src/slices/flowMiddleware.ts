@@ -6,7 +6,7 @@ import { type ServiceResponse, withoutNulls } from '@/services/response';
 import { type Brings, flowEnded, flowPaused, flowResumed, requestEnded, resetMember } from './actions';
 import { type Binding, bindingOf, writesOf } from './flows';
 import { forgetLastAnswers } from './lastAnswers';
-import { openWrite, type SentWrite, watchLists } from './openWrites';
+import { openWrite, watchLists } from './openWrites';
 import { type Run, Runs } from './runs';
 import { type RunWith, writeFlows } from './writeFlow';
 
@@ -16,6 +16,8 @@ export { flow } from './flows';
 export interface SendOptions extends ClientOptions {
   /** An earlier try was sent under this `transactionId`, and its outcome is unknown. */
   isRepeated?: boolean;
+  /** For what a write `adds`: whether the plan's list contains it. Undefined if that can't be found out. */
+  isListed?: () => Promise<boolean | undefined>;
   /** It changes nothing, so it is sent once more if its answer gets lost on a bad connection. */
   isQuestion?: boolean;
 }
@@ -35,8 +37,6 @@ export type Outcome<Answer = unknown, Failure = unknown> =
       ended: 'succeeded';
       answer: Answer | null;
       isOvertaken?: true;
-      /** The earlier try that it may answer, and whose result may be gone by now: only the plan's list is certain. */
-      repeats?: SentWrite;
     }
   | {
       ended: 'failed' | 'refused';
@@ -145,7 +145,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
           ? binding.run(payload, { ...tools, options: { ...tools.options, ...options } })
           : Promise.resolve(VOID);
       const running = writes
-        ? writeFlows[writes](openWrite(getState(), { type, payload }), runWith, meta?.transactionId)
+        ? writeFlows[writes](openWrite(getState(), { type, payload }), runWith, meta)
         : runWith();
       return running
         .then(outcome => outcome ?? DONE)

@@ -12,9 +12,9 @@ const DAY = 24 * 60 * 60_000;
 /** How long the plan's lists may still lack what has been written. */
 const LATENESS = 5 * 60_000;
 
-/** The transaction id of a write, and when it was first sent under it. */
-export interface SentWrite {
+interface Open {
   number: string;
+  /** When it was last sent. */
   sentAt: number;
 }
 
@@ -63,8 +63,8 @@ async function placesFor(root: object, { type, payload }: UnknownAction) {
   };
 }
 
-function openIn(text: string): SentWrite | undefined {
-  const open: SentWrite | undefined = text ? JSON.parse(text) : undefined;
+function openIn(text: string): Open | undefined {
+  const open: Open | undefined = text ? JSON.parse(text) : undefined;
   return open && Date.now() - open.sentAt < DAY ? open : undefined;
 }
 
@@ -89,29 +89,28 @@ export function openWrite(root: object, write: UnknownAction) {
   found.catch(() => {});
   const onDevice = <Value>(step: (places: Awaited<typeof found>) => Promise<Value>) =>
     found.then(step).catch(() => undefined);
-  const keep = (sent: SentWrite) => onDevice(({ own }) => storeItem(JSON.stringify(sent), own));
+  const keep = (number: string) =>
+    onDevice(({ own }) => storeItem(JSON.stringify({ number, sentAt: Date.now() } satisfies Open), own));
   const settle = () => onDevice(({ own }) => removeItems([own]));
   return {
-    /** An earlier try whose outcome is unknown, or else a new one with this id. */
-    begin: async (number = getOnlyTransactionId()): Promise<{ sent: SentWrite; isRepeated?: true }> => {
+    /** The id of an earlier try whose outcome is unknown, or else this one. */
+    number: async (transactionId = getOnlyTransactionId()) => {
       const known = await onDevice(async ({ own }) => openIn(await readItem(own)));
-      if (known) return { sent: known, isRepeated: true };
-      const sent = { number, sentAt: Date.now() };
-      await keep(sent);
+      await keep(known?.number ?? transactionId);
+      if (known) return { transactionId: known.number, isRepeated: true };
       void dropOld().catch(() => {});
-      return { sent };
+      return { transactionId };
     },
     /** Stores the id again if the outcome is unknown: another write may have removed it meanwhile. */
     keep,
     settle,
     /**
-     * Whether a write is certainly missing, after a look at the plan's list. That may be some minutes late, so until
-     * then nobody knows, and the same write keeps its id.
+     * Checks an earlier try before the write is sent again. If the plan's list still lacks it after some minutes, it
+     * never arrived or was undone, so this is a new write. Until then, the list may only be late.
      */
-    isMissing: async (sent: SentWrite, isListed: boolean | undefined) => {
-      const isCertain = isListed === false && Date.now() - sent.sentAt > LATENESS;
-      await (isCertain ? settle() : keep(sent));
-      return isCertain;
+    isMissing: async (isListed: () => Promise<boolean | undefined>) => {
+      const known = await onDevice(async ({ own }) => openIn(await readItem(own)));
+      return known !== undefined && Date.now() - known.sentAt > LATENESS && (await isListed()) === false;
     },
     /** Repeating an earlier write of this kind counts as a new one from now on. */
     settleOthers: () => onDevice(({ kind, own }) => dropAll(kind, own)),

@@ -171,9 +171,31 @@ test.each<[since: string, isAnother: boolean, steps: readonly [UnknownAction, Se
   };
   await run(roomRequest({}), ok(1));
   await run(order, { ok: false });
+  const first = waiting.at(-1)?.number;
   for (const step of steps) await run(...step);
   await new Promise(resolve => setTimeout(resolve, 20));
-  expect(Reflect.has(await run(order, ok(1)), 'repeats')).toBe(!isAnother);
+  await run(order, ok(1));
+  expect(waiting.at(-1)?.number !== first).toBe(isAnother);
+});
+
+test('what the plan confirms again though its list lacks it is a new order only once the list can’t be late', async () => {
+  const order = orderRequest({ id: 'late' });
+  const { ask, answer, waiting } = setUp();
+  const isListed = async () => false;
+  const run = async (response: ServiceResponse) => {
+    const place = waiting.length;
+    const running = ask(order, { isListed });
+    await waitFor(() => expect(waiting.length).toBeGreaterThan(place));
+    answer(place, response);
+    return running;
+  };
+  await run({ ok: false });
+  for (let tries = 2; tries; tries -= 1) expect(await run(ok(1))).toMatchObject({ isUnanswered: true });
+  expect(new Set(waiting.map(({ number }) => number)).size).toBe(1);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  expect(await run(ok(1))).toMatchObject({ ended: 'succeeded' });
+  clock.mockRestore();
+  expect(new Set(waiting.map(({ number }) => number)).size).toBe(2);
 });
 
 test('a day after a lost answer the same order is another one', async () => {

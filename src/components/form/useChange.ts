@@ -5,7 +5,6 @@ import { useTexts } from '@/member/texts';
 import { watchWhose } from '@/session/tokens';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
-import { openWrite } from '@/slices/openWrites';
 import type { GeneralTexts } from '@/texts/general';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
@@ -19,9 +18,9 @@ interface Change {
   isDone: (root: object) => boolean;
 }
 
-/** Whether it was done, if the answer says so. That may belong to an earlier try, whose result is gone. */
+/** Whether it was done, if the answer says so. */
 function endOf(outcome: Outcome | undefined) {
-  if (outcome?.ended === 'succeeded') return outcome.repeats ? undefined : true;
+  if (outcome?.ended === 'succeeded') return true;
   const isRefused = outcome?.ended === 'refused' || (outcome?.ended === 'failed' && !outcome.isUnanswered);
   return isRefused ? false : undefined;
 }
@@ -48,21 +47,19 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     setProblem(undefined);
     const writer = whoIsSignedIn(store.getState());
     const isOver = watchWhose();
-    const write = openWrite(store.getState(), request);
     /** Undefined if the plan doesn't answer. */
     const lookUp = async () =>
       (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
     // If the last change may have worked, check that first instead of sending it again.
     const earlier = isOpen ? await lookUp() : false;
-    const outcome = earlier === false ? await ask(store, request, { onProgress: setProgress }) : undefined;
+    const options = { onProgress: setProgress, isListed: lookUp };
+    const outcome = earlier === false ? await ask(store, request, options) : undefined;
     const said = endOf(outcome);
     // If another plan is open by now, the answer would be about that one.
     const stands = outcome && outcome.ended !== 'void' && !isOver() ? await lookUp() : earlier || undefined;
-    const earlierTry = outcome?.ended === 'succeeded' ? outcome.repeats : undefined;
-    const isMissing = earlierTry && !stands && (await write.isMissing(earlierTry, stands));
     if (whoIsSignedIn(store.getState()) !== writer) return undefined;
     // The plan's lists and totals may be updated later: they can confirm a change, but not deny it.
-    const isChanged = said || stands || (said === false || isMissing ? false : undefined);
+    const isChanged = stands || said;
     const failure = isChanged === undefined ? texts.changeNotKnown : texts.notChanged;
     if (!isHere.current) {
       // The member has left the page, but was promised to hear the outcome.

@@ -5,7 +5,7 @@ import { getOnlyTransactionId } from '@/services/transaction';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import type { Brings, Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
-import { openWrite, type SentWrite } from '@/slices/openWrites';
+import { openWrite } from '@/slices/openWrites';
 import { useNewest } from '@/slices/useNewest';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
@@ -55,7 +55,7 @@ interface Sending<Answer> {
 
 interface Attempt<Answer> {
   request: PayloadAction & Brings<Answer, unknown>;
-  sent: SentWrite;
+  transactionId: string;
   /** It was sent before. */
   isRepeated?: boolean;
 }
@@ -104,18 +104,13 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     if (isWhole) settle.current('sent', () => sending.succeeded?.(answer));
     else settle.current('unknown', () => sending.failed?.('unknown', answer));
   };
-  const begunNow = (request: Attempt<Answer>['request']) => {
-    attempt.current = { request, sent: { number: getOnlyTransactionId(), sentAt: Date.now() } };
-    return attempt.current;
-  };
-  const run = async ({ request, sent, isRepeated }: Attempt<Answer>) => {
+  const run = async ({ request, ...number }: Attempt<Answer>) => {
     begin();
-    const write = openWrite(store.getState(), request);
     Keyboard.dismiss();
     setState('sending');
     setProgress(0);
-    const options = { transactionId: sent.number, isRepeated, onProgress: setProgress };
-    const outcome = await ask(store, request, options);
+    const isListed = sending.hasArrived ?? sending.isListed;
+    const outcome = await ask(store, request, { ...number, isListed, onProgress: setProgress });
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle.current(end, () => sending.failed?.(end, failure));
     // Members who have opened another plan meanwhile still need to know.
@@ -124,15 +119,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
       const isUnknown = outcome.isUnanswered || sending.mayHaveArrived?.(outcome.failure);
       return fail(isUnknown ? 'unknown' : 'refused', outcome.failure);
     }
-    // This may be the answer to an earlier try, whose result is gone by now.
-    const { answer, repeats } = outcome;
-    const lookUp = sending.hasArrived ?? sending.isListed;
-    const isThere = !repeats || !lookUp || (await lookUp());
-    if (repeats && !isThere) {
-      if (await write.isMissing(repeats, isThere)) return run(begunNow(request));
-      attempt.current = { request, sent: repeats };
-      return fail('unknown');
-    }
+    const { answer } = outcome;
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
     if (isAccepted) await finish(answer);
     else fail(isAccepted === false ? 'refused' : 'unknown', answer);
@@ -141,7 +128,9 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   /** After `unknown` it sends only with `isAnother`: the member wants this one too, whatever happened. */
   const send = (payload: Payload, isAnother = false) => {
     if (isRunning.current || (state === 'unknown' && !isAnother)) return;
-    return run(begunNow(creator(...([payload] as Parameters<typeof creator>))));
+    const request = creator(...([payload] as Parameters<typeof creator>));
+    attempt.current = { request, transactionId: getOnlyTransactionId() };
+    return run(attempt.current);
   };
   /** Whether it has arrived after all. Undefined if the plan doesn't say. */
   const lookFor = async ({ request }: Attempt<Answer>) => {
@@ -163,10 +152,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     const hasArrived = await lookFor(last);
     if (hasArrived) return;
     const isSilent = sending.hasArrived && hasArrived === undefined;
-    const isMissing =
-      hasArrived === false && (await openWrite(store.getState(), last.request).isMissing(last.sent, false));
-    if (isMissing) settle.current('refused', () => sending.failed?.('refused'));
-    else if (isSilent || !isHere.current) settle.current('unknown', () => {});
+    if (isSilent || !isHere.current) settle.current('unknown', () => {});
     else await run({ ...last, isRepeated: true });
   };
 

@@ -16,15 +16,19 @@ interface HeldKey {
   state: 'new' | 'sent' | 'missing';
   /** When the payment was sent. */
   sentAt?: number;
+  /** When the plan first confirmed it as scheduled, although its list didn't have it. */
+  plannedAt?: number;
   /** The storage keys of all bills with this key. */
   places: readonly string[];
 }
 
-/** In milliseconds: how long a payment may take to arrive. */
+/** In milliseconds: how long a payment may take to arrive, and then to appear in the plan's lists. */
 const LONGEST_WAY = 5 * 60_000;
 
-const isOnItsWay = ({ state, sentAt = 0 }: HeldKey) =>
-  state === 'sent' || (state === 'missing' && Date.now() - sentAt < LONGEST_WAY);
+export const isRecent = (time = 0) => Date.now() - time < LONGEST_WAY;
+
+const isOnItsWay = ({ state, sentAt }: HeldKey) =>
+  state === 'sent' || (state === 'missing' && isRecent(sentAt));
 
 /**
  * Where the device stores a bill's key. The bill is hashed, so that the next person can't tell which one it
@@ -61,6 +65,8 @@ export async function readKeys(bills: readonly string[]) {
     key: (sent[0] ?? fresh)?.key,
     /** No payment was sent with it yet. */
     isNew: !sent.length && fresh !== undefined,
+    /** When the payment with this key was sent. */
+    sentAt: sent[0]?.sentAt,
     sent: [...new Set(sent.map(({ key }) => key))],
     onTheirWay: sent.filter(isOnItsWay).map(({ key }) => key),
   };
@@ -72,13 +78,24 @@ async function withOthers(places: readonly string[], key: string) {
   return [...new Set([...places, ...held.flatMap(one => (one.key === key ? one.places : []))])].sort();
 }
 
-export async function keepKey(bills: readonly string[], { key, state }: Pick<HeldKey, 'key' | 'state'>) {
+export async function keepKey(bills: readonly string[], { key, state, ...times }: Omit<HeldKey, 'places'>) {
   const places = await withOthers(await placesOf(bills), key);
-  const earlier = (await readAll(places)).find(one => one.key === key);
-  const sentAt = state === 'sent' ? Date.now() : earlier?.sentAt;
-  const text = JSON.stringify({ key, state, sentAt, places } satisfies HeldKey);
+  const { sentAt, plannedAt } = (await readAll(places)).find(one => one.key === key) ?? {};
+  const now = { sentAt: state === 'sent' ? Date.now() : sentAt, plannedAt, ...times };
+  const text = JSON.stringify({ key, state, ...now, places } satisfies HeldKey);
   // If the device can't store it, the member only loses this second safeguard.
   await Promise.all(places.map(place => storeItem(text, place).catch(() => {})));
+}
+
+/**
+ * Whether a payment that the plan confirms as scheduled, but doesn't list, has been cancelled since. The list may only
+ * be late, so this takes some minutes to find out.
+ */
+export async function isCalledOff(bills: readonly string[], key: string) {
+  const held = (await readAll(await placesOf(bills))).find(one => one.key === key);
+  if (held?.plannedAt) return !isRecent(held.plannedAt);
+  await keepKey(bills, { key, state: 'sent', plannedAt: Date.now() });
+  return false;
 }
 
 /** Removes a used key, also from bills left unpaid with it. Without `only`, removes all keys of the bills. */

@@ -62,6 +62,7 @@ function booked(userId = 'bea') {
 const spoil = (fault: Partial<Misbehaviour>, operation = 'getQuickPayConfirmation') =>
   orderMisbehaviour({ operation, once: true, ...fault });
 
+afterEach(() => jest.restoreAllMocks());
 beforeEach(async () => {
   forgetAll();
   behaveWell();
@@ -391,7 +392,13 @@ test('a bank that refuses, is busy or looks twice is told apart', async () => {
 });
 
 test.each([
-  { what: 'called off on another device is scheduled anew', date: '12/31/2099', ended: 'paid', left: [27.4] },
+  {
+    what: 'called off on another device is scheduled anew once the list can’t be late',
+    date: '12/31/2099',
+    waits: true,
+    ended: 'paid',
+    left: [27.4],
+  },
   {
     what: 'called off is not told as scheduled while the lists are silent',
     date: '12/31/2099',
@@ -405,7 +412,7 @@ test.each([
     ended: 'notKnown',
     left: [],
   },
-])('what nobody was told of, and was $what', async ({ date, areListsSilent, ended, left }) => {
+])('what nobody was told of, and was $what', async ({ date, areListsSilent, waits, ended, left }) => {
   const { store, order, plans } = await openTab();
   const lists = ['paymentHistory', 'paymentScheduleList'];
   for (const operation of ['getQuickPayConfirmation', 'getPayInAdvanceConfirmation'])
@@ -420,6 +427,10 @@ test.each([
     for (const entries of [payments, schedules])
       entries.splice(0, entries.filter(({ idempotencyKey }) => idempotencyKey).length);
   if (areListsSilent) for (const operation of lists) orderMisbehaviour({ operation, status: 503, after: 1 });
+  if (waits) {
+    expect(await pay(store, order({ date }))).toEqual({ ended: 'notKnown' });
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  }
   expect(await pay(store, order({ date }))).toMatchObject({ ended });
   expect(booked()).toEqual(left);
 });

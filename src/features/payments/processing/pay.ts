@@ -121,7 +121,7 @@ async function payBills(
   const key = held ?? (await newKey(store));
   if (!key) return { ended: 'notPaid' };
   // If only this page still has the key, another tab has used it.
-  const by = { key, mayBeUsed: held !== undefined && !kept.isNew };
+  const by = { key, mayBeUsed: held !== undefined && !kept.isNew, sentAt: kept.sentAt };
   let outcome = await sendPayment(store, order, bills, by, isHere);
   const fresh = held && isHere() && isUsedUp(outcome, by) ? await newKey(store) : undefined;
   if (fresh) {

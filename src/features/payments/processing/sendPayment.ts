@@ -1,4 +1,4 @@
-import { keepKey } from '@/member/payments/heldPayments';
+import { isCalledOff, isRecent, keepKey } from '@/member/payments/heldPayments';
 import type { PaymentFailureRecord } from '@/member/payments/paymentFailure';
 import type { CaptureAnswer, CapturedPayment } from '@/services/member/paymentCapture';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
@@ -13,6 +13,8 @@ export interface PaymentKey {
   key: string;
   /** The key may have been sent with an earlier payment of these bills. */
   mayBeUsed?: boolean;
+  /** When that was, if known. */
+  sentAt?: number;
 }
 
 /** The plan's status codes for a key that it doesn't know any more. */
@@ -37,19 +39,22 @@ export function isUsedUp(outcome: PaymentOutcome, { mayBeUsed }: PaymentKey) {
  */
 async function confirm(
   store: PaymentStore,
+  bills: readonly string[],
   key: string,
   payments: readonly CapturedPayment[],
   isHere: () => boolean,
 ): Promise<PaymentOutcome> {
   const found = await findPayment(store, key, isHere, payments);
   if (found.ended !== 'notFound') return found;
-  return payments.filter(wasTaken).every(isToCome) ? USED_UP : { ended: 'notKnown' };
+  const isPlanned = payments.filter(wasTaken).every(isToCome);
+  return isPlanned && (await isCalledOff(bills, key)) ? USED_UP : { ended: 'notKnown' };
 }
 
 /** The outcome according to the answer. Undefined if the answer isn't clear. */
 async function judge(
   store: PaymentStore,
   outcome: Outcome<CaptureAnswer, PaymentFailureRecord>,
+  bills: readonly string[],
   { key, mayBeUsed }: PaymentKey,
   isHere: () => boolean,
 ): Promise<PaymentOutcome | undefined> {
@@ -60,7 +65,7 @@ async function judge(
   }
   const payments = outcome.answer?.data?.capturePaymentResponseList ?? [];
   if (payments.some(({ confirmationNumber }) => confirmationNumber))
-    return mayBeUsed ? confirm(store, key, payments, isHere) : { ended: 'paid', payments };
+    return mayBeUsed ? confirm(store, bills, key, payments, isHere) : { ended: 'paid', payments };
   const [first] = payments;
   if (!first) return undefined;
   const found = await lookFor(store, key);
@@ -80,13 +85,18 @@ export async function sendPayment(
   by: PaymentKey,
   isHere: () => boolean,
 ): Promise<PaymentOutcome> {
-  const { key } = by;
+  const { key, mayBeUsed, sentAt = Date.now() } = by;
   await keepKey(bills, { key, state: 'sent' });
   if (!isHere()) return { ended: 'void' };
   store.dispatch(payment.actions.clearCapturePayments());
   const { cipId } = payment.read(store.getState()).accountBalance ?? {};
   const answer = await ask(store, captureOf(order, key, cipId));
-  const outcome = (await judge(store, answer, by, isHere)) ?? (await findPayment(store, key, isHere));
-  if (outcome.ended === 'notFound') await keepKey(bills, { key, state: 'missing' });
-  return outcome;
+  const outcome = await judge(store, answer, bills, by, isHere);
+  // The plan has refused this try, but the one before may still arrive.
+  const isInDoubt = outcome?.ended === 'refused' && outcome.status && mayBeUsed && isRecent(sentAt);
+  if (outcome && (!isInDoubt || outcome === USED_UP)) return outcome;
+  const found = await findPayment(store, key, isHere);
+  if (found.ended === 'notFound')
+    await keepKey(bills, { key, state: 'missing', ...(isInDoubt && { sentAt }) });
+  return found;
 }
