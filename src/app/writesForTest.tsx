@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/components/feedback/showAlert';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/slices/flowMiddleware';
@@ -180,7 +180,7 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
       }
       // If the plan has it but the page doesn't, `after` must fetch the list, with the page's own parameters. If
       // neither has it although the page claims success, `useSending` needs `isListed`.
-      expect(texts()).toMatch(write.says);
+      await waitFor(() => expect(texts()).toMatch(write.says));
       expect(changedBetween(before, thisMoment())).toEqual(expect.arrayContaining(added));
       clock.mockRestore();
     },
