@@ -87,7 +87,7 @@ test('a doctor that could not be saved is shown as not saved', async () => {
   await open();
   await press(screen.getByText('Primary care'));
   await shown(/^\d+ found/);
-  orderMisbehaviour({ operation: 'getFavoriteProviderUpdate', status: 500 });
+  orderMisbehaviour({ operation: 'getFavoriteProviderUpdate', status: 400 });
   const [save] = screen.getAllByLabelText(/^Add to care team/);
   const before = screen.getAllByLabelText(/^Add to care team/).length;
   if (save) await press(save);

@@ -82,7 +82,7 @@ test('a doctor is on the care team when the plan says so, whatever became of its
     await press(screen.getAllByLabelText(/^Add to care team, /)[0] ?? screen.root);
     await shown(told);
   };
-  await save({ status: 500 }, /^Your care team could not be changed/);
+  await save({ status: 400 }, /^Your care team could not be changed/);
   await save({ status: 451 }, /^You can see this care team, but not change it/);
   expect(screen.queryByLabelText(/^On your team, /)).toBeNull();
   await save({ status: 504, done: true }, /is on your care team now/);

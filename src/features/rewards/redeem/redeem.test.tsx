@@ -95,9 +95,9 @@ test('who can’t learn whether it worked is told so, and the next press finds o
   expect(redeemedOf('ada')).toEqual([25_00, ...EARLIER]);
 });
 
-test('nothing is claimed of an order that failed, and it can be tried again', async () => {
+test('nothing is claimed of an order that was refused, and it can be tried again', async () => {
   await open('ada');
-  orderMisbehaviour({ operation: 'rewardsRedemption', status: 500, once: true });
+  orderMisbehaviour({ operation: 'rewardsRedemption', status: 400, once: true });
   await pressText('Put $25.00 on the card');
   await shown(/^We couldn’t redeem your rewards/);
   expect(redeemedOf('ada')).toEqual(EARLIER);
