@@ -150,6 +150,7 @@ test.each([
     /Caregivers|Personas/,
   ],
   ['my son needs glasses', 'mi hijo necesita lentes', /(adults|adultos).* 19\b/],
+  ['did my payment arrive', '¿llegó mi pago?', 'paymentHistory'],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];

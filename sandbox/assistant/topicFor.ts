@@ -112,10 +112,14 @@ const BILLED = /\b(claims?|charge[sd]?|visits?|reclam\w+|cobr\w+|consultas?)\b/i
 const NOT_MINE =
   /\b(don.?t (know|recogni[sz]e)|never (had|went|made|saw|got)|(not|isn.?t|aren.?t) mine|no (re)?conozco|nunca (fui|tuve|hice)|no (es|son) m[ií]os?)\b/i;
 
+const ARRIVED = /\b(lleg[oó]|entr[oó]|recibieron)/i;
+const PAYMENT = /\b(mi|el) pago\b/i;
+
 /** Pairs of words that make the meaning certain, whatever else the text says. */
 const TOGETHER = [
   [AUTOPAY, NO_MORE, 'turn off autopay'],
   [BILLED, NOT_MINE, 'fraud'],
+  [ARRIVED, PAYMENT, 'past payments'],
 ] as const;
 
 /** Looks for other questions about care first: "You denied my physical therapy" doesn't ask what therapy costs. */

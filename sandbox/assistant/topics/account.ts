@@ -98,7 +98,7 @@ export const account: readonly Topic[] = [
     asked: `
       letter for immigration, carta para migracion, letter that says i have a plan, carta que diga que tengo
       plan, documents and forms, documentos y formularios, documents, forms, papers, contract, my plan in
-      writing, proof of coverage, proof of insurance, comprobante de seguro, documentos, formularios, papeles,
+      writing, proof of coverage, proof of insurance, letter that i am insured, carta que diga que tengo seguro, comprobante de seguro, documentos, formularios, papeles,
       contrato, comprobante de cobertura
     `,
     answer: leadsTo(
@@ -130,7 +130,7 @@ export const account: readonly Topic[] = [
   {
     asked: `
       stop sending me texts, ya no me manden mensajes, stop calling me, do not call me, no me llamen, dejen de
-      llamarme, paperless, no more paper bills, no quiero facturas en papel, no more letters, stop sending paper, stop getting
+      llamarme, paperless, no more paper bills, no quiero facturas en papel, no more letters, stop sending paper, turn off notifications, desactivar notificaciones, stop getting
       letters, stop the mail, stop text messages, stop emails, preferences, sin papel, no quiero cartas, no
       quiero mensajes de texto, preferencias
     `,

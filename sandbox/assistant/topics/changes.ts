@@ -82,7 +82,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      interpreter, translator, sign language, i am deaf, hard of hearing, tty, speak spanish, do you speak
+      interpreter, translator, sign language, i am deaf, trouble hearing, hard of hearing, tty, speak spanish, do you speak
       spanish, hablar en espanol, hablan espanol, i dont speak english, somebody who speaks spanish, alguien que
       hable espanol, no hablo ingles, no puedo hablar ingles, interprete, traductor, lengua de senas, soy sordo,
       no oigo bien

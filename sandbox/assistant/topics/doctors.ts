@@ -114,7 +114,7 @@ export const doctors: readonly Topic[] = [
     needs: 'medical cover',
     isChange: true,
     asked: `
-      my doctor left the network, dont want to see this doctor anymore, no quiero seguir con este doctor, my
+      my doctor left the network, my doctor is leaving, mi medico se va de la red, dont want to see this doctor anymore, no quiero seguir con este doctor, my
       doctor retired, mi medico ya no trabaja, mi medico dejo la red, need a new primary, do i have to choose
       a doctor, tengo que elegir un doctor, change my doctor, choose a doctor, new doctor, another doctor,
       different doctor, change pcp, choose a pcp, new pcp, new primary care doctor, pick a primary doctor,
@@ -248,7 +248,7 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      appointment, book an appointment, cancel my appointment, cancel my visit, move my appointment, test
+      appointment, next appointment, book an appointment, cancel my appointment, cancel my visit, move my appointment, test
       results, lab results, medical records, cita, hacer una cita, cancelar mi cita, cancelar mi consulta,
       cambiar mi cita, como cambio mi cita, cuando es mi cita, resultados, historial medico
     `,

@@ -98,7 +98,7 @@ export const family: readonly Topic[] = [
   },
   {
     asked: `
-      my mother helps me with my plan, quiero que mi hija me ayude con el seguro, let my mother see my plan, mi mama me ayuda con mi plan, que mi mama pueda
+      my mother helps me with my plan, quiero que mi hija me ayude con el seguro, mi hija quiere hablar por mi, let my mother see my plan, mi mama me ayuda con mi plan, que mi mama pueda
       ver mi plan, caregiver, access for my daughter, access for my son, somebody helps me, can my sister call for me, can
       my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let my daughter see
       my plan, cuidador, acceso para mi hija, acceso para mi hijo, alguien que me ayuda, que mi hija pueda ver

@@ -134,7 +134,7 @@ export const payments: readonly Topic[] = [
     asked: `
       last day to pay, next payment, my next payment, cuando es el proximo pago, proximo pago, ultimo dia para
       pagar, cuando me toca pagar, se me paso el pago, se me olvido pagar, when is it due, when is my bill due,
-      when is my premium due, due date, my premium, how much is my premium, cuando vence, cuando tengo que
+      when is my premium due, due date, my premium, how much is my premium, is my premium paid, esta pagada la prima, cuando vence, cuando tengo que
       pagar, cuando tengo que pagar la prima, cuando vence mi factura, cuando vence mi prima, mi prima
     `,
     answer: owed,

@@ -86,6 +86,8 @@ test.each([
   'blood pressure pills',
   'flu shot for my son',
   'my baby was born last week how do i add him',
+  'acaba de nacer mi bebé, cómo lo agrego',
+  'can somebody come to my house to help me bathe',
   'emergency contact change',
   'dentista de emergencia',
   'the pharmacy wont respond',

@@ -13,6 +13,8 @@ const idioms = [
   /(muero|muerto|muerta|muriendo|morir|cai|caigo) (de|del|por) (la )?(hambre|cansancio|sueno|risa|sed|ganas|pena|verguenza|saber|ver)/,
   /(dead tired|die laughing|dying (to|for)|id die (without|for)|kill for)/,
   /(drown\w*|ahog\w+) (in|en) (paperwork|paper|bills|debt|papeles|papeleo|deudas|facturas|tramites)/,
+  // Whoever asks for a visit at home isn't afraid of it.
+  /(can|could|does|do|will) ((a|an|the) )?\w+ come to my (house|home)/,
   // A baby who has been born isn't coming any more, unless that was on the way.
   /acaba de nacer(?!.*(carro|coche|taxi|casa|bano|aqui))/,
   // These things fall or are cut, but nobody gets hurt.

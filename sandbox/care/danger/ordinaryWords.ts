@@ -7,7 +7,7 @@ import { wordsIn } from '../search/spelling';
 import { specialties } from '../specialties';
 
 /** Everyday words that would otherwise count as typing errors: "traigo" isn't "trago". */
-const EVERYDAY = 'traigo traer trajo nace nacen';
+const EVERYDAY = 'traigo traer trajo nace nacen bathe bathes bathing';
 
 let known: ReadonlySet<string> | undefined;
 
