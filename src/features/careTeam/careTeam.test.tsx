@@ -67,7 +67,7 @@ test('whose own doctor leaves the network reads until when the plan pays', async
 });
 
 test.each([
-  [500, /could not be removed/],
+  [400, /could not be removed/],
   [451, /but not change it/],
 ])('who could not be removed (%i) comes back, and the member hears why', async (status, words) => {
   await open('carl');

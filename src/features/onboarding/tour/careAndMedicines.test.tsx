@@ -101,7 +101,7 @@ test('911 comes first, whatever else is late, and a cost that didn’t come is n
 });
 
 test('a place is on the care team once the plan says so', async () => {
-  await openTour('ada', 'PROVIDERS_URGENT_CARE', { operation: 'getFavoriteProviderUpdate', status: 500 });
+  await openTour('ada', 'PROVIDERS_URGENT_CARE', { operation: 'getFavoriteProviderUpdate', status: 400 });
   const [add] = await screen.findAllByLabelText(/^Add to care team, /);
   await press(add ?? screen.root);
   await screen.findByText(/could not be changed/);
