@@ -61,6 +61,9 @@ test.each([
   ['doctor del corazón', 'Cardiology'],
   ['dr knee', 'Orthopedics'],
   ['my son needs glasses', 'Optometry'],
+  ['my baby has a rash', 'Pediatrics'],
+  ['terapeuta por video', 'Counseling and therapy'],
+  ['i need a physical', 'Family medicine'],
   ['dentista para mi hija', 'General dentistry'],
   ['doctor for my son', 'Pediatrics'],
 ])('%j finds %s first', async (term, expected) => {

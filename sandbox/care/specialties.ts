@@ -48,7 +48,7 @@ export const specialties: readonly Specialty[] = [
   ...table(
     '01',
     `
-  008 | 89 | visit | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, médico de familia, médico de cabecera, telemedicine, telehealth, video visit, accepting patients, speaks spanish, telemedicina, consulta por video, pacientes, habla español
+  008 | 89 | visit | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, physical, médico de familia, médico de cabecera, telemedicine, telehealth, video visit, accepting patients, speaks spanish, telemedicina, consulta por video, pacientes, habla español
   011 | 93 | visit | Internal medicine | Medicina interna | internist, adult doctor, internista, médico general
   038 | 97 | visit | Pediatrics | Pediatría | pediatrician, child doctor, kids doctor, baby doctor, toddler, son, daughter, pediatra, médico de niños, bebé, hijo, hija
   P04 | 124 | visit | Geriatrics | Geriatría | geriatrician, doctor for older people, senior care, geriatra, personas mayores

@@ -4,7 +4,7 @@ import { dangerIn } from '../danger/dangerIn';
 import { type Procedure, procedures } from '../procedures';
 import { providers } from '../providers';
 import { categories, type Specialty, specialties } from '../specialties';
-import { readingsOf } from './spelling';
+import { readingsOf, withoutAsides } from './spelling';
 import { type Clue, wordIndex } from './wordIndex';
 
 const inBothLanguages = (names: { en: string; es: string }, weight: number): Clue[] => [
@@ -63,7 +63,10 @@ export const specialtiesFor = wordIndex(specialties, specialty => [
     const place = doneBy.indexOf(specialty);
     return place < 0
       ? []
-      : [...inBothLanguages(name, 0.6 - 0.05 * place), ...asCalled(calls, 0.5 - 0.05 * place)];
+      : [...inBothLanguages(name, 0.6 - 0.05 * place), ...asCalled(calls, 0.5 - 0.05 * place)].map(
+          // Shots for a baby don't make somebody a doctor for babies.
+          ([text, weight]): Clue => [withoutAsides(text), weight],
+        );
   }),
 ]);
 

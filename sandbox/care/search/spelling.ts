@@ -18,14 +18,23 @@ const FILLERS = new Set(
 
 export const isFiller = (word: string) => FILLERS.has(word);
 
-/** Who needs care says less than what they need: "glasses for my son" isn't a search for a children's doctor. */
-const PATIENTS = new Set(
+/**
+ * Who needs care, and whether by video, says less than what they need: "glasses for my son" isn't a search for a
+ * children's doctor.
+ */
+const ASIDES = new Set(
   wordsIn(
-    'baby boy child children daughter girl kid kids son teen toddler bebé hija hijas hijo hijos niña niñas niño niños',
+    'video baby boy child children daughter girl kid kids son teen toddler bebé hija hijas hijo hijos niña niñas niño niños',
   ),
 );
 
-export const isPatient = (word: string) => PATIENTS.has(word);
+export const isAside = (word: string) => ASIDES.has(word);
+
+/** The words that say what somebody needs. */
+export const withoutAsides = (text: string) =>
+  wordsIn(text)
+    .filter(word => !isAside(word))
+    .join(' ');
 
 /** Words for anybody who treats people. */
 const DOCTORS = new Set(wordsIn('doctor doctora médico'));

@@ -1,4 +1,4 @@
-import { isPatient, likeness, readingsOf, surelyMeant, tellingWords, wordsIn } from './spelling';
+import { isAside, likeness, readingsOf, surelyMeant, tellingWords, wordsIn } from './spelling';
 
 /**
  * A text by which an entry is found, and how much it says about it: names count more than related words. A clue that
@@ -14,8 +14,8 @@ export interface Hit<Entry> {
 /** Results with such a small part of the best score are accidental. */
 const FAR_BEHIND = 0.6;
 
-/** How much of a clue's weight its words for the patient have. */
-const PATIENT = 0.9;
+/** How much of a clue's weight such words have. */
+const ASIDE = 0.9;
 
 /** How similar a word must be to count alone: nearly unchanged, and nearly finished. */
 const CLEAR = 0.9;
@@ -45,7 +45,7 @@ function collect<Entry>(entries: readonly Entry[], cluesOf: (entry: Entry) => re
       else
         for (const word of wordsIn(text)) {
           const places = words.get(word) ?? new Map<number, number>();
-          raise(places, place, isPatient(word) ? PATIENT * weight : weight);
+          raise(places, place, isAside(word) ? ASIDE * weight : weight);
           words.set(word, places);
         }
     }
@@ -101,7 +101,7 @@ export function wordIndex<Entry>(entries: readonly Entry[], cluesOf: (entry: Ent
         found.set(place, { score: sum + score, words: words + 1 });
       }
     const named = (words: readonly string[]) => clues().called.get(words.join(' '));
-    const called = named(typed) ?? named(typed.filter(word => !isPatient(word)));
+    const called = named(typed) ?? named(typed.filter(word => !isAside(word)));
     const isOther = ({ place }: { place: number }) => Number(!called?.has(place));
     const hits = [...found]
       .filter(([, { words }]) => isSentence || words * 2 > typed.length)
