@@ -2,3 +2,4 @@ import { buildApp, installPackages } from './prepare.mjs';
 
 installPackages();
 buildApp();
+console.log('It is in dist/.');

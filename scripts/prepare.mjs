@@ -2,10 +2,10 @@ import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-function run(command, failure) {
-  const { status } = spawnSync(command, { stdio: 'inherit', shell: true });
+function run(command, failure, stdio = 'inherit') {
+  const { status, stdout, stderr } = spawnSync(command, { stdio, shell: true, maxBuffer: Infinity });
   if (status === 0) return;
-  console.error(failure);
+  console.error(`${stdout ?? ''}${stderr ?? ''}${failure}`);
   process.exit(1);
 }
 
@@ -52,10 +52,12 @@ const settings = () =>
 
 /** Writes the browser app to dist/. */
 export function buildApp() {
-  console.log('Building the browser app.');
+  console.log('Building the browser app, in about half a minute.');
   run(
     'npx expo export --platform web && node scripts/browserApp/finishPage.mjs',
     'The browser app could not be built.',
+    // Otherwise, it lists hundreds of files.
+    'pipe',
   );
   mkdirSync(dirname(NOTE), { recursive: true });
   writeFileSync(NOTE, JSON.stringify(settings()));
