@@ -124,7 +124,7 @@ test('whoever asks to sign out and leaves the question unanswered is signed out,
 
 test('whoever wants to stay after all isn’t signed out, nor is the next member for the one before', async () => {
   const { store, signIn } = await setUp();
-  leaveUnsent(store.dispatch, (_leave, stay) => stay?.()).forget();
+  leaveUnsent(store.dispatch, (_leave, leaving) => leaving?.stay?.()).forget();
   wait(1);
   expect(notice()).toBeNull();
   leaveUnsent(store.dispatch, () => {}).forget();

@@ -1,9 +1,16 @@
+interface Leaving {
+  /** Called if they choose to stay. */
+  stay?: () => void;
+  /** The session ends, or another plan opens: what hasn't left the app by then never will. */
+  endsSending?: boolean;
+}
+
 /** Something that a member has written but not sent. */
 interface Unsent {
   /** The screen of a module that contains it, identified by what that screen keeps. */
   screen?: object;
-  /** Asks the member whether it may be lost, and calls `leave` if so. Otherwise it calls `stay`. */
-  ask: (leave: () => void, stay?: () => void) => void;
+  /** Asks the member whether it may be lost, and calls `leave` if so. */
+  ask: (leave: () => void, leaving?: Leaving) => void;
   /** Saves it without asking. */
   keep: () => void;
   /** It was sent, but its outcome is unknown. */
@@ -29,8 +36,8 @@ export function dropWritten(screen?: object) {
   for (const unsent of heldBy(screen)) if (!unsent.hasLeft()) unsent.drop();
 }
 
-function askForEach([first, ...others]: readonly Unsent[], leave: () => void, stay?: () => void) {
-  if (first) first.ask(() => askForEach(others, leave, stay), stay);
+function askForEach([first, ...others]: readonly Unsent[], leave: () => void, leaving?: Leaving) {
+  if (first) first.ask(() => askForEach(others, leave, leaving), leaving);
   else leave();
 }
 
@@ -50,4 +57,5 @@ export function keepAll() {
 export const isAnythingUnsent = () => written.size > 0;
 
 /** Leaves all pages, for a sign-out, once the member has agreed. `stay` is called if they choose to stay. */
-export const leaveAll = (leave: () => void, stay?: () => void) => askForEach([...written], leave, stay);
+export const leaveAll = (leave: () => void, stay?: () => void) =>
+  askForEach([...written], leave, { stay, endsSending: true });

@@ -61,6 +61,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     unknownMessage: 'No answer came. If you leave now, check whether it arrived before you send it again.',
     sendingTitle: 'Still sending',
     sendingMessage: 'You can leave this page. We’ll keep sending, and tell you how it ended.',
+    sendingEndsMessage: 'Please stay until this has ended. If you leave now, it may not arrive.',
     stay: 'Stay here',
     leave: 'Leave',
     uploading: 'On its way: [share]%',

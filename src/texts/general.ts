@@ -63,6 +63,8 @@ export interface GeneralTexts {
   unknownMessage: string;
   sendingTitle: string;
   sendingMessage: string;
+  /** For a sign-out, or before another plan opens. */
+  sendingEndsMessage: string;
   stay: string;
   leave: string;
   /** Shown while a file is being uploaded. */

@@ -53,6 +53,7 @@ export const general: GeneralTexts = {
   unknownMessage: 'No hubo respuesta. Si sale ahora, mire si llegó antes de enviarlo otra vez.',
   sendingTitle: 'Todavía se está enviando',
   sendingMessage: 'Puede salir de esta página. Seguimos enviando y le decimos cómo terminó.',
+  sendingEndsMessage: 'Quédese hasta que termine. Si sale ahora, es posible que no llegue.',
   stay: 'Quedarme aquí',
   leave: 'Salir',
   uploading: 'En camino: [share]%',

@@ -100,6 +100,21 @@ test('what is written is lost only when the member says so, and nobody asks befo
   expect(pages()).toEqual(['home']);
 });
 
+test('who leaves while something is being sent reads whether that goes on', async () => {
+  await signIn('emil');
+  act(() => NavigationService.navigate('claims'));
+  await press(await screen.findByText('Calvera Imaging Center'));
+  await press(await screen.findByText('Appeal this claim'));
+  fireEvent.changeText(await screen.findByLabelText('Why should we look at it again?'), 'My doctor called.');
+  orderMisbehaviour({ operation: 'getSubmitAppeal', slow: 5000 });
+  fireEvent.press(screen.getByText('Send the appeal'));
+  fireEvent.press(screen.getByLabelText('Back'));
+  await screen.findByText(/We’ll keep sending/);
+  fireEvent.press(screen.getByText('Stay here'));
+  act(() => leaveAll(() => {}));
+  await screen.findByText(/it may not arrive/);
+});
+
 test('there is no tab bar where a screen hides it or something has to be settled first', async () => {
   const { store } = await signIn('ada');
   const show = (isShown: boolean) =>

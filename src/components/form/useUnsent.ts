@@ -79,7 +79,7 @@ export function useUnsent(
     forgetPage();
     onLeave?.();
   };
-  const ask = (leave: () => void, stay?: () => void) => {
+  const ask: Parameters<typeof keepUnsent>[0]['ask'] = (leave, { stay, endsSending } = {}) => {
     if (isDone.current || isToldAnyway()) return leave();
     const isSending = state === 'sending';
     const canKeep = keeping !== undefined && !isSending;
@@ -103,7 +103,7 @@ export function useUnsent(
     };
     const close = showAlert({
       title,
-      message,
+      message: isSending && endsSending ? texts.sendingEndsMessage : message,
       // The button that saves the member's text is the main one.
       buttons: [
         {
@@ -154,7 +154,7 @@ export function useUnsent(
     isDone.current = false;
     const forget = keepUnsent({
       screen: isHeldBelow ? undefined : screen,
-      ask: (leave, stay) => askNow(leave, stay),
+      ask: (leave, leaving) => askNow(leave, leaving),
       keep: () => keepNow(),
       hasLeft: () => hasLeftNow(),
       drop: () => dropNow(),
