@@ -7,6 +7,8 @@ import { useAccountData } from './useAccountData';
 interface AccountParams extends LinkedLayout {
   /** The category that "myAccountDetailPages" shows, by its key. Its rights come from the member's configuration. */
   data?: { key: string; access?: boolean };
+  /** The question on that page that is open from the start, or "address" for the form to change it. */
+  asked?: string;
   title?: string;
   /** The parent category, whose name is the page's title if it has none of its own. */
   parentLabel?: string;

@@ -115,6 +115,13 @@ test('a card by mail is confirmed once, and a second one is refused with the day
   await shown('Days until you can order another card: 14');
 });
 
+test('who wants the card elsewhere finds the form for a new address open', async () => {
+  await open('ada');
+  await pressText('Send me a new card by mail');
+  await pressText('Change my address');
+  expect(await screen.findByLabelText('Street address')).toBeOnTheScreen();
+});
+
 test('a card from the older page goes where the member’s mail goes', async () => {
   await signIn('ada');
   act(() => NavigationService.navigate('idCard', { layout: 'frog', screen: 'idCard' }));

@@ -40,6 +40,7 @@ export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: Ma
     NavigationService.navigate('myAccount', {
       screen: 'myAccountDetailPages',
       data: { key: 'contactInformation' },
+      asked: 'address',
     });
   };
   return (

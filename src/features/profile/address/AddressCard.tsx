@@ -27,14 +27,16 @@ interface AddressCardProps {
   tell: TellAddress;
   /** Each address has its own button to change it. By default, a single form asks which address is new. */
   changesEach?: boolean;
+  /** Begins with the form, for members who came for it. */
+  startsOpen?: boolean;
 }
 
 /** The member's home and mailing addresses, with buttons to change them. */
-export function AddressCard({ addresses, tell, changesEach = false }: AddressCardProps) {
+export function AddressCard({ addresses, tell, changesEach = false, startsOpen }: AddressCardProps) {
   const texts = useTexts('myAccount');
   const rules = useSelector(getPermissions);
   const flags = useSelector(getMemberContractPlanName);
-  const [step, setStep] = useState<'shown' | 'edited' | 'saved'>('shown');
+  const [step, setStep] = useState<'shown' | 'edited' | 'saved'>(startsOpen ? 'edited' : 'shown');
   const way = addressWay({ rules, flags });
   const types = addressTypes({ rules, flags });
   const shown = shownAddresses(addresses, flags);

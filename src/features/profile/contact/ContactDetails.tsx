@@ -25,10 +25,13 @@ interface ContactDetailsProps {
   tellOfAddress: TellAddress;
   /** Each address has its own button to change it. */
   changesEach?: boolean;
+  /** The member came to change the address. */
+  changesAddress?: boolean;
 }
 
 /** The member's contact data, as far as the signed-in person may see it. */
-export function ContactDetails({ tell, tellOfAddress, changesEach }: ContactDetailsProps) {
+export function ContactDetails(props: ContactDetailsProps) {
+  const { tell, tellOfAddress, changesEach, changesAddress } = props;
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(
     myAccount,
@@ -58,7 +61,12 @@ export function ContactDetails({ tell, tellOfAddress, changesEach }: ContactDeta
         <SectionHeading title={texts.address} />
         {isMedicare ? <InfoTip title={texts.address}>{texts.permAddressInfo}</InfoTip> : null}
       </View>
-      <AddressCard addresses={answer?.data?.addresses ?? []} tell={tellOfAddress} changesEach={changesEach} />
+      <AddressCard
+        addresses={answer?.data?.addresses ?? []}
+        tell={tellOfAddress}
+        changesEach={changesEach}
+        startsOpen={changesAddress}
+      />
     </PageState>
   );
 }
