@@ -136,6 +136,58 @@ test('no nurse calls somebody about a member whom they help no longer, or whose 
   }
 });
 
+test('a nurse calls the member if the number is that of somebody who helps no longer, whoever entered it', async () => {
+  forgetAll();
+  const [ada, { scheduleCall, getScheduledCalls }] = [memberAsks('ada'), careManagementOperations];
+  const gus = memberAsks('gus');
+  const change = CHANGES.find(({ operation }) => operation === scheduleCall);
+  const request = { ...((await change?.requestOf(ada)) as object), phoneNumber: phoneOf(named('gus')) };
+  const numbers = async (ask: Ask) =>
+    (await answered(ask, getScheduledCalls)).data?.map(({ phoneNumber }) => phoneNumber);
+  await answered(ada, scheduleCall, request as never);
+  expect(await numbers(ada)).toEqual([phoneOf(named('gus'))]);
+
+  // Her husband's call is none of his business, nor does his replace it.
+  const slot = { appointmentTime: '9:00 AM', phoneNumber: '5552010177' };
+  const { data } = await answered(ada, careManagementOperations.getNurseSchedule);
+  for (const appointmentDate of data?.availableDates.slice(0, 4) ?? [])
+    await ada(scheduleCall, { ...request, ...slot, appointmentDate, firstName: 'Ben' } as never);
+  await answered(gus, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  expect(await numbers(gus)).toEqual([phoneOf(named('gus'))]);
+  await answered(gus, scheduleCall, request as never);
+  expect(await numbers(ada)).toEqual([phoneOf(named('gus')), slot.phoneNumber]);
+
+  await answered(ada, careTeamOperations.deleteMyCareProfile, { id: 'F102' });
+  expect(await numbers(ada)).toEqual([phoneOf(named('ada')), slot.phoneNumber]);
+});
+
+test('an invitation is for all of a member’s plans, and the number on any of their cards accepts it', async () => {
+  forgetAll();
+  const [dina, hope] = [memberAsks('dina'), memberAsks('hope')];
+  await answered(dina, sessionOperations.setInterstitialContext, { contractNumber: 'C1024' });
+  const person = { firstName: 'Hope', lastName: 'Sample', email: emailOf(named('hope')), phoneNum: '' };
+  await answered(dina, careTeamOperations.putMyCareTeamUpdate, {
+    friendsandfamily: { ...person, relationship: '', emergencyContact: false, privacySetting: 'view' },
+  });
+  const accept = (invitingMemberNumber: string) =>
+    answered(hope, delegateOperations.linkMemberToDelegate, {
+      ...{ appId: '', source: '', invitingMemberEmailAddress: '', invitingMemberFirstName: '' },
+      ...{ invitingMemberLastName: '', invitingMemberNumber, invitingMemberPartyId: 'P1004' },
+    });
+  const plansSeen = async () =>
+    (await answered(hope, sessionOperations.requestUserInterstitial)).delegations.map(
+      ({ contractNumber }) => contractNumber,
+    );
+  expect(await accept('KX1001')).toMatchObject({ responseCode: '507' });
+  expect(await accept('KX1024')).toEqual({ responseCode: '000' });
+  expect(await plansSeen()).toEqual(['C1004', 'C1014', 'C1024', 'C1034']);
+  const { data } = await answered(dina, careTeamOperations.getFriendsAndFamily, {});
+  await answered(dina, careTeamOperations.deleteMyCareProfile, {
+    id: data?.friendsAndFamily?.find(({ firstName }) => firstName === 'Hope')?.id ?? null,
+  });
+  expect(await plansSeen()).toEqual([]);
+});
+
 test('everybody who may see a member’s plan is on the list there, and out once they are taken off it', async () => {
   forgetAll();
   const dina = named('dina');

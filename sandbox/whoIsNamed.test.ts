@@ -63,6 +63,15 @@ test.each(NAMING.map(change => [nameOf(change.operation), change] as const))(
   },
 );
 
+test('a review that others could not read is refused', async () => {
+  const { key: providerNumber } = providerNamed('Dr. Nadia Brandt');
+  const send = async (review: object) =>
+    (await memberAsks('ada')(reviewOperations.getSubmitStarRating, { providerNumber, ...review })).status;
+  const odd = [{ experienceRating: 'x' }, { experienceRating: 6 }, { headline: { a: 1 } }, { comments: [1] }];
+  expect(await Promise.all(odd.map(send))).toEqual(odd.map(() => 400));
+  expect(await send({ experienceRating: 4, headline: 'Kind' })).toBe(200);
+});
+
 test('a screen name belongs to one member, whose opinion of a doctor or a review counts once', async () => {
   const { key: providerNumber } = providerNamed('Dr. Nadia Brandt');
   const [ada, hope] = [memberAsks('ada'), memberAsks('hope')];

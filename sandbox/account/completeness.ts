@@ -1,5 +1,5 @@
 import type { Asking } from '../answering';
-import { ownerOf } from '../members/openPlan';
+import { ownerOf, seesIntimate } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { accountFor } from './books';
 
@@ -12,10 +12,12 @@ export function completenessFor(asking: Asking) {
     mailingAddress: addresses.length > 0,
     emailVerification: isProven('email'),
     phoneVerification: isProven('mobile'),
-    ethnicity: answers.has('Ethnicity'),
-    race: answers.has('Race'),
-    education: answers.has('Education Level'),
-    disability: answers.has('Q13') || answers.has('Q14'),
+    ...(seesIntimate(asking) && {
+      ethnicity: answers.has('Ethnicity'),
+      race: answers.has('Race'),
+      education: answers.has('Education Level'),
+      disability: answers.has('Q13') || answers.has('Q14'),
+    }),
   };
   const entries = Object.entries(known);
   const profileNullAttr = entries.filter(([, isKnown]) => !isKnown).map(([name]) => name);

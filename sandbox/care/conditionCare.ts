@@ -2,7 +2,7 @@ import type { GuidelineGroup, HealthReading } from '../../src/services/member/ca
 import type { Asking } from '../answering';
 import { services } from '../members/claims/catalogue';
 import { ledgerOf } from '../members/claims/ledger';
-import { contractOf, languageOf, openDelegation } from '../members/openPlan';
+import { contractOf, languageOf, seesIntimate } from '../members/openPlan';
 import { listedTasks } from '../members/tasks';
 import { type Words, words } from '../words';
 
@@ -33,9 +33,7 @@ const bloodPressure: Condition = {
 /** Of the plan's owner, by contract number. */
 const CONDITIONS: Readonly<Record<string, Condition>> = { C1001: diabetes, C1002: bloodPressure };
 
-/** Those who may only view somebody's plan don't see anything about their health. */
-const conditionOf = (asking: Asking) =>
-  openDelegation(asking)?.access === 'view' ? undefined : CONDITIONS[contractOf(asking)];
+const conditionOf = (asking: Asking) => (seesIntimate(asking) ? CONDITIONS[contractOf(asking)] : undefined);
 
 /** For members who sleep badly or worry. It is free for them. */
 const GUIDELINE = {

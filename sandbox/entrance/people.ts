@@ -6,6 +6,7 @@ import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
 import { countTry, minutesLocked, type Person } from '../post/tries';
 import { givenUp } from './givenUp';
+import { holderOf } from './holderOf';
 import { isSame, tidy } from './isSame';
 
 /** The last four digits of the social security number, which aren't on any ID card. */
@@ -15,6 +16,7 @@ export const lastFourOf = ({ memberNumber }: DemoMember) =>
 /** Whether somebody has an invitation that hasn't expired. */
 export const isInvited = (member: DemoMember) => invitationsIn(memoryOf(member)).length > 0;
 
+/** Only finds one number of each person. With several, there would be more attempts at their birthday. */
 const withNumber = (number = '') =>
   members.find(({ memberNumber, plans }) => plans.length > 0 && isSame(memberNumber, number));
 /** Also finds addresses that were changed in the last week, because a stranger may have changed them. */
@@ -110,7 +112,7 @@ export function hasInvited(
   caregiver: DemoMember,
   said: { memberId?: string; memberFname?: string; memberLname?: string },
 ) {
-  const inviting = withNumber(said.memberId);
+  const inviting = holderOf(said.memberId);
   const isRight =
     inviting !== undefined &&
     name(inviting, { firstName: said.memberFname, lastName: said.memberLname } as Request) &&

@@ -48,19 +48,18 @@ const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
     known => numberOf(known.plan) === numberOf(plan),
   );
 
-/** Gives somebody the right to help `owner`, also if they had it before. */
+/** Gives somebody the right to help `owner` with all their plans, also if they had it before. */
 export function giveRight(
   helper: DemoMember,
   owner: DemoMember,
   access: Access,
   lastDay: string | null = null,
 ) {
-  const memory = memoryOf(helper);
-  const [plan] = owner.plans;
   const isKnown = hasHelped(helper, owner);
   changeRight(helper, owner, access, lastDay);
   if (isKnown) return;
-  acceptedIn(memory).push({ person: { firstName: owner.firstName, lastName: 'Sample' }, plan });
+  const person = { firstName: owner.firstName, lastName: 'Sample' };
+  acceptedIn(memoryOf(helper)).push(...owner.plans.map(plan => ({ person, plan })));
 }
 
 /** The people whom a member may help today. */
@@ -147,3 +146,9 @@ export const openDelegation = (asking: Asking) => {
   const number = contractOf(asking);
   return delegationsOf(asking).find(({ plan }) => plan && numberOf(plan) === number);
 };
+
+/**
+ * Those who may only view somebody's plan don't see what is intimate: their health, and what they have told the plan
+ * about themselves.
+ */
+export const seesIntimate = (asking: Asking) => openDelegation(asking)?.access !== 'view';

@@ -8,6 +8,7 @@ import { chatOperations } from '../../src/services/member/chat';
 import { claimOperations } from '../../src/services/member/claims';
 import { costOperations } from '../../src/services/member/costs';
 import { estimateOperations } from '../../src/services/member/estimates';
+import { featureInitOperations } from '../../src/services/member/featureInit';
 import { idCardOperations } from '../../src/services/member/idCard';
 import { onboardingOperations } from '../../src/services/member/onboarding';
 import { rewardsOperations } from '../../src/services/member/rewards';
@@ -109,6 +110,27 @@ test('who helps somebody hears that another adult has earned rewards, and not wh
   );
   expect(days).toEqual([...new Set(days?.map(date => `${date?.slice(0, 4)}-01-01`))]);
 });
+
+test.each([
+  ['who may act for a member', 'gus', 'C1001', 200],
+  ['who may only look at a plan', 'fay', 'C1002', 451],
+])(
+  '%s: what the member has answered about themselves (%s, %s) gets %d',
+  async (_who, userId, plan, status) => {
+    const ask = await asksFor(userId, plan);
+    const init = await answered(ask, featureInitOperations.getFeatureInit, {
+      classRoute: '/accountmanagement',
+    });
+    const isHidden = /"demographicInformation"[^}]*"access":false/.test(JSON.stringify(init));
+    const answers = [
+      await ask(aboutMemberOperations.getMyAccountRELD, {}),
+      await ask(aboutMemberOperations.getMyAccountRELD, { personNumber: '01' }),
+      await ask(aboutMemberOperations.getEducationLevel),
+    ];
+    expect(answers.map(one => one.status)).toEqual(answers.map(() => status));
+    expect(isHidden).toBe(status === 451);
+  },
+);
 
 test('who may only look at a plan appeals nothing, orders no card and renews nothing', async () => {
   const fay = memberAsks('fay');

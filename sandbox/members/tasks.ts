@@ -7,7 +7,7 @@ import { latestRewarded } from './claims/ledger';
 import { hasCover } from './cover';
 import { day, isInSeason } from './days';
 import { isTreatedFor } from './medicines';
-import { contractOf, openDelegation, openPlan, planMemory } from './openPlan';
+import { contractOf, openPlan, planMemory, seesIntimate } from './openPlan';
 import { sees } from './peopleSeen';
 import { kindOf } from './planYear';
 import { fullName, peopleOn } from './relationshipList';
@@ -119,11 +119,8 @@ const updates = (asking: Asking) =>
     () => new Map<string, Pick<CarePlanTaskUpdate, 'status' | 'comment'>>(),
   );
 
-/** Those who may only view somebody's plan don't see anything about their health. */
-const seesHealth = (asking: Asking) => openDelegation(asking)?.access !== 'view';
-
 function mustSeeTasks(asking: Asking) {
-  if (!seesHealth(asking)) throw refuse(451);
+  if (!seesIntimate(asking)) throw refuse(451);
 }
 
 export function updateTask(
@@ -170,7 +167,7 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
  */
 export const pointsOffered = (asking: Asking) =>
   tasksFor(asking)
-    .lists.filter(({ condition }) => !condition || seesHealth(asking))
+    .lists.filter(({ condition }) => !condition || seesIntimate(asking))
     .reduce((sum, { rewards = 0 }) => sum + rewards, 0);
 
 /** What the app sends of a query. */

@@ -1,8 +1,10 @@
 /** @jest-environment node */
-import { emailOf, homeLine, oneAddress } from '../account/books';
+import { emailOf, homeLine, keepContact, oneAddress } from '../account/books';
+import { giveUp } from '../entrance/givenUp';
 import { type DemoMember, members } from '../members/members';
 import { forgetAll } from '../memory';
 import { checkCode, minutesToNextCode, sendCode } from './codes';
+import { sendWarning } from './news';
 import { postOf, sendTo } from './post';
 import { countTry, minutesLocked, proofOf } from './tries';
 
@@ -44,6 +46,20 @@ test('an email has one title and one receiver, whatever somebody typed', () => {
   sendTo(nia, { way: 'email', title: 'You invited Ann\r\nBcc: all@example.com', text: '' });
   expect(postOf(nia)[0]?.title).toBe('You invited Ann Bcc: all@example.com');
   expect(() => oneAddress('hope@example.net, ada@example.com')).toThrow();
+});
+
+test('a mailbox that a member has left hears that something happened, but no names and amounts', () => {
+  const change = () => keepContact(nia, { type: 'email', value: 'new@example.com', verified: true });
+  const before = emailOf(nia);
+  giveUp(nia, 'email', () => emailOf(nia), change);
+  sendWarning(nia, 'helperAccepted', 'Gus Sample');
+  sendWarning(nia, 'receipt', '$12.50');
+  const titlesAt = (address: string) => postOf(nia).flatMap(({ to, title }) => (to === address ? title : []));
+  expect(titlesAt('new@example.com')).toEqual([
+    'Your payment of $12.50 has arrived',
+    'Gus Sample can now see your plan',
+  ]);
+  expect(titlesAt(before)).toEqual(['Your payment has arrived', 'Somebody can now see your plan']);
 });
 
 test('five wrong codes lock that person and nobody else, and a new code opens nothing', () => {

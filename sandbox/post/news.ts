@@ -1,3 +1,4 @@
+import type { Language } from '../../src/services/member/session';
 import { emailOf, homeLine } from '../account/books';
 import { givenUp } from '../entrance/givenUp';
 import type { DemoMember } from '../members/members';
@@ -170,32 +171,46 @@ const NEWS = {
     title: words('Your legal documents were changed', 'Se cambiaron sus documentos legales'),
     text: words(
       '[what] was signed in. The documents say who may act for you: look at them in the app. If you didn’t want this, call us right away.',
-      'Quien tenía la sesión abierta es [what]. Los documentos dicen quién puede actuar por usted: revíselos en la aplicación. Si no lo quería, llámenos enseguida.',
+      '[what] tenía la sesión abierta. Los documentos dicen quién puede actuar por usted: revíselos en la aplicación. Si no lo quería, llámenos enseguida.',
     ),
   },
 } satisfies Record<string, News>;
 
-/** Writes to somebody in their language, by default to the address on file. */
+const SOMEBODY = words('somebody', 'alguien');
+
+/** "Your payment has arrived", "Somebody can now see your plan". */
+const withoutDetails = (text: string, language: Language) =>
+  text
+    .replace(/ (of|de) \[what\]/, '')
+    .replace('[what]', SOMEBODY[language])
+    .replace(/^./, first => first.toUpperCase());
+
+/** Writes to somebody in their language, by default to the address on file. Without `what`, it tells no details. */
 export function sendNews(
   member: DemoMember,
   news: keyof typeof NEWS,
-  what = '',
+  what?: string,
   to?: string,
   way: Way = NEWS[news].way,
 ) {
   const { title, text } = NEWS[news];
   const language = languageOf({ member, memory: memoryOf(member) });
-  const write = (words: Words) => words[language].replace('[what]', () => what);
+  const write = ({ [language]: text }: Words) =>
+    what ? text.replace('[what]', () => what) : withoutDetails(text, language);
   sendTo(member, { way, to, title: write(title), text: write(text) });
 }
 
 /**
  * Tells a member about changes that a stranger may have made. This also goes to their email addresses of the last week,
- * or by letter if they had none, because a new address may be the stranger's.
+ * or by letter if they had none, because a new address may be the stranger's. Those that the member has left get no
+ * amounts or names: it may have been because somebody else reads there.
  */
 export function sendWarning(member: DemoMember, news: keyof typeof NEWS, what?: string) {
   const addresses = new Set([...givenUp<string>(member, 'email'), emailOf(member)]);
   const [home = homeLine(member)] = givenUp<string>(member, 'letter');
-  if (addresses.has('')) sendNews(member, news, what, home, 'letter');
-  for (const to of addresses) if (to) sendNews(member, news, what, to, 'email');
+  const current = [emailOf(member), homeLine(member)];
+  const send = (to: string, way: Way) =>
+    sendNews(member, news, current.includes(to) ? what : undefined, to, way);
+  if (addresses.has('')) send(home, 'letter');
+  for (const to of addresses) if (to) send(to, 'email');
 }

@@ -1,7 +1,7 @@
 import { delegateOperations } from '../../src/services/member/delegates';
 import type { Delegation } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
-import { acceptInvitation, hasAsked, knowsInviter } from '../care/team/invitations';
+import { acceptInvitation, hasAsked, isTheirNumber, knowsInviter } from '../care/team/invitations';
 
 type Links = Record<string, Partial<Delegation>>;
 
@@ -13,7 +13,7 @@ answer(delegateOperations, {
     const { invitingMemberPartyId = '', invitingMemberNumber } = call.request;
     // Knowing the number isn't enough, because it is on an ID card, which anybody may find.
     const isRight =
-      invitingMemberNumber.toUpperCase() === invitingMemberPartyId.replace('P', 'KX') &&
+      isTheirNumber(invitingMemberPartyId, invitingMemberNumber) &&
       hasAsked(invitingMemberPartyId, call.member);
     if (!knowsInviter(call.member, isRight))
       return {

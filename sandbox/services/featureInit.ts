@@ -6,7 +6,7 @@ import {
 import { familyFor } from '../account/family';
 import { addressRight, ownRight } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
-import { languageOf, openDelegation } from '../members/openPlan';
+import { languageOf, openDelegation, seesIntimate } from '../members/openPlan';
 import { accountCategories } from './account/categories';
 import { careTeamStart, findCareStart } from './care/starts';
 import { onboardingOf } from './onboarding';
@@ -17,10 +17,11 @@ type Init = (call: Asking) => FeatureInit;
 const accountRules: Init = call => {
   const may = openDelegation(call)?.access ?? 'edit';
   const own = ownRight(call);
+  const intimate = seesIntimate(call) ? may : '';
   const address = addressRight(call);
   return {
     data: {
-      categories: accountCategories,
+      categories: accountCategories(call),
       relationships: familyFor(call),
       otherPlanUrl: `https://example.com/${languageOf(call) === 'es' ? 'es/otro-seguro' : 'other-insurance'}`,
       rules: {
@@ -28,10 +29,10 @@ const accountRules: Init = call => {
         contacts: { email: own, mobile: own, home: own },
         optIn: { emailOptIn: may },
         communicationPreferences: { EOB: may, TCPA: may, MyPlanEmail: may, MyPlanSMS: may },
-        reld: { race: may, ethnicity: may, disability: may },
+        reld: { race: intimate, ethnicity: intimate, disability: intimate },
         languages: { spoken: may, written: may },
         languagePreference: may,
-        education: may,
+        education: intimate,
         secondaryInsurance: may,
         pcp: may,
         dependent: { sendInvitation: own },

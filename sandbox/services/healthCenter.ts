@@ -3,7 +3,7 @@ import { answer, refuse } from '../answering';
 import { guidelinesFor, readingsOf } from '../care/conditionCare';
 import { day } from '../members/days';
 import { medicinesOf } from '../members/medicines';
-import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { languageOf, openPlan, seesIntimate } from '../members/openPlan';
 import { peopleSeen } from '../members/peopleSeen';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
 import { isMadeFor } from '../videos';
@@ -60,7 +60,7 @@ answer(careLaunchpadOperations, {
   }),
 
   getActivePrescriptions: call => {
-    if (openDelegation(call)?.access === 'view') throw refuse(451);
+    if (!seesIntimate(call)) throw refuse(451);
     return {
       data: medicinesOf(openPlan(call)?.contract.contractNumber).map(({ name, dosage, days }) => ({
         active: true,

@@ -1,13 +1,14 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
+import type { FriendsAndFamilyMember } from '../../src/services/member/careTeamRecords';
 import { accountFor, phoneOf, tenDigits } from '../account/books';
 import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
-import { actsFor } from '../care/team/invitations';
+import { actsFor, helperAt, stillHelps } from '../care/team/invitations';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isDay, isHoliday, workingDay } from '../members/days';
 import type { DemoMember } from '../members/members';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
-import { checkPerson } from '../members/peopleSeen';
+import { checkPerson, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
 
 /** Menus and homes offer these calls to all members except those of dental plans. */
@@ -20,8 +21,14 @@ const hasNurse = (asking: Asking) => {
 const callDay = (days: number): string =>
   isHoliday(workingDay(days)) ? callDay(days + 1) : workingDay(days);
 
-/** `helper` is the person who entered the phone number, if it wasn't the member. */
-type ArrangedCall = ScheduledCall & { helper?: DemoMember };
+interface ArrangedCall extends ScheduledCall {
+  /** The first name of the person on the plan whom the call is about. */
+  about: string;
+  /** The person who entered the phone number, if it wasn't the member. */
+  helper?: DemoMember;
+  /** The helper whose number it is, whoever entered it. */
+  reached?: FriendsAndFamilyMember;
+}
 
 /** Some members already have a call, in a week. */
 const arrangedFor = (asking: Asking): ArrangedCall[] =>
@@ -33,21 +40,33 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
             appointmentDate: callDay(7),
             appointmentTime: '1:30 PM',
             phoneNumber: phoneOf(ownerOf(asking)),
+            about: ownerOf(asking).firstName,
           },
         ]
       : [],
   );
 
 /**
- * Nurses talk about somebody's health. If a call was arranged by a helper who may not do this any more, it goes to the
- * member's own number.
+ * Nurses talk about somebody's health. If a call was arranged by a helper who may not do this any more, or goes to
+ * somebody who no longer helps, it goes to the member's own number.
  */
-const callsOf = (asking: Asking): ScheduledCall[] =>
-  arrangedFor(asking).map(({ helper, ...call }) =>
-    helper && !actsFor(helper, ownerOf(asking), 'edit')
-      ? { ...call, phoneNumber: phoneOf(ownerOf(asking)) }
-      : call,
-  );
+function callsOf(asking: Asking): ScheduledCall[] {
+  const owner = ownerOf(asking);
+  const isSeen = sees(asking);
+  return arrangedFor(asking)
+    .filter(({ about }) => isSeen(about))
+    .map(({ about: _about, helper, reached, ...call }) => {
+      const hasEnded =
+        (helper && !actsFor(helper, owner, 'edit')) || (reached && !stillHelps(owner, reached));
+      return hasEnded ? { ...call, phoneNumber: phoneOf(owner) } : call;
+    });
+}
+
+/** The helper whom a call reaches. Relatives may share a number with the member. */
+const reachedAt = (asking: Asking, phoneNumber: string) =>
+  accountFor(asking).contacts.some(({ value }) => value === phoneNumber)
+    ? undefined
+    : helperAt(ownerOf(asking), phoneNumber);
 
 /** All members share the nurses' calendar. Its entries look like "2026-12-29 9:00 AM". */
 const taken = () => memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
@@ -113,16 +132,20 @@ answer(careManagementOperations, {
     const phoneNumber = tenDigits(call.request.phoneNumber);
     if (!isDay(appointmentDate)) throw refuse(400, 'No such day');
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
-    const earlier = callsOf(call).map(slotOf);
+    const about = call.request.firstName;
+    const all = arrangedFor(call);
+    const others = all.filter(other => other.about !== about);
+    const earlier = all.filter(other => other.about === about).map(slotOf);
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
     if (!slot?.available && !earlier.includes(slotOf(arranged))) throw refuse(400, 'This time is taken');
-    // A new call replaces the earlier one, whose time is free again.
+    // A new call replaces the earlier one about the same person, whose time is free again.
     for (const time of earlier) taken().delete(time);
     taken().add(slotOf(arranged));
     // If somebody moves a call, the form still has its number, which may be a helper's.
-    const moved = arrangedFor(call).find(before => before.phoneNumber === phoneNumber);
+    const moved = all.find(before => before.phoneNumber === phoneNumber);
     const helper = moved ? moved.helper : openDelegation(call) && call.member;
-    planMemory(call).set('nurseCalls', [{ ...arranged, helper }]);
+    const reached = moved?.reached ?? reachedAt(call, phoneNumber);
+    planMemory(call).set('nurseCalls', [{ ...arranged, about, helper, reached }, ...others]);
     return { data: arranged };
   },
 });

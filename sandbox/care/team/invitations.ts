@@ -1,8 +1,9 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
-import { emailOf, memberAt } from '../../account/books';
+import { emailOf, memberAt, phoneOf } from '../../account/books';
 import { refuse } from '../../answering';
+import { holderOf } from '../../entrance/holderOf';
 import { isSame } from '../../entrance/isSame';
 import { userIdOf } from '../../members/accounts';
 import { day } from '../../members/days';
@@ -54,6 +55,23 @@ const addressesOf = (member: DemoMember) =>
 /** The person behind an entry. It doesn't depend on their current address, which may belong to somebody else by now. */
 const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
   friendsOf(from).get(id) ?? firstFriendBehind(id);
+
+/** The helper with this phone number, as the member has entered it or as the plan knows it. */
+export const helperAt = (member: DemoMember, phoneNumber: string) =>
+  circleOf(member).friends.find(friend => {
+    const person = personBehind(member, friend);
+    return (
+      friend.inviteStatus === 'Accepted' && [friend.phoneNum, person && phoneOf(person)].includes(phoneNumber)
+    );
+  });
+
+/** Whether the person of an entry, which may be gone by now, still helps the member. */
+export function stillHelps(member: DemoMember, friend: FriendsAndFamilyMember) {
+  const person = personBehind(member, friend);
+  if (person) return actsFor(person, member);
+  const entry = circleOf(member).friends.find(({ id }) => id === friend.id);
+  return entry !== undefined && (entry.expirationDate ?? day()) >= day();
+}
 
 const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) => `${firstName} ${lastName}`;
 
@@ -138,6 +156,13 @@ export function hasAsked(invitingPartyId: string, helper: DemoMember) {
   if (member && actsFor(helper, member)) return true;
   const told = (helper.actsFor ?? []).map(({ person }) => person);
   return [...told, ...invitationsIn(memoryOf(helper))].some(({ partyId }) => partyId === invitingPartyId);
+}
+
+/** Whether this number is on an ID card of the person who has invited somebody. */
+export function isTheirNumber(invitingPartyId: string, number: string) {
+  const holder = holderOf(number);
+  // Some of those who invite members don't have a plan here.
+  return (holder ? partyOf(holder) : number.toUpperCase().replace('KX', 'P')) === invitingPartyId;
 }
 
 /** Whether somebody knows who invited them. It limits wrong answers, so that nobody can try all member numbers. */

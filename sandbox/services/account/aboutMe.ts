@@ -7,7 +7,7 @@ import { firstAnswers } from '../../account/aboutMe';
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import type { DemoMember } from '../../members/members';
-import { languageOf, ownerOf } from '../../members/openPlan';
+import { languageOf, ownerOf, seesIntimate } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
 import { memoryOf } from '../../memory';
 import { aboutMe } from '../../texts/en/account/aboutMe';
@@ -26,11 +26,13 @@ function placeOf(asking: Asking, kind: string, personNumber: string) {
 }
 
 /** The codes of the answers by kind of question, which are the same in all languages. */
-const chosenBy = (asking: Asking, personNumber = '') =>
-  memoryOf(ownerOf(asking)).get(
+function chosenBy(asking: Asking, personNumber = '') {
+  if (!seesIntimate(asking)) throw refuse(451);
+  return memoryOf(ownerOf(asking)).get(
     placeOf(asking, 'aboutMe', personNumber),
     () => new Map(personNumber ? [] : RECORDED[ownerOf(asking).userId]),
   );
+}
 /** Members whose plan started in Spanish prefer Spanish, whatever language they choose for the app later. */
 const firstLanguages = ({ plans }: DemoMember) =>
   firstAnswers(plans.some(({ flags }) => flags.isEnglish === false) ? 'es' : 'en').languages;

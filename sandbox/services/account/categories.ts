@@ -1,4 +1,6 @@
 import type { AccountCategory } from '../../../src/services/member/account';
+import type { Asking } from '../../answering';
+import { seesIntimate } from '../../members/openPlan';
 
 /** The names of the icons in the plan's content. */
 const ICONS: Readonly<Record<string, string>> = {
@@ -22,12 +24,12 @@ const category = (key: string, ...children: AccountCategory[]): AccountCategory 
 });
 
 /** The account's menu, in this order. */
-export const accountCategories: AccountCategory[] = [
+export const accountCategories = (asking: Asking): AccountCategory[] => [
   category(
     'personalInformation',
     category('contactInformation'),
     category('preferedLanguage'),
-    category('demographicInformation'),
+    { ...category('demographicInformation'), access: seesIntimate(asking) },
     category('dependents'),
   ),
   category('communicationPreference'),

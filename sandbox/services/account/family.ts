@@ -23,9 +23,9 @@ function invite(asking: Asking, { userPartyId, userEmail }: DependentInvitation)
   checkMayInvite(asking);
   const person = dependentsFor(asking).find(({ relPartyId }) => relPartyId === userPartyId);
   if (!person || person.isUnder18) throw refuse(400, 'Nobody to invite');
-  const to = oneAddress(userEmail);
-  // Whoever has an account has told an address of their own.
-  if (!person.isRegistered) person.emailAddress = to;
+  // Whoever has an account has given an address of their own. Another one could be anybody's.
+  if (!person.isRegistered) person.emailAddress = oneAddress(userEmail);
+  const to = person.emailAddress ?? '';
   // The sandbox lists this email with those of the plan's owner.
   sendTo(ownerOf(asking), { way: 'email', to, ...WORDS[languageOf(asking)] });
   return { responseCode: '0' };

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import {
+  type NewReview,
   type RatingRequest,
   type Review,
   type ReviewedProvider,
@@ -127,6 +128,17 @@ const screenNames = () =>
 const isTaken = ({ member }: Asking, name = '') =>
   (screenNames().get(tidy(name)) ?? member.memberNumber) !== member.memberNumber;
 
+const isStars = (value: unknown) => Number.isInteger(value) && Number(value) >= 1 && Number(value) <= 5;
+
+/** Everybody reads reviews, so one with anything but texts and stars could spoil a page for all. */
+function checkReview({ experienceRating, environmentRating, ...review }: NewReview) {
+  const { headline, comments, pros, cons, memberScreenName } = review;
+  const isRight =
+    [experienceRating, environmentRating].every(stars => (stars ?? null) === null || isStars(stars)) &&
+    [headline, comments, pros, cons, memberScreenName].every(text => typeof (text ?? '') === 'string');
+  if (!isRight) throw refuse(400, 'A review has one to five stars, and texts');
+}
+
 answer(reviewOperations, {
   getProviderStarRating: call => ({ reviewSummary: summaries(call) }),
   getProviderStarRatingSummaries: call => ({ patientReviews: summaries(call) }),
@@ -150,6 +162,7 @@ answer(reviewOperations, {
     const { request } = call;
     const provider = reviewed(request);
     if (!provider) throw refuse(404, 'No such provider');
+    checkReview(request);
     const screenName = textIn(request.memberScreenName) ?? '';
     if (isTaken(call, screenName)) throw refuse(400, 'Somebody else has this name');
     if (screenName) screenNames().set(tidy(screenName), call.member.memberNumber);

@@ -54,9 +54,10 @@ export const aboutSomebody: AboutSomebodyTexts = {
     caregiverRemoved: '[name] can no longer see [member]’s plan or help with it.',
     personTitle: 'Who is going to help [member]?',
     caregiverAccessRadioSubHeader2: 'Can look and act for [member].',
-    seesPlan: 'Sees [member]’s plan, claims and doctors',
-    changesNothing: 'Can’t change [member]’s doctor',
-    changesPlan: 'Can change [member]’s doctor',
+    seesPlan:
+      'Sees all of [member]’s plans, with claims, doctors, payments, savings, legal documents and connected apps',
+    changesNothing: 'Can’t change [member]’s doctor, nor see what [member] told us about themselves',
+    changesPlan: 'Can change [member]’s doctor, and sees what [member] told us about themselves',
     enoughEditors: 'At most two people can act for [member], and [names] already do.',
     legalTitle: '[member]’s legal documents',
     contactTitle: 'How we reach [member]',

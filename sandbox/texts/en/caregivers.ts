@@ -33,9 +33,9 @@ export const caregivers: CaregiverTexts = {
   willLook: 'Will be able to look.',
   willAct: 'Will be able to look and act for you.',
   seesPlan:
-    'Sees your plan, claims and doctors, and those of your children under 18. No other adult on your plan.',
-  changesNothing: 'Can’t change your doctor',
-  changesPlan: 'Can change your doctor',
+    'Sees all your plans, with claims, doctors, payments, savings, legal documents and connected apps. Also the claims and doctors of your children under 18, but of no other adult.',
+  changesNothing: 'Can’t change your doctor, nor see what you told us about yourself',
+  changesPlan: 'Can change your doctor, and sees what you told us about yourself',
   enoughEditors: 'At most two people can act for you, and [names] already do.',
   howLong: 'How long',
   untilEnded: 'Until I end it',

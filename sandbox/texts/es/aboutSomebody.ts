@@ -55,9 +55,10 @@ export const aboutSomebody: AboutSomebodyTexts = {
     caregiverRemoved: '[name] ya no puede ver el plan de [member] ni ayudar con él.',
     personTitle: '¿Quién va a ayudar a [member]?',
     caregiverAccessRadioSubHeader2: 'Puede mirar y actuar por [member].',
-    seesPlan: 'Ve el plan, las reclamaciones y los médicos de [member]',
-    changesNothing: 'No puede cambiar el médico de [member]',
-    changesPlan: 'Puede cambiar el médico de [member]',
+    seesPlan:
+      'Ve todos los planes de [member], con reclamaciones, médicos, pagos, ahorros, documentos legales y aplicaciones conectadas',
+    changesNothing: 'No puede cambiar el médico de [member] ni ver lo que nos dijo sobre su persona',
+    changesPlan: 'Puede cambiar el médico de [member] y ve lo que nos dijo sobre su persona',
     enoughEditors: 'Pueden actuar por [member] dos personas como máximo, y ya lo hacen [names].',
     legalTitle: 'Documentos legales de [member]',
     contactTitle: 'Cómo nos comunicamos con [member]',

@@ -7,6 +7,7 @@ import type { ReviewSummary } from '@/services/member/reviews';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
+import { averageOf } from '../reviews/averageOf';
 
 interface ReviewLineProps {
   /** Null while it's loading. Its space is reserved. */
@@ -18,7 +19,7 @@ interface ReviewLineProps {
 /** "4.9 of 5 (184)" */
 export function ReviewLine({ review, onPress }: ReviewLineProps) {
   const texts = useTexts('providerSearch');
-  const score = Number(review?.reviewSummaryMetrics?.experienceAverageScore);
+  const score = averageOf(review);
   const count = Number(review?.reviewsCount ?? 0);
   if (!score || !count) return <AppText variant="note">{review ? texts.noReviews : ' '}</AppText>;
   const rated = fill(texts.rated, { score: score.toFixed(1) });

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../buttons/AppButton';
 import { Bubbles } from '../buttons/Bubbles';
@@ -28,6 +28,9 @@ interface GrowingListProps<Item> {
   inPairs?: boolean;
 }
 
+/** Draws a row inside its item, which then can fail without the others. */
+const Row = ({ draw }: { draw: () => ReactElement }) => draw();
+
 /** A list that grows by "view more" and scrolls with its page. */
 export function GrowingList<Item>(props: GrowingListProps<Item>) {
   const { items, renderRow, keyOf, first = 10, step = 10, onMore, busy, hasFailed, inPairs = false } = props;
@@ -46,7 +49,7 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
     <View style={styles.list}>
       <ItemList inPairs={inPairs}>
         {items.slice(0, limit).map((item, position) => (
-          <Fragment key={keyOf(item, position)}>{renderRow(item, position)}</Fragment>
+          <Row key={keyOf(item, position)} draw={() => renderRow(item, position)} />
         ))}
       </ItemList>
       <View style={styles.footer}>

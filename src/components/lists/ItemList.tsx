@@ -1,5 +1,7 @@
 import { Children, isValidElement, type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Boundary } from '../page/Boundary';
+import { RowMissing } from './RowMissing';
 
 interface ItemListProps extends PropsWithChildren {
   /** Puts two items side by side if they fit. */
@@ -9,7 +11,10 @@ interface ItemListProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Items of one kind. A screen reader announces their number and moves from one to the next. */
+/**
+ * Items of one kind. A screen reader announces their number and moves from one to the next. If one can't be drawn, the
+ * others still are: some contain what strangers have written.
+ */
 export function ItemList({ children, inPairs = false, inRow = false, style }: ItemListProps) {
   return (
     <View role="list" style={[styles.items, inPairs && styles.pairs, inRow && styles.row, style]}>
@@ -19,7 +24,9 @@ export function ItemList({ children, inPairs = false, inRow = false, style }: It
           role="listitem"
           style={[inPairs && styles.half, inRow && styles.equal]}
         >
-          {item}
+          <Boundary where="an item of a list" fallback={() => <RowMissing />}>
+            {item}
+          </Boundary>
         </View>
       ))}
     </View>

@@ -86,6 +86,20 @@ test('a growing list keeps its rows, fetches ahead and ends with the last one', 
   expect(screen.queryByText('View more')).toBeNull();
 });
 
+test('an item that can’t be drawn costs only itself', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const texts = ['Kind', { a: 1 }, 'Patient'] as string[];
+  draw(
+    <GrowingList
+      items={texts}
+      keyOf={(_text, place) => String(place)}
+      renderRow={text => <AppText>{text.trim()}</AppText>}
+    />,
+  );
+  for (const text of ['Kind', 'We can’t show this part right now.', 'Patient'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 function Lines({ rules }: { rules: object }) {
   const lines = ['a', 'b', 'c'];
   const panel = usePanels(lines, rules);

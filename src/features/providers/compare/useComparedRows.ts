@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { visitsOf } from '@/care/provider/marks';
 import { isAllDay } from '@/care/provider/openStatus';
+import { averageOf } from '@/care/reviews/averageOf';
 import { useReviews } from '@/care/search/useReviews';
 import { isFavorite, numberOf } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
@@ -37,7 +38,7 @@ export function useComparedRows(columns: readonly Column[]): Row[] {
     return miles === null ? undefined : `${miles.toFixed(1)} ${texts.distanceDesc2}`;
   };
   const rating = ({ provider }: Column) => {
-    const score = numberOf(reviewOf(provider)?.reviewSummaryMetrics?.experienceAverageScore);
+    const score = averageOf(reviewOf(provider));
     return score ? fill(texts.rated, { score: score.toFixed(1) }) : texts.noReviews;
   };
   const visitTexts = {

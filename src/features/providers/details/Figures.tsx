@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { averageOf } from '@/care/reviews/averageOf';
 import { numberOf } from '@/care/selectors';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
@@ -77,7 +78,7 @@ function CostFigure({ costs: { begins, holdsFrom, untilThen }, paidFor }: CostFi
 
 function RatingFigure({ state, answer }: Answered<ReviewSummary>) {
   const texts = useTexts('providerSearch');
-  const score = numberOf(answer?.reviewSummaryMetrics?.experienceAverageScore);
+  const score = averageOf(answer);
   const count = numberOf(answer?.reviewsCount) ?? 0;
   if (state === 'loading') return <Figure title={texts.patientsGive} figure=" " note=" " />;
   if (state !== 'shown') return <Figure title={texts.patientsGive} isWords figure={texts.reviewsMissing} />;

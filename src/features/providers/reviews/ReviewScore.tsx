@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { averageOf } from '@/care/reviews/averageOf';
 import { numberOf } from '@/care/selectors';
 import { AppText } from '@/components/text/AppText';
 import { Stars } from '@/components/text/Stars';
@@ -8,7 +9,7 @@ import type { ReviewSummary } from '@/services/member/reviews';
 /** The average score, unrounded, with the number of reviews. */
 export function ReviewScore({ summary }: { summary: ReviewSummary | null | undefined }) {
   const texts = useTexts('providerRatingAndReviews');
-  const score = summary?.reviewSummaryMetrics?.experienceAverageScore || 0;
+  const score = averageOf(summary) ?? 0;
   const count = numberOf(summary?.reviewsCount) ?? 0;
   return (
     <View accessible>
@@ -17,7 +18,7 @@ export function ReviewScore({ summary }: { summary: ReviewSummary | null | undef
         <AppText variant="note">{`${texts.outOf} 5.0`}</AppText>
       </View>
       <View style={styles.line}>
-        <Stars score={Number(score)} size={20} />
+        <Stars score={score} size={20} />
         <AppText variant="note">{`(${count} ${count === 1 ? texts.review : texts.reviews})`}</AppText>
       </View>
     </View>
