@@ -108,7 +108,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
               />
             ) : (
               <PlanCard
-                key={person.partyId}
+                key={`${person.partyId}.${person.planId}`}
                 {...describePlan(person, texts, language, fullName(person))}
                 isOpening={person === opening}
                 onPress={() => chooseDelegation(person)}
