@@ -61,5 +61,24 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: box(60),
   };
 });
+// If a test doesn't find something, it prints the words on the page, with labels in brackets, instead of
+// thousands of lines about each view. `screen.debug()` still prints these.
+jest.mock('@testing-library/react-native/build/helpers/format-element', () => {
+  const helpers = jest.requireActual('@testing-library/react-native/build/helpers/format-element');
+  const wordsIn = view => {
+    if (typeof view === 'string') return [view];
+    const {
+      accessibilityLabel,
+      'aria-label': label = accessibilityLabel,
+      'aria-hidden': isHidden,
+    } = view.props;
+    return isHidden ? [] : [...(label ? [`[${label}]`] : []), ...(view.children ?? []).flatMap(wordsIn)];
+  };
+  const formatJson = (page, options) =>
+    options
+      ? helpers.formatJson(page, options)
+      : ['On the page:', ...[page].flat().flatMap(wordsIn)].join('\n  ');
+  return { ...helpers, formatJson };
+});
 // Only phones can draw these maps.
 jest.mock('@maplibre/maplibre-react-native', () => require('./src/components/map/phoneMapForTest'));

@@ -28,12 +28,18 @@ export const press = (element: Element | undefined) => act(async () => pressOn(e
 /** Presses, and returns while the app is still working. */
 export const startPress = (element: Element | undefined) => act(async () => void pressOn(element));
 
-/** Waits for a text. */
-export const shown = (text: string | RegExp) => screen.findByText(text);
+/** Waits for a text. If it doesn't appear, Jest prints the line in the test that has called `helper`. */
+export function shown(text: string | RegExp, helper: (text: string) => unknown = shown) {
+  const here = { stack: '' };
+  Error.captureStackTrace(here, helper);
+  return screen.findByText(text).catch(error => {
+    throw Object.assign(error, { stack: here.stack.replace('Error', () => error.message) });
+  });
+}
 export const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 /** Waits for a text, and presses it. */
-export const pressText = async (text: string | RegExp) => press(await shown(text));
+export const pressText = async (text: string | RegExp) => press(await shown(text, pressText));
 
 /** Writes into the field with this label. */
 export const fill = async (label: string, text: string) =>
