@@ -42,6 +42,8 @@ export interface PhysicianTexts {
   pcpSureText: string;
   /** After a change: it takes effect on "[date]" or at once. Then what happens next. */
   pcpChanged: string;
+  /** The day is later than the one on which the current physician leaves the network. */
+  pcpGap: With<'name' | 'date'>;
   pcpFrom: With<'name' | 'date'>;
   pcpFromFor: With<'name' | 'person' | 'date'>;
   /** The change has taken effect already. */

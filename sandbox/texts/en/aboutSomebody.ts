@@ -9,6 +9,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     pcpChooseDateTitle: 'When should [name] become [member]’s primary care doctor?',
     pcpSureTitle: 'Choose [name] as [member]’s primary care doctor?',
     pcpChanged: '[member]’s new doctor is chosen',
+    pcpGap:
+      '[name] leaves [member]’s network on [date]. Choose an earlier day, so that [member] has a doctor the whole time.',
     pcpFrom: '[name] will be [member]’s primary care doctor starting [date]. Until then, nothing changes.',
     pcpNow: '[name] is [member]’s primary care doctor now.',
     pcpNext:

@@ -35,6 +35,8 @@ export const physicians: PhysicianTexts = {
   pcpSureText: 'This change takes effect today.',
   pcpApply: 'Confirm the change',
   pcpChanged: 'The new doctor is chosen',
+  pcpGap:
+    '[name] leaves your network on [date]. Choose an earlier day, so that you have a doctor the whole time.',
   pcpFrom: '[name] will be your primary care doctor starting [date]. Until then, nothing changes.',
   pcpFromFor: '[name] will be [person]’s primary care doctor starting [date]. Until then, nothing changes.',
   pcpNow: '[name] is your primary care doctor now.',

@@ -9,6 +9,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     pcpChooseDateTitle: '¿Cuándo empieza [name] como médico de cabecera de [member]?',
     pcpSureTitle: '¿Elegir a [name] como médico de cabecera de [member]?',
     pcpChanged: '[member] ya tiene nuevo médico',
+    pcpGap:
+      '[name] sale de la red de [member] el [date]. Elija un día anterior, para que [member] no se quede sin médico.',
     pcpFrom: '[name] será el médico de cabecera de [member] desde el [date]. Hasta entonces nada cambia.',
     pcpNow: '[name] ya es el médico de cabecera de [member].',
     pcpNext:

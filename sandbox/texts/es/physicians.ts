@@ -36,6 +36,7 @@ export const physicians: PhysicianTexts = {
   pcpSureText: 'El cambio entra en vigor hoy.',
   pcpApply: 'Confirmar el cambio',
   pcpChanged: 'El nuevo médico está elegido',
+  pcpGap: '[name] sale de su red el [date]. Elija un día anterior, para no quedarse sin médico.',
   pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
   pcpFromFor: '[name] será el médico de cabecera de [person] desde el [date]. Hasta entonces no cambia nada.',
   pcpNow: '[name] ya es su médico de cabecera.',

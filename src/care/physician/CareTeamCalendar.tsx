@@ -1,6 +1,8 @@
+import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
@@ -8,10 +10,11 @@ import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
-import { joiningDay } from '../provider/marks';
+import { joiningDay, networkChange } from '../provider/marks';
 import { NetworkChange } from '../provider/NetworkChange';
 import type { ProviderFacts } from '../selectors';
-import { startMonths } from './startMonths';
+import { normalizePcpDate, startMonths } from './startMonths';
+import { useOwnPhysician } from './useOwnPhysician';
 import { usePatientNote } from './usePatientNote';
 
 interface CareTeamCalendarProps {
@@ -26,6 +29,13 @@ interface CareTeamCalendarProps {
   onCancel: () => void;
 }
 
+/** The member's own doctor, if they are leaving the network. Nothing is known about those of relatives. */
+function useLeavingDoctor(relative?: string) {
+  const doctor = useOwnPhysician();
+  const change = doctor && !relative ? networkChange(doctor) : undefined;
+  return change?.kind === 'leaves' ? { name: doctor?.displayName ?? '', date: change.date } : undefined;
+}
+
 /** Asks for the day from which a new physician is valid. */
 export function CareTeamCalendar(props: CareTeamCalendarProps) {
   const { physician, relative, busy, selected, onSelect, onApply, onCancel } = props;
@@ -36,6 +46,9 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
   const language = useLanguage();
   const months = startMonths(useSelector(getCurrentSelectedContract), new Date(), joiningDay(physician));
   const [isMissing, setMissing] = useState(false);
+  const leaving = useLeavingDoctor(relative);
+  const isTooLate =
+    leaving && selected && normalizePcpDate(selected) > addDays(normalizePcpDate(leaving.date), 1);
   return (
     <Dialog
       title={
@@ -63,6 +76,14 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
         onSelect={({ value }) => onSelect(value)}
         error={isMissing && !selected ? texts.dateMissing : undefined}
       />
+      {isTooLate ? (
+        <MessageBanner level="warning">
+          {fill(texts.pcpGap, {
+            name: leaving.name,
+            date: formatDate(leaving.date, 'dayOfYear', { language }) ?? leaving.date,
+          })}
+        </MessageBanner>
+      ) : null}
     </Dialog>
   );
 }

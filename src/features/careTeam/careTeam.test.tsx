@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { formatDate } from '@/format/formatDate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { circleOf } from '../../../sandbox/care/team/careTeams';
 import { memberOf } from '../../../sandbox/members/accounts';
+import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { notedRequests } from '../../../sandbox/requests';
 
@@ -328,6 +330,19 @@ test('who would lose the care centers of their plan hears it before they choose 
   await press(first ?? screen.root);
   await press(screen.getByText('Confirm the change'));
   await screen.findByText(/ is your primary care doctor now/);
+});
+
+test('a new doctor who starts after the old one has left the network is warned of', async () => {
+  forgetAll();
+  await enter(openApp().store, 'bea');
+  await pageIs('pendingEmailVerification');
+  act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
+  const [choose] = await screen.findAllByText('Choose as my doctor');
+  await press(choose ?? screen.root);
+  await screen.findByText('Confirm the change');
+  expect(screen.queryByText(/Choose an earlier day/)).toBeNull();
+  await chooseDay();
+  await screen.findByText(/leaves your network on .*Choose an earlier day/);
 });
 
 test('who has no doctor is offered a search, and outside an HMO the choice counts at once, after a question', async () => {
