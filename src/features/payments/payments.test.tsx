@@ -4,8 +4,8 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { startBackEnd } from '@/app/backEndForTest';
 import { press, pressText, shown, startPress } from '@/app/signedInForTest';
-import { openPlan } from '@/member/plan/openPlan';
 import { NavigationService } from '@/navigation/NavigationService';
+import { resetMember } from '@/slices/actions';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -440,13 +440,17 @@ test('whoever leaves while the money moves hears how it ended', async () => {
 test('whoever opens another plan while the money moves reads not to pay again', async () => {
   const store = await open('bea');
   await pressText('Pay now');
+  await pressText(/ending in 0016/);
   await pressText('Review payment');
-  orderMisbehaviour({ operation: 'getQuickPayConfirmation', slow: 2000, once: true });
+  orderMisbehaviour({ operation: 'getQuickPayConfirmation', done: true, slow: 2000, once: true });
   await startPress(await shown('Pay $27.40 today'));
-  await act(() => openPlan(store));
+  await waitFor(() => expect(taken('bea')).toEqual([27.4]));
+  act(() => {
+    store.dispatch(resetMember('contractChange'));
+    NavigationService.startWith({ name: 'home' });
+  });
   await shown(/^We’re still checking whether your last payment arrived/);
   await pressText('OK');
-  await waitFor(() => expect(taken('bea')).toEqual([27.4]));
 });
 
 test.each(WAYS_TO_SPOIL)('a balance that comes %s is not taken for a paid bill', async way => {

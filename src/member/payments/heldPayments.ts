@@ -79,8 +79,10 @@ async function withOthers(places: readonly string[], key: string) {
 }
 
 export async function keepKey(bills: readonly string[], { key, state, ...times }: Omit<HeldKey, 'places'>) {
-  const places = await withOthers(await placesOf(bills), key);
-  const { sentAt, plannedAt } = (await readAll(places)).find(one => one.key === key) ?? {};
+  const all = await withOthers(await placesOf(bills), key);
+  const { sentAt, plannedAt, places: sent = all } = (await readAll(all)).find(one => one.key === key) ?? {};
+  // Only those that were sent with it are missing: the others may have been sent with another key.
+  const places = state === 'missing' ? sent : all;
   const now = { sentAt: state === 'sent' ? Date.now() : sentAt, plannedAt, ...times };
   const text = JSON.stringify({ key, state, ...now, places } satisfies HeldKey);
   // If the device can't store it, the member only loses this second safeguard.
@@ -98,14 +100,24 @@ export async function isCalledOff(bills: readonly string[], key: string) {
   return false;
 }
 
-/** Removes a used key, also from bills left unpaid with it. Without `only`, removes all keys of the bills. */
+/**
+ * Removes a used key from these bills. Without `only`, removes all their keys. Others that were sent together with them
+ * keep it until their own outcome is known.
+ */
 export async function dropKeys(bills: readonly string[], only?: string) {
   const places = await placesOf(bills);
-  const keys = (await readAll(places)).flatMap(({ key }) => (only && key !== only ? [] : key));
-  const others = (await Promise.all(keys.map(key => withOthers(places, key)))).flat();
-  const theirs = await Promise.all(others.map(readOne));
-  const held = others.filter((_place, position) => keys.includes(theirs[position]?.key ?? ''));
-  await removeItems(held).catch(() => {});
+  const held = (await readAll(places)).filter(({ key }) => !only || key === only);
+  const keys = held.map(({ key }) => key);
+  const all = [...new Set([...places, ...held.flatMap(one => one.places)])];
+  await Promise.all(
+    all.map(async place => {
+      const one = await readOne(place);
+      if (!one || !keys.includes(one.key)) return;
+      if (places.includes(place)) return removeItems([place]);
+      const left = one.places.filter(other => !places.includes(other));
+      await storeItem(JSON.stringify({ ...one, places: left }), place);
+    }),
+  ).catch(() => {});
 }
 
 const conversations = new Set<Promise<unknown>>();

@@ -2,6 +2,7 @@ import { formatDate } from '@/format/formatDate';
 import { pause } from '@/native/pause';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
+import type { PlanDetail } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
 import { isBeingChecked, isNotPaid } from '../history/codes';
 import { PaymentHistory, SchedulePaymentHistory } from '../state';
@@ -21,7 +22,8 @@ const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayme
       }
     : {
         contractId: entry.contractId,
-        confirmationNumber: entry.confirmationNumber,
+        // Like in the answer to a payment: without a number, the bank has refused it.
+        confirmationNumber: isNotPaid(entry.status) ? undefined : entry.confirmationNumber,
         amountPaid: entry.amountPaid,
         lastFour: entry.lastFour,
         invoiceId: entry.invoiceId,
@@ -48,14 +50,18 @@ const isOneOf = (payments: readonly CapturedPayment[], entry: PaymentTransaction
       : confirmationNumber !== undefined && entry.confirmationNumber === confirmationNumber,
   );
 
-/**
- * Checks once for payments with this key or from this answer (`answered`), in both the history and the scheduled
- * payments.
- */
+interface Wanted {
+  /** The payments in the answer, for plans that leave the key out of their lists. */
+  answered?: readonly CapturedPayment[];
+  /** Of several payments with this key, only those of these plans count. */
+  plans?: readonly PlanDetail[];
+}
+
+/** Checks once for payments with this key, in both the history and the scheduled payments. */
 export async function lookFor(
   store: PaymentStore,
   key: string,
-  answered: readonly CapturedPayment[] = [],
+  { answered = [], plans }: Wanted = {},
 ): Promise<PaymentOutcome> {
   const lists = await Promise.all([
     ask(store, PaymentHistory.actions.actionPaymentHistoryRequest({})),
@@ -63,7 +69,8 @@ export async function lookFor(
   ]);
   const entries = lists.flatMap(list => (list.ended === 'succeeded' && list.answer) || []);
   const found = entries.filter(entry => entry.idempotencyKey === key || isOneOf(answered, entry));
-  if (found.length) return endOfEntries(found);
+  const theirs = found.filter(entry => plans?.some(({ contractId }) => contractId === entry.contractId));
+  if (found.length) return endOfEntries(theirs.length ? theirs : found);
   return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notFound' : 'notKnown' };
 }
 
@@ -78,7 +85,7 @@ export async function findPayment(
   for (const time of PAUSES) {
     await pause(time);
     if (!isHere()) return { ended: 'void' } as const;
-    outcome = await lookFor(store, key, answered);
+    outcome = await lookFor(store, key, { answered });
     if (outcome.ended === 'paid' || outcome.ended === 'refused') break;
   }
   return isHere() ? outcome : ({ ended: 'void' } as const);

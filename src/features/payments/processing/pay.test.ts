@@ -166,6 +166,46 @@ test('a bill that may have been paid together with another one is not paid alone
   expect(booked('dina')).toEqual([20, 20]);
 });
 
+describe('two bills', () => {
+  async function openBoth() {
+    const { store, plans } = await openTab('dina');
+    return (...ids: string[]) => {
+      const lines = ids.map(contractId => ({
+        plan: plans().find(plan => plan.contractId === contractId) ?? { contractId },
+        amount: 20,
+        date: today(),
+        method: { paymentMethodId: `pm_${contractId}_1` },
+      }));
+      return pay(store, { source: ids.length > 1 ? 'advance' : 'quickPay', lines });
+    };
+  }
+
+  test('one whose key has paid the other alone is not told as paid, and still is', async () => {
+    const payFor = await openBoth();
+    spoil({ status: 503 }, 'getPayInAdvanceConfirmation');
+    expect(await payFor('C1004', 'C1024')).toEqual({ ended: 'notFound' });
+    spoil({ done: true, status: 503 });
+    orderMisbehaviour({ operation: 'paymentHistory', status: 500, after: 1 });
+    expect(await payFor('C1004')).toEqual({ ended: 'notKnown' });
+    behaveWell();
+    for (const contractId of ['C1024', 'C1004'])
+      expect(await payFor(contractId)).toMatchObject({ ended: 'paid', payments: [{ contractId }] });
+    expect(booked('dina')).toEqual([20, 20]);
+  });
+
+  test('that were sent one by one, without an answer, are not paid together before that is known', async () => {
+    const payFor = await openBoth();
+    for (const contractId of ['C1004', 'C1024']) {
+      spoil({ status: 503 });
+      expect(await payFor(contractId)).toEqual({ ended: 'notFound' });
+    }
+    expect(await payFor('C1004', 'C1024')).toEqual({ ended: 'notKnown' });
+    for (const contractId of ['C1024', 'C1004'])
+      expect(await payFor(contractId)).toMatchObject({ ended: 'paid', payments: [{ contractId }] });
+    expect(booked('dina')).toEqual([20, 20]);
+  });
+});
+
 test('a bill that was looked at together with another one is still open when that one is paid alone', async () => {
   const { store, plans } = await openTab('dina');
   const payOne = (contractId: string) => {

@@ -39,17 +39,24 @@ async function newKey(store: PaymentStore): Promise<string | undefined> {
   return outcome.ended === 'succeeded' ? outcome.answer?.data.idempotencyKey : undefined;
 }
 
+/** Bills that were sent together have the same key, and one of them may have been paid alone with it since. */
+const isForOthers = (outcome: PaymentOutcome, plans: readonly PlanDetail[]) =>
+  outcome.ended === 'paid' &&
+  outcome.payments.every(paid => paid.contractId && !plans.some(plan => plan.contractId === paid.contractId));
+
 /** The outcome of earlier payments of these bills that got no answer. Undefined if there are none. */
-async function earlierPayment(store: PaymentStore, bills: readonly string[], isHere: () => boolean) {
+async function earlierPayment(store: PaymentStore, plans: readonly PlanDetail[], isHere: () => boolean) {
+  const bills = billsOf(plans);
   let outcome: PaymentOutcome | undefined;
   for (const key of (await readKeys(bills)).sent) {
-    outcome = await lookFor(store, key);
+    const found = await lookFor(store, key, { plans });
     if (!isHere()) return { ended: 'void' } as const;
-    // If the bank has definitely refused a payment, there's no need to wait. Its key is dropped, because it would be
-    // refused again.
-    if (outcome.ended === 'refused') await dropKeys(bills, key);
-    else if (!isOpen(outcome)) return outcome;
-    else await keepKey(bills, { key, state: 'missing' });
+    // Once the outcome is known, the key isn't needed any more. After a refusal, it would only be refused again.
+    if (found.ended === 'paid' || found.ended === 'refused') await dropKeys(bills, key);
+    if (isForOthers(found, plans)) continue;
+    if (!isOpen(found)) return found;
+    if (found.ended === 'notFound') await keepKey(bills, { key, state: 'missing' });
+    outcome = found;
   }
   return outcome;
 }
@@ -66,10 +73,10 @@ const isOpen = (outcome?: PaymentOutcome): outcome is Open =>
 export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[]) =>
   alone(store, async isHere => {
     const bills = billsOf(plans);
-    const earlier = await earlierPayment(store, bills, isHere);
+    const earlier = await earlierPayment(store, plans, isHere);
     if (earlier?.ended === 'paid') {
       forgetForms(store, plans);
-      await settle(store, bills);
+      settle(store);
     }
     if (!isOpen(earlier)) return earlier;
     const { key: held } = await readKeys(bills);
@@ -108,8 +115,8 @@ async function payBills(
 ): Promise<PaymentOutcome> {
   const plans = order.lines.map(({ plan }) => plan);
   const bills = billsOf(plans);
-  const earlier = await earlierPayment(store, bills, isHere);
-  if (earlier?.ended === 'paid') await settle(store, bills, order);
+  const earlier = await earlierPayment(store, plans, isHere);
+  if (earlier?.ended === 'paid') settle(store, order);
   if (!isOpen(earlier)) return earlier;
 
   const { heldKey } = payment.read(store.getState());
@@ -118,19 +125,24 @@ async function payBills(
   const [why, isOther] = await Promise.all([stopOf(store, plans), hasChanged(store, order, held)]);
   if (isOther) return { ended: 'changed' };
   if (why) return { ended: 'stopped', why };
+  // With one key for all of them, a bill that was sent with another one could be paid twice.
+  if (kept.onTheirWay.length > 1) return { ended: 'notKnown' };
   const key = held ?? (await newKey(store));
   if (!key) return { ended: 'notPaid' };
   // If only this page still has the key, another tab has used it.
   const by = { key, mayBeUsed: held !== undefined && !kept.isNew, sentAt: kept.sentAt };
   let outcome = await sendPayment(store, order, bills, by, isHere);
-  const fresh = held && isHere() && isUsedUp(outcome, by) ? await newKey(store) : undefined;
+  const isElsewhere = isForOthers(outcome, plans);
+  const fresh = held && isHere() && (isElsewhere || isUsedUp(outcome, by)) ? await newKey(store) : undefined;
+  if (isElsewhere && !fresh) return { ended: 'notPaid' };
   if (fresh) {
     await dropKeys(bills, key);
     outcome = await sendPayment(store, order, bills, { key: fresh }, isHere);
   }
   if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused')) {
     noteOutcome(store, order, outcome);
-    await settle(store, bills, order);
+    await dropKeys(bills);
+    settle(store, order);
     if (outcome.ended === 'refused') readMethods(store);
   }
   return outcome;

@@ -1,4 +1,3 @@
-import { dropKeys } from '@/member/payments/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentOrder } from '../rules/order';
 import { payment, SchedulePaymentHistory } from '../state';
@@ -25,10 +24,9 @@ export function forgetForms({ dispatch, getState }: PaymentStore, plans: readonl
   if (isPaid(olderForm?.contractId)) dispatch(actions.clearCustomPaymentsSnapshot());
 }
 
-/** After a payment has its final answer, removes its key, and any payment method for single use. */
-export async function settle(store: PaymentStore, bills: readonly string[], order?: PaymentOrder) {
+/** After a payment has its final answer, removes any payment method for single use, and updates all pages. */
+export function settle(store: PaymentStore, order?: PaymentOrder) {
   const { dispatch } = store;
-  await dropKeys(bills);
   dispatch(actions.changeHeldKey(null));
   dispatch(actions.clearIdempotentKey());
   if (order) forgetMethods(store, order);
