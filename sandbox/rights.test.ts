@@ -213,6 +213,27 @@ test('everybody who may see a member’s plan is on the list there, and out once
   }
 });
 
+test('the plan’s emails contain no link or number that somebody entered as a name', async () => {
+  forgetAll();
+  const invite = async (firstName: string, lastName: string) =>
+    (
+      await memberAsks('hope')(careTeamOperations.putMyCareTeamUpdate, {
+        friendsandfamily: {
+          ...{ firstName, lastName, email: 'ann@example.com', phoneNum: '', relationship: '' },
+          ...{ emergencyContact: false, privacySetting: 'view' },
+        },
+      })
+    ).status;
+  expect(await invite('Call 1-900-555-0199', 'now')).toBe(400);
+  expect(await invite('Ann', 'B\r\nBcc: all@example.com')).toBe(400);
+  expect([await invite('J.K.', 'O’Brien'), await invite('Pay at', 'evil.example')]).toEqual([200, 200]);
+  const titles = postOf(named('hope')).map(({ title }) => title);
+  expect(titles).toEqual([
+    expect.stringContaining('Pay at evil. example'),
+    expect.stringContaining('J.K. O’Brien'),
+  ]);
+});
+
 test('nobody finds out by inviting people who is a member', async () => {
   forgetAll();
   const hope = memberAsks('hope');

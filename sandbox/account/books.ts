@@ -51,6 +51,15 @@ export function oneAddress(email: string) {
   return email;
 }
 
+/** José, O’Brien, Anne-Marie, St. John. */
+const NAME = /^[\p{L}\p{M}\p{Pd} '’‘`´.]{0,40}$/u;
+
+/** The plan's emails contain these names. Whoever could write anything there would speak in its name. */
+export function checkNames(...names: readonly (string | undefined)[]) {
+  if (!names.every(name => typeof (name ?? '') === 'string' && NAME.test(name ?? '')))
+    throw refuse(400, 'This is no name');
+}
+
 const contactOf = (member: DemoMember, kind: string): MemberContact =>
   accountOf(member).contacts.find(({ type }) => type === kind) ?? { type: kind };
 

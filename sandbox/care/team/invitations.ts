@@ -73,7 +73,9 @@ export function stillHelps(member: DemoMember, friend: FriendsAndFamilyMember) {
   return entry !== undefined && (entry.expirationDate ?? day()) >= day();
 }
 
-const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) => `${firstName} ${lastName}`;
+/** With a space after "St.", because mail programs turn "evil.example" into a link. */
+const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) =>
+  `${firstName} ${lastName}`.replace(/\.(?=\p{L}{2})/gu, '. ');
 
 /** Also tells the member, because somebody with their unlocked phone could invite themselves. */
 export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {

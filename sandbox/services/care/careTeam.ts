@@ -5,7 +5,7 @@ import type {
   CareTeamRequest,
   FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeamRecords';
-import { oneAddress } from '../../account/books';
+import { checkNames, oneAddress } from '../../account/books';
 import { checkIsOwn, checkMayChange, checkMayInvite } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
 import { networkFor, planFor, textIn } from '../../care/asking';
@@ -149,6 +149,7 @@ answer(careTeamOperations, {
     checkMayInvite(call);
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
     if (person.email) oneAddress(person.email);
+    checkNames(person.firstName, person.lastName);
     const circle = circleOf(call.member);
     if (!hasRoom(circle.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
     const friend: FriendsAndFamilyMember = {
@@ -168,6 +169,7 @@ answer(careTeamOperations, {
     const { relatedPartyId, relationShip, delegateFirstName, delegateLastName } =
       call.request.friendsandfamily;
     const { emergencyContact, expirationDate } = call.request.friendsandfamily;
+    checkNames(delegateFirstName, delegateLastName);
     const circle = circleOf(call.member);
     const changedFriend = circle.friends.find(({ id }) => id === relatedPartyId);
     if (!changedFriend) return refused('101108');
