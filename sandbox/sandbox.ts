@@ -42,7 +42,7 @@ export function createSandbox(check: (token: string) => string | undefined) {
   app.use('*', async (context, next) => {
     await next();
     // Browsers must not cache anything about a member.
-    if (context.res.headers.get('Content-Type')?.includes('json'))
+    if (/json|html/.test(context.res.headers.get('Content-Type') ?? ''))
       context.header('Cache-Control', 'no-store');
   });
   app.route('/sandbox', orders);

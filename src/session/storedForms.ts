@@ -88,30 +88,28 @@ export const readAll = () =>
     await takeOver();
   });
 
-let changes = 0;
-let storedChanges = 0;
-/** Whether all forms will be found again if this tab is closed now. */
-export const isAllStored = () => tellsWhenClosed && isKeyLasting() && storedChanges === changes;
+let hasFailed = false;
+/** Whether all forms will be found again if this tab is closed now, except for what was typed in the last moment. */
+export const isAllStored = () => tellsWhenClosed && isKeyLasting() && !hasFailed;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let nextWrite: Promise<unknown> | undefined;
 
 export function write() {
   clearTimeout(timer);
-  changes += 1;
   nextWrite ??= inTurn(async () => {
     nextWrite = undefined;
-    const written = changes;
     await readOnce();
-    await storeAll();
-    storedChanges = written;
+    hasFailed = await storeAll().then(
+      () => false,
+      () => true,
+    );
   });
   return nextWrite;
 }
 
 export function writeAtRest() {
   clearTimeout(timer);
-  changes += 1;
   timer = setTimeout(write, REST);
 }
 

@@ -55,9 +55,11 @@ export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, g
   useEffect(() => {
     // A frame doesn't report that its page can't be reached.
     const attempt = new AbortController();
-    fetch(address, { mode: 'no-cors', credentials: 'omit', signal: attempt.signal }).catch(() => {
-      if (!attempt.signal.aborted) fail();
-    });
+    fetch(address, { mode: 'no-cors', credentials: 'omit', cache: 'no-store', signal: attempt.signal }).catch(
+      () => {
+        if (!attempt.signal.aborted) fail();
+      },
+    );
     return () => attempt.abort();
   }, [address]);
   const greet = () => {

@@ -12,7 +12,7 @@ import { RETURN_PATH } from './openedWith';
 import { openForSignOut } from './openForSignOut';
 import type { SignInCode } from './redeem';
 import { SignInError } from './SignInError';
-import { closeWindow, markWindow, WINDOW } from './signInWindow';
+import { closeWindow, WINDOW } from './signInWindow';
 
 export interface ProviderClient {
   clientId: string;
@@ -96,7 +96,6 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   await keepAttempt(request);
   const about = new URLSearchParams({ ui_locales: language, ...(userId && { login_hint: userId }) });
   isPageOpen = true;
-  markWindow(request.state);
   const result = await request
     .promptAsync(client.endpoints, {
       url: `${request.url}&${about}`,
