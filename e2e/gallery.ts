@@ -2,7 +2,7 @@ import { build } from 'esbuild';
 import { chromium, type Page } from 'playwright-core';
 import { browserPath } from '../scripts/browser.mjs';
 
-const ADDRESS = 'http://gallery.test/';
+const ADDRESS = 'https://gallery.test/';
 const SCRIPT = '/gallery.js';
 
 const PAGE = `<!DOCTYPE html><html lang="en"><title>Gallery</title>
