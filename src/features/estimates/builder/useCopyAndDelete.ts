@@ -9,7 +9,7 @@ import type { Estimates } from './useEstimates';
 
 const { actions } = myCareTeam;
 
-/** Checks the outcome once automatically. After that, the member can check again. */
+/** Checks the outcome once automatically. After that, the member can try again. */
 function useLook(state: SendingState, look: () => Promise<unknown>) {
   const lookFirst = useEffectEvent(() => void look());
   useEffect(() => {
