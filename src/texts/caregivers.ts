@@ -35,8 +35,9 @@ export interface CaregiverTexts {
   /** The same for somebody who hasn't accepted yet. */
   willLook: string;
   willAct: string;
-  /** What people can do who may only view the plan, or who may act for the member. */
+  /** What people see with either right. */
   seesPlan: string;
+  /** What else applies if they may only view the plan, or if they may act for the member. */
   changesNothing: string;
   changesPlan: string;
   /** Why nobody else can act for the member: "[names]" already do. */

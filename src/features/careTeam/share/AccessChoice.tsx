@@ -71,16 +71,13 @@ export function AccessChoice(props: AccessChoiceProps) {
         }
         boxed
         contentUnder={access => (
-          <View style={styles.lines}>
-            <Can text={texts.seesPlan} />
-            <Can
-              text={access === 'edit' ? texts.changesPlan : texts.changesNothing}
-              isNo={access === 'view'}
-            />
-          </View>
+          <Can text={access === 'edit' ? texts.changesPlan : texts.changesNothing} isNo={access === 'view'} />
         )}
         error={error}
       />
+      <AppText variant="small" style={styles.either}>
+        {texts.seesPlan}
+      </AppText>
       {isFull && leavesOut && mayGiveEdit ? (
         <AppText variant="note">{fill(texts.enoughEditors, { names })}</AppText>
       ) : null}
@@ -88,7 +85,7 @@ export function AccessChoice(props: AccessChoiceProps) {
   );
 }
 
-function Can({ text, isNo = false }: { text: string; isNo?: boolean }) {
+function Can({ text, isNo }: { text: string; isNo: boolean }) {
   return (
     <View style={styles.line}>
       <View style={styles.mark}>
@@ -103,9 +100,9 @@ function Can({ text, isNo = false }: { text: string; isNo?: boolean }) {
 
 const styles = StyleSheet.create({
   choice: { gap: 10 },
+  either: { marginBottom: 10 },
   // Aligned with the option's text.
-  lines: { gap: 4, paddingLeft: 34, paddingBottom: 10 },
-  line: { flexDirection: 'row', gap: 8 },
+  line: { flexDirection: 'row', gap: 8, paddingLeft: 34, paddingBottom: 10 },
   // Aligned with the first line of text.
   mark: { paddingTop: 2 },
   words: { flex: 1 },
