@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { Boundary } from '@/components/page/Boundary';
+import { Boundary } from '@/components/text/Boundary';
 import { Loaded } from '@/module/Loaded';
 import { RootContainer } from './RootContainer';
 import { StartAgain } from './StartAgain';

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { useSelector } from 'react-redux';
-import { Boundary } from '@/components/page/Boundary';
+import { Boundary } from '@/components/text/Boundary';
 import { type Load, useCode } from '@/native/page/useCode';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
 import { noteReach } from '@/services/reach';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Boundary } from '@/components/page/Boundary';
 import { Inert } from '@/components/page/Inert';
+import { Boundary } from '@/components/text/Boundary';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { PicturedPage } from '@/native/files/pagePicture';

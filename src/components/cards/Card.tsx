@@ -2,6 +2,7 @@ import { Children, isValidElement, type PropsWithChildren, useContext } from 're
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/themes/colors';
 import { RowRole } from '../buttons/RowRole';
+import { ItemBoundary } from './ItemBoundary';
 
 interface CardProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
@@ -25,7 +26,7 @@ export function RowCard({ children }: PropsWithChildren) {
           role={isList ? 'listitem' : undefined}
           style={position > 0 && styles.line}
         >
-          {row}
+          <ItemBoundary>{row}</ItemBoundary>
         </View>
       ))}
     </View>

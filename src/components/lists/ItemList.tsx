@@ -1,7 +1,6 @@
 import { Children, isValidElement, type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Boundary } from '../page/Boundary';
-import { RowMissing } from './RowMissing';
+import { ItemBoundary } from '../cards/ItemBoundary';
 
 interface ItemListProps extends PropsWithChildren {
   /** Puts two items side by side if they fit. */
@@ -11,10 +10,7 @@ interface ItemListProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Items of one kind. A screen reader announces their number and moves from one to the next. If one can't be drawn, the
- * others still are: some contain what strangers have written.
- */
+/** Items of one kind. A screen reader announces their number and moves from one to the next. */
 export function ItemList({ children, inPairs = false, inRow = false, style }: ItemListProps) {
   return (
     <View role="list" style={[styles.items, inPairs && styles.pairs, inRow && styles.row, style]}>
@@ -24,9 +20,7 @@ export function ItemList({ children, inPairs = false, inRow = false, style }: It
           role="listitem"
           style={[inPairs && styles.half, inRow && styles.equal]}
         >
-          <Boundary where="an item of a list" fallback={() => <RowMissing />}>
-            {item}
-          </Boundary>
+          <ItemBoundary>{item}</ItemBoundary>
         </View>
       ))}
     </View>

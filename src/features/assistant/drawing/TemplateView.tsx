@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { Bubbles } from '@/components/buttons/Bubbles';
-import { Boundary } from '@/components/page/Boundary';
+import { Boundary } from '@/components/text/Boundary';
 import { later } from '@/components/text/later';
 import type { ChatMessage } from '../conversation/messages';
 import { getNewestKey } from '../selectors';
