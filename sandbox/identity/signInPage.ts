@@ -29,7 +29,12 @@ const script = `
   addEventListener('input', () => {
     until = Date.now() + 2 * 60_000;
   });
-  setInterval(() => Date.now() > until && document.querySelector('form').reset(), 1000);
+  setInterval(() => {
+    if (Date.now() < until) return;
+    document.querySelector('form').reset();
+    // The browser may still offer to store the password, and would show it.
+    close();
+  }, 1000);
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
     document.querySelector('#userId').value = value;

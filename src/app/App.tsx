@@ -3,13 +3,16 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { Boundary } from '@/components/text/Boundary';
 import { Loaded } from '@/module/Loaded';
+import { recallSignIn } from '@/session/loadSignInAfresh';
 import { RootContainer } from './RootContainer';
 import { StartAgain } from './StartAgain';
-import { tellSessionEndAgain } from './sessionNotice';
+import { showSessionNotice } from './sessionNotice';
 import { createStore } from './store';
 
 const store = createStore();
-tellSessionEndAgain(store);
+// After a session, browsers load the sign-in page afresh.
+const notice = recallSignIn(store.dispatch);
+if (notice) showSessionNotice(notice);
 
 /** Browsers only know their safe areas after the first drawing, which mustn't wait for them. */
 const metrics = initialWindowMetrics ?? {

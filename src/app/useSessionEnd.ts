@@ -4,6 +4,7 @@ import { useTexts } from '@/member/texts';
 import { onOtherTab } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
+import { loadSignInAfresh } from '@/session/loadSignInAfresh';
 import { login } from '@/session/login';
 import { isListed } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
@@ -13,7 +14,7 @@ import { getTokenOwner } from '@/session/tokens';
 import { type TimeLeft, useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
-import { tellSessionEnd } from './sessionNotice';
+import { showSessionNotice } from './sessionNotice';
 
 /** How long the session may still rest. Outlives the component. */
 const restLeft: TimeLeft = {};
@@ -82,8 +83,9 @@ export function useSessionEnd() {
       void forgetForms(getState());
       void forgetLastAnswers();
     }
-    const { told } = signOut(dispatch, 'loginExpired', { endsByItself: true });
-    tellSessionEnd({ getState }, notice, told);
+    signOut(dispatch, 'loginExpired', { endsByItself: true });
+    showSessionNotice(notice);
+    void loadSignInAfresh(getState, notice);
   });
   useEffect(() => {
     if (end) finish(end);

@@ -57,18 +57,18 @@ function sendOnceLoaded(load: () => Promise<Send>): Send {
 
 const underWay = new Set<Promise<unknown>>();
 
-/** Resolves once there is no request without an answer. */
-export async function untilAnswered() {
-  while (underWay.size) await Promise.allSettled(underWay);
+/** Whether a back end still has to answer or to be told something. */
+export const isAnyUnderWay = () => underWay.size > 0;
+
+export function noteUnderWay<Answer>(answer: Promise<Answer>) {
+  underWay.add(answer);
+  return answer.finally(() => underWay.delete(answer));
 }
 
 const noting =
   (send: Send): Send =>
-  (operation, request, options) => {
-    const answer = send(operation, request, options);
-    underWay.add(answer);
-    return answer.finally(() => underWay.delete(answer));
-  };
+  (operation, request, options) =>
+    noteUnderWay(send(operation, request, options));
 
 /** Asks any back end in the member's name. */
 export const makeMemberSend = (options?: { fetch?: typeof fetch }): Send =>

@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import { forgetFiles } from '@/native/files/files';
 import { tellOtherTabs } from '@/native/page/otherTabs';
+import { wasPasswordTyped } from '@/native/page/typedPassword';
 import { fallSilent } from '@/native/speech/announce';
 import { forgetTraces } from '@/native/storage/traces';
 import { clearWebCookies } from '@/native/storage/webCookies';
@@ -11,11 +12,13 @@ import { setRoute } from '@/services/platform';
 import { urlConfig } from '@/services/urlConfig';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { forgetSelected } from '@/slices/createSelector';
-import { ask, type FlowTools, flow } from '@/slices/flowMiddleware';
+import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
 import { forgetForms, lockForms } from './keptForms';
+import { loadSignInAfresh } from './loadSignInAfresh';
 import { login } from './login';
+import { noteUnderWay } from './send';
 import { settings } from './settings';
 import { tellProvider } from './tellProvider';
 import { clearTokens, getTokenOwner } from './tokens';
@@ -30,13 +33,12 @@ flow(wordsLeft, async (_nothing, { getState }) => {
   if (userId) tellOtherTabs('signedOut', userId);
   void forgetForms(getState());
   void forgetLastAnswers();
+  // The browser may still offer to store a new password, and would show it to the next person.
+  if (wasPasswordTyped()) void loadSignInAfresh(getState);
   return undefined;
 });
 
-/**
- * The only way to sign out, wherever it is offered. `origin` tells the sign-in screen why it opens. `told` resolves once
- * the back ends know.
- */
+/** The only way to sign out, wherever it is offered. `origin` tells the sign-in screen why it opens. */
 export function signOut(
   dispatch: Dispatch,
   origin: 'logout' | 'loginExpired' = 'logout',
@@ -46,7 +48,7 @@ export function signOut(
   NavigationService.replace('login', { origin });
   // If the session ends by itself, what the member has written is kept for them.
   if (!endsByItself) dispatch(wordsLeft());
-  return { told: ask({ dispatch }, login.actions.logoutRequest()) };
+  dispatch(login.actions.logoutRequest());
 }
 
 async function tellBackEnds(address: string | undefined, tools: FlowTools) {
@@ -66,9 +68,9 @@ async function tellBackEnds(address: string | undefined, tools: FlowTools) {
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
   const answer = tellBackEnds(address, tools);
-  const providerKnows = tellProvider(tools);
+  void noteUnderWay(tellProvider(tools));
   clearTokens();
-  const formsLocked = lockForms();
+  void lockForms();
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   forgetSelected(tools.getState());
@@ -81,7 +83,6 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   const isDone = await answer;
   // Selectors may have cached something from the old state meanwhile.
   forgetSelected(tools.getState());
-  await Promise.all([providerKnows, formsLocked]);
   return isDone
     ? { ended: 'succeeded', answer: undefined }
     : { ended: 'failed', failure: 'Not Successfully Logout' };

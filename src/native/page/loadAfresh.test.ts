@@ -15,7 +15,10 @@ test('an open print preview waits neither for the line nor for the plan', async 
   reload.mockClear();
   mockPrinting.isOpen = true;
   globalThis.fetch = async () => Promise.reject(new Error('No line'));
-  void loadAfresh(new Promise(() => {}), () => ({}));
+  void loadAfresh(
+    () => true,
+    () => ({}),
+  );
   await jest.advanceTimersByTimeAsync(10_000);
   mockPrinting.isOpen = false;
   expect(reload).toHaveBeenCalledTimes(1);
@@ -31,7 +34,10 @@ test.each([
     jest.useFakeTimers();
     reload.mockClear();
     globalThis.fetch = async () => new Response(null, { status });
-    const end = loadAfresh(Promise.resolve(), () => ({}));
+    const end = loadAfresh(
+      () => false,
+      () => ({}),
+    );
     if (isUsed) activityProps.onChangeCapture?.();
     await jest.advanceTimersByTimeAsync(10_000);
     await end;

@@ -14,20 +14,20 @@ const canLoad = () =>
   );
 
 /**
- * A browser's print preview and its small picture of a tab go on showing a page that the app has closed. Loading the
- * app afresh removes them, and also empties the tab's memory. `left` is what the app will find again with `takeLeft`.
- * Nothing happens if somebody uses the page before it is `ready`, or if the browser could only show an error. But an
- * open print preview can be read until then, so it waits for neither.
+ * After a session, a browser goes on showing things of a page that the app has closed: its print preview, its small
+ * picture of the tab, a new password that it offers to store. Loading the app afresh removes them, and also empties the
+ * tab's memory. `left` is what the app will find again with `takeLeft`.
+ * Nothing happens if somebody uses the page before, or if the browser could only show an error. But an open print
+ * preview can be read until then, so it waits for nothing.
  */
-export async function loadAfresh(ready: Promise<unknown>, left: () => object) {
+export async function loadAfresh(isBusy: () => boolean, left: () => object) {
   let isUsed = false;
   const stopListening = onActivity(() => {
     isUsed = true;
   });
-  const isPrinted = isPrintedNow();
-  if (!isPrinted) await ready;
-  await pause(MOMENT);
-  const mayLoad = isPrinted || ((await canLoad()) && !isUsed);
+  do await pause(MOMENT);
+  while (isBusy() && !isPrintedNow());
+  const mayLoad = isPrintedNow() || ((await canLoad()) && !isUsed);
   stopListening();
   if (!mayLoad) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
