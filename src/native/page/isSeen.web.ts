@@ -9,16 +9,20 @@ const PATIENCE = 30_000;
 /** Where the part of the screen begins that windows can use. All browsers tell, but the standard doesn't. */
 type UsableScreen = Screen & { availLeft?: number; availTop?: number };
 
-/** A window keeps the focus even if somebody has dragged nearly all of it out of the screen. */
-function isOnScreen() {
+/** In points. Less of a page shows nobody that a plan has opened. */
+const LEAST = 200;
+
+/** A window keeps the focus even if somebody has dragged nearly all of it out of the screen, or made it a strip. */
+function isInSight() {
   const { availLeft = 0, availTop = 0, availWidth, availHeight }: UsableScreen = screen;
   const x = screenX + outerWidth / 2 - availLeft;
   const y = screenY + outerHeight / 2 - availTop;
-  return x >= 0 && x <= availWidth && y >= 0 && y <= availHeight;
+  const isOnScreen = x >= 0 && x <= availWidth && y >= 0 && y <= availHeight;
+  return isOnScreen && Math.min(innerWidth, innerHeight) >= LEAST;
 }
 
 /** A window behind another one may still be partly visible, but only the one in front has the focus. */
-const isInFront = () => document.visibilityState === 'visible' && document.hasFocus() && isOnScreen();
+const isInFront = () => document.visibilityState === 'visible' && document.hasFocus() && isInSight();
 
 /** Whether this tab is in front, now or soon. */
 export async function isSeen() {
