@@ -125,6 +125,23 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   expect((await refresh(renewed.refresh_token)).status).toBe(400);
 });
 
+test.each<[who: string, headers: Record<string, string>, changes: Record<string, string>, status: number]>([
+  ['a page of the app', { 'Sec-Fetch-Site': 'same-origin' }, {}, 303],
+  ['the app on a phone', {}, { redirect_uri: 'calveravaska://signed-in' }, 303],
+  ['somebody who has typed its address', { 'Sec-Fetch-Site': 'none' }, {}, 410],
+  ['a link on another site', { 'Sec-Fetch-Site': 'cross-site' }, {}, 410],
+  ['somebody who wants to see the answer', {}, { response_mode: 'form_post' }, 410],
+  [
+    'a computer, for a phone',
+    { 'Sec-CH-UA-Platform': '"Windows"' },
+    { redirect_uri: 'calveravaska://signed-in' },
+    410,
+  ],
+])('a sign-in that was opened by %s', async (_who, headers, changes, status) => {
+  const address = `/auth/oauth2/authorize?${new URLSearchParams({ ...Object.fromEntries(attempt), ...changes })}`;
+  expect((await send(address, headers)).status).toBe(status);
+});
+
 test('a new password ends what began with the old one, and isn’t found by trying', async () => {
   const [own, other] = [await signIn('bea'), await signIn('bea')];
   const [goOn, app] = [await begin('bea'), await (await begin('bea'))()];

@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
 import { withAccount } from '../members/accounts';
 import { observe } from '../observe';
+import { isOpenedByApp } from './isOpenedByApp';
 import { letIn } from './letIn';
 import { endedPage, type SignInPage, signInPage } from './signInPage';
 import { spokenOf } from './words';
@@ -21,6 +22,10 @@ export function identityRoutes(provider: Provider) {
         env.outgoing.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
       await next();
     })
+    .get('/auth/oauth2/authorize', async ({ html, req }, next) => {
+      const { redirect_uri = '', response_mode } = req.query();
+      return isOpenedByApp(req, redirect_uri, response_mode) ? next() : html(endedPage, 410);
+    })
     .use('/sign-in/:attempt', async ({ env, html, header }, next) => {
       // No other site can show this page in a frame to get passwords.
       header('Content-Security-Policy', "frame-ancestors 'none'");
@@ -31,11 +36,13 @@ export function identityRoutes(provider: Provider) {
     })
     .get('/sign-in/:attempt', async ({ env, html, req }) => {
       const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
+      const returnsTo = String(params.redirect_uri);
+      if (!isOpenedByApp(req, returnsTo)) return html(endedPage, 410);
       // Anybody can write a link to this page, which mustn't show their words.
       const [hint = ''] = /^[\w.@-]+$/.exec(String(params.login_hint ?? '')) ?? [];
       const { userId, ...refusal } = refusals.get(req.param('attempt')) ?? { userId: hint };
       const language = spokenOf(params.ui_locales);
-      const isInBrowser = String(params.redirect_uri).startsWith('http');
+      const isInBrowser = returnsTo.startsWith('http');
       return html(signInPage({ members: withAccount(), language, userId, isInBrowser, ...refusal }));
     })
     .post('/sign-in/:attempt', async context => {
