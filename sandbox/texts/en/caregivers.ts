@@ -34,8 +34,8 @@ export const caregivers: CaregiverTexts = {
   willAct: 'Will be able to look and act for you.',
   seesPlan:
     'In any case, they see all your plans, with claims, doctors, payments, savings, legal documents and connected apps. Also the claims and doctors of your children under 18, but of no other adult.',
-  changesNothing: 'Can’t change your doctor, nor see what you told us about yourself',
-  changesPlan: 'Can change your doctor, and sees what you told us about yourself',
+  changesNothing: 'Can’t change your doctor, nor see what you told us about yourself and your children',
+  changesPlan: 'Can change your doctor, and sees what you told us about yourself and your children',
   enoughEditors: 'At most two people can act for you, and [names] already do.',
   howLong: 'How long',
   untilEnded: 'Until I end it',

@@ -34,8 +34,8 @@ export const caregivers: CaregiverTexts = {
   willAct: 'Podrá mirar y actuar por usted.',
   seesPlan:
     'En cualquier caso, verá todos sus planes, con reclamaciones, médicos, pagos, ahorros, documentos legales y aplicaciones conectadas. También las reclamaciones y los médicos de sus hijos menores de 18 años, pero de ningún otro adulto.',
-  changesNothing: 'No puede cambiar su médico ni ver lo que usted nos dijo sobre su persona',
-  changesPlan: 'Puede cambiar su médico y ve lo que usted nos dijo sobre su persona',
+  changesNothing: 'No puede cambiar su médico ni ver lo que usted nos dijo sobre su persona y sus hijos',
+  changesPlan: 'Puede cambiar su médico y ve lo que usted nos dijo sobre su persona y sus hijos',
   enoughEditors: 'Pueden actuar por usted dos personas como máximo, y ya lo hacen [names].',
   howLong: 'Por cuánto tiempo',
   untilEnded: 'Hasta que yo lo termine',
