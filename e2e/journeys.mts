@@ -22,12 +22,15 @@ await bundleSandbox();
 browserPath();
 process.env.NODE_OPTIONS = '--import=tsx';
 
+/** In milliseconds. A journey that waits for something that never comes would never end. */
+const LONGEST = 8 * 60_000;
+
 /** Resolves to the names of the journeys that passed and of those that failed. */
 async function walk(concurrency: number, only: string[] = []) {
   const passed = new Set<string>();
   const failed = new Set<string>();
   const testNamePatterns = only.length ? only.map(name => `^${name.replace(/\W/g, '.')}$`) : undefined;
-  const report = run({ files, concurrency, testNamePatterns })
+  const report = run({ files, concurrency, testNamePatterns, timeout: LONGEST })
     .on('test:pass', ({ name, skip }) => skip === undefined && passed.add(name))
     .on('test:fail', ({ name }) => failed.add(name))
     .compose(new Report());

@@ -53,13 +53,17 @@ export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, g
   }, [address, pageOrigin]);
   const fail = useEffectEvent(onFail);
   useEffect(() => {
-    // A frame doesn't report that its page can't be reached.
     const attempt = new AbortController();
-    fetch(address, { mode: 'no-cors', credentials: 'omit', cache: 'no-store', signal: attempt.signal }).catch(
-      () => {
-        if (!attempt.signal.aborted) fail();
-      },
-    );
+    // A frame doesn't report that its page can't be reached. Only the head is asked for, so that nothing is stored.
+    const question = {
+      method: 'HEAD',
+      mode: 'no-cors',
+      credentials: 'omit',
+      signal: attempt.signal,
+    } as const;
+    fetch(address, question).catch(() => {
+      if (!attempt.signal.aborted) fail();
+    });
     return () => attempt.abort();
   }, [address]);
   const greet = () => {
