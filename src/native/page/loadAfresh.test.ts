@@ -6,6 +6,7 @@ jest.mock('./useIsPrinting', () => ({ isPrintedNow: () => mockPrinting.isOpen })
 
 const reload = jest.fn();
 Object.assign(globalThis, {
+  document: { hidden: false },
   location: { href: 'https://plan.example/', reload },
   sessionStorage: { setItem() {} },
 });

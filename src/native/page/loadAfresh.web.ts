@@ -8,17 +8,20 @@ const PLACE = 'leftByPage';
 const MOMENT = 2000;
 
 const canLoad = () =>
-  fetch(location.href, { cache: 'no-store' }).then(
+  fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
     ({ ok }) => ok,
     () => false,
   );
+
+/** In an open print preview. Or in the picture of a tab behind others, which stays for as long as there is no line. */
+const isOldPageSeen = () => isPrintedNow() || (document.hidden && !navigator.onLine);
 
 /**
  * After a session, a browser goes on showing things of a page that the app has closed: its print preview, its small
  * picture of the tab, a new password that it offers to store. Loading the app afresh removes them, and also empties the
  * tab's memory. `left` is what the app will find again with `takeLeft`.
- * Nothing happens if somebody uses the page before, or if the browser could only show an error. But an open print
- * preview can be read until then, so it waits for nothing.
+ * Nothing happens if somebody uses the page before, or if the browser could only show an error, unless the old page can
+ * still be seen.
  */
 export async function loadAfresh(isBusy: () => boolean, left: () => object) {
   let isUsed = false;
@@ -26,8 +29,8 @@ export async function loadAfresh(isBusy: () => boolean, left: () => object) {
     isUsed = true;
   });
   do await pause(MOMENT);
-  while (isBusy() && !isPrintedNow());
-  const mayLoad = isPrintedNow() || ((await canLoad()) && !isUsed);
+  while (isBusy() && !isOldPageSeen());
+  const mayLoad = isOldPageSeen() || ((await canLoad()) && !isUsed);
   stopListening();
   if (!mayLoad) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
