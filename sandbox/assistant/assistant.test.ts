@@ -333,6 +333,8 @@ test('who pays for somebody else isn’t told what they owe, also not by helping
   expect(ask('', { contractId: 'KX1003', dateOfBirth: bornOn('carl') })).toMatch(
     /can’t take a payment for Carl.*can’t tell/,
   );
+  // What they write next isn't meant for Emil any more.
+  expect(ask('5')).not.toMatch(/Emil/);
   // Nor which plans there are, so they are asked for the number of a bill.
   expect(ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') })).toMatch(/^(?!.*1004).*Which bill/);
   const [bill] = booksFor(asking('dina', 'C1004', ''))[0]?.invoices ?? [];

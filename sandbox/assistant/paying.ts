@@ -29,9 +29,14 @@ interface Tokenised {
   defaultPayment?: boolean;
 }
 
-const stop = (asking: Asking): Answer => {
+/** Otherwise, an amount could go to somebody for whom the member wanted to pay before. */
+function forgetDraft(asking: Asking) {
   delete draftIn(asking).draft;
   delete draftIn(asking).payee;
+}
+
+const stop = (asking: Asking): Answer => {
+  forgetDraft(asking);
   return [say(words('All right, nothing was paid.', 'De acuerdo, no se pagó nada.')[asking.language])];
 };
 
@@ -122,7 +127,7 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
 /** Asks how much and for which bill, or says why nothing can be paid. */
 export function startPaying(asking: Asking, payee: Payer = asking, contractId?: string): Answer {
   if (!isGuest(asking, payee)) mustMayPay(asking);
-  delete draftIn(asking).payee;
+  forgetDraft(asking);
   const { language } = asking;
   const plans = plansFor(payee).filter(isOwed);
   const { plans: due } = whatToPay(plans, schedulesFor(payee));

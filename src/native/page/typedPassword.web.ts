@@ -2,7 +2,9 @@ let isTyped = false;
 addEventListener(
   'input',
   ({ target }) => {
-    if (target instanceof HTMLInputElement && target.type === 'password') isTyped = true;
+    // While it is shown, the field has another type.
+    if (target instanceof Element && target.matches('[type=password], [autocomplete$=password]'))
+      isTyped = true;
   },
   true,
 );
