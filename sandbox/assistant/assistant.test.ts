@@ -329,12 +329,15 @@ test('who pays for somebody else isn’t told what they owe, also not by helping
   expect(ask('', emil)).toMatch(/^(?!.*(164|Sample)).*pay for Emil/);
   expect(ask('500')).not.toMatch(/164/);
   const bornOn = (name: string) => isoDay(members.find(({ userId }) => userId === name)?.birthDate ?? '');
+  ask('', emil);
   // Nor that somebody else pays for the plan.
   expect(ask('', { contractId: 'KX1003', dateOfBirth: bornOn('carl') })).toMatch(
     /can’t take a payment for Carl.*can’t tell/,
   );
   // What they write next isn't meant for Emil any more.
-  expect(ask('5')).not.toMatch(/Emil/);
+  ask('5');
+  const stripeToken = keepToken({ brand: 'Visa', lastFour: '4242' });
+  expect(ask('submit', { stripeToken })).not.toMatch(/Emil/);
   // Nor which plans there are, so they are asked for the number of a bill.
   expect(ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') })).toMatch(/^(?!.*1004).*Which bill/);
   const [bill] = booksFor(asking('dina', 'C1004', ''))[0]?.invoices ?? [];

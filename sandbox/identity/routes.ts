@@ -16,7 +16,7 @@ export function identityRoutes(provider: Provider) {
   const refusals = new Map<string, Pick<SignInPage, 'userId' | 'error' | 'minutes'>>();
 
   return new Hono<{ Bindings: HttpBindings }>()
-    .on('GET', ['/auth/oauth2/authorize', '/sign-in/*'], async ({ env, req }, next) => {
+    .on('GET', ['/auth/oauth2/*', '/sign-in/*'], async ({ env, req }, next) => {
       // Otherwise, a site that links here could replace this page with its own. The app needs access to its window.
       if (req.header('Sec-Fetch-Site') === 'cross-site')
         env.outgoing.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
