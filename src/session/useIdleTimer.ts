@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 /** In milliseconds: how long a page may stay visible on a computer that somebody else has woken. */
 const LOOK = 2000;
 
-/** Tells how many milliseconds of a period are left. There is none before the first touch and after its end. */
+/** Tells how many milliseconds of the period are left. Undefined while none is running. */
 export type TimeLeft = { current?: () => number };
 
 /**

@@ -8,7 +8,7 @@ export const keepPages = (pages: InitialState | undefined) => {
   last = pages;
 };
 
-/** The last session has ended by itself. */
+/** The sign-in page, as the end of a session has left it. */
 const AFTER_SESSION: InitialState = {
   routes: [{ name: 'LoginStack', params: { screen: 'login', params: { origin: 'loginExpired' } } }],
 };

@@ -75,7 +75,10 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
     // in there must not open unseen.
     if (!(await isSeen())) throw new SignInError('refused');
     const tokens = await redeem(urlConfig.config, code, attempt);
-    if (!left.has(userIdIn(tokens.accessToken))) return tokens;
+    const owner = userIdIn(tokens.accessToken);
+    // The stored sign-in must not become accessible to another member's face or fingerprint.
+    if ((await readCredentials()) !== owner) await removeCredentials();
+    if (!attempt.signal.aborted && !left.has(owner)) return tokens;
     storeAccessTokenForAPI(tokens);
     forgetTokens(store);
     throw new SignInError('closed');
@@ -87,8 +90,6 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
 /** Signs in on the provider's page, unless the member has left the app's sign-in page in the meantime. */
 export async function enterWithPassword(store: AppStore, attempt: Attempt, userId?: string) {
   const tokens = await askForTokens(store, attempt, userId);
-  // The stored sign-in must not become accessible to another member's face or fingerprint.
-  if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
   const isIn = await enter(store, login.actions.requestUserInterstitial(), attempt.untilReached);
   if (!isIn) throw new SignInError('refused');

@@ -11,7 +11,10 @@ Object.assign(globalThis, {
   sessionStorage: { setItem() {} },
 });
 
-test('an open print preview waits neither for the line nor for the plan', async () => {
+test.each([
+  ['that was open before waits neither for the line nor for the plan', false, 1],
+  ['of whoever has used the page since stays open', true, 0],
+])('a print preview %s', async (_what, isUsed, times) => {
   jest.useFakeTimers();
   reload.mockClear();
   mockPrinting.isOpen = true;
@@ -20,9 +23,10 @@ test('an open print preview waits neither for the line nor for the plan', async 
     () => true,
     () => ({}),
   );
+  if (isUsed) activityProps.onChangeCapture?.();
   await jest.advanceTimersByTimeAsync(10_000);
   mockPrinting.isOpen = false;
-  expect(reload).toHaveBeenCalledTimes(1);
+  expect(reload).toHaveBeenCalledTimes(times);
 });
 
 test.each([

@@ -20,8 +20,8 @@ const isOldPageSeen = () => isPrintedNow() || (document.hidden && !navigator.onL
  * After a session, a browser goes on showing things of a page that the app has closed: its print preview, its small
  * picture of the tab, a new password that it offers to store. Loading the app afresh removes them, and also empties the
  * tab's memory. `left` is what the app will find again with `takeLeft`.
- * Nothing happens if somebody uses the page before, or if the browser could only show an error, unless the old page can
- * still be seen.
+ * Nothing happens if somebody uses the page before: a reload would end their own session. Nor if the browser could only
+ * show an error, unless the old page can still be seen.
  */
 export async function loadAfresh(isBusy: () => boolean, left: () => object) {
   let isUsed = false;
@@ -29,10 +29,10 @@ export async function loadAfresh(isBusy: () => boolean, left: () => object) {
     isUsed = true;
   });
   do await pause(MOMENT);
-  while (isBusy() && !isOldPageSeen());
-  const mayLoad = isOldPageSeen() || ((await canLoad()) && !isUsed);
+  while (!isUsed && isBusy() && !isOldPageSeen());
+  const mayLoad = isOldPageSeen() || (await canLoad());
   stopListening();
-  if (!mayLoad) return;
+  if (isUsed || !mayLoad) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
   location.reload();
 }
