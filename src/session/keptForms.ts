@@ -64,8 +64,8 @@ export function holdForms(root: object) {
 }
 
 /**
- * A sign-out deletes the member's forms, also those that closed tabs have left. Without `root`, everybody's are
- * deleted. Open tabs look after their own.
+ * A sign-out deletes the member's forms, also those that closed tabs have left. Open tabs look after their own.
+ * Without `root`, all that this tab keeps is deleted, whoever wrote it.
  */
 export function forgetForms(root?: object) {
   const left = root && [lastMember(root), NOBODY];

@@ -188,7 +188,11 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         // Somebody else uses the device now.
         if (payload === 'accountSwitch') void forgetLastAnswers();
         // In a browser, the next person could read answers that still arrive.
-        if (payload === 'signOut') for (const run of asking) run.end();
+        if (payload === 'signOut') {
+          for (const run of asking) run.end();
+          // Some go on asking in the background after their end.
+          asking.clear();
+        }
       }
       const steer = STEERING[type];
       if (steer) for (const run of runs.of(String(payload))) steer(run);
