@@ -68,7 +68,7 @@ export async function readKeys(bills: readonly string[]) {
     /** When the payment with this key was sent. */
     sentAt: sent[0]?.sentAt,
     sent: [...new Set(sent.map(({ key }) => key))],
-    onTheirWay: sent.filter(isOnItsWay).map(({ key }) => key),
+    onTheirWay: [...new Set(sent.filter(isOnItsWay).map(({ key }) => key))],
   };
 }
 

@@ -193,6 +193,14 @@ describe('two bills', () => {
     expect(booked('dina')).toEqual([20, 20]);
   });
 
+  test('that were sent together, without an answer, can be sent together again', async () => {
+    const payFor = await openBoth();
+    spoil({ status: 503 }, 'getPayInAdvanceConfirmation');
+    expect(await payFor('C1004', 'C1024')).toEqual({ ended: 'notFound' });
+    expect(await payFor('C1004', 'C1024')).toMatchObject({ ended: 'paid' });
+    expect(booked('dina')).toEqual([20, 20]);
+  });
+
   test('that were sent one by one, without an answer, are not paid together before that is known', async () => {
     const payFor = await openBoth();
     for (const contractId of ['C1004', 'C1024']) {

@@ -85,7 +85,7 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
     // Another tab may have stored a key in the meantime.
     const key = (await readKeys(bills)).key ?? fresh;
     if (key && isHere()) {
-      if (!earlier) await keepKey(bills, { key, state: 'new' });
+      if (key === fresh) await keepKey(bills, { key, state: 'new' });
       store.dispatch(actions.changeHeldKey({ bill: bills.join(), key }));
     }
     return { ended: (await readKeys(bills)).onTheirWay.length ? 'notFound' : 'notPaid' };
