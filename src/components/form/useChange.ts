@@ -40,8 +40,11 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
   const mayLeave = useUnsent(isSending ? 'sending' : isOpen ? 'unknown' : 'nothing');
   const isHere = useIsHere();
 
-  /** Resolves to whether it was changed; undefined if the member has left meanwhile and is told elsewhere. */
-  const change = async ({ request, look, isDone }: Change): Promise<boolean | undefined> => {
+  /**
+   * Resolves to whether it was changed; null if that isn't known yet, and undefined if the member has left meanwhile
+   * and is told elsewhere.
+   */
+  const change = async ({ request, look, isDone }: Change): Promise<boolean | null | undefined> => {
     setSending(true);
     setProgress(0);
     setProblem(undefined);
@@ -70,7 +73,7 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     setOpen(isChanged === undefined);
     if (isChanged !== undefined) mayLeave();
     if (!isChanged) setProblem(failure);
-    return isChanged === true;
+    return isChanged ?? null;
   };
   return {
     isSending,

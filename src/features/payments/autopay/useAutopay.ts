@@ -28,7 +28,7 @@ export function useAutopay(plan: PlanDetail) {
       },
     });
     // The card or account may have been removed since the page opened, so the list is loaded again.
-    if (isSaved === false) dispatch(payment.actions.paymentMethodsRequest({}));
+    if (!isSaved && isSaved !== undefined) dispatch(payment.actions.paymentMethodsRequest({}));
     return isSaved;
   };
   return { ...rest, save };

@@ -160,11 +160,12 @@ test('a plan is paid some months ahead with a card that is used once', async () 
 });
 
 test.each([
-  { what: 'tells so', isLost: false, says: 'Autopay now uses the card or account you just added.' },
-  { what: 'is silent', isLost: true, says: /^We don’t know yet whether this was changed/ },
+  { what: 'tells so', says: 'Autopay now uses the card or account you just added.', pays: '0016' },
+  { what: 'refuses', fault: { status: 400 }, says: /^Nothing was changed/, pays: undefined },
+  { what: 'is silent', fault: { done: true, status: 503 }, says: /^We don’t know yet whether/, pays: '0016' },
 ])(
-  'autopay goes on with the card that is added in place of another: the plan $what',
-  async ({ isLost, says }) => {
+  'autopay goes on with the card that is added in place of another, unless the plan refuses it: the plan $what',
+  async ({ fault, says, pays }) => {
     await enterHome('emil');
     const [book] = booksOf('emil');
     book?.schedules.push({
@@ -182,13 +183,11 @@ test.each([
     await shown(/is set to pay a coming premium/);
     await pressLast('Change autopay');
     await press(await screen.findByRole('checkbox'));
-    if (isLost) {
-      orderMisbehaviour({ operation: 'updateScheduledPayment', done: true, status: 503 });
-      orderMisbehaviour({ operation: 'getAccountBalances', status: 500 });
-    }
+    if (fault) orderMisbehaviour({ operation: 'updateScheduledPayment', ...fault });
+    if (fault?.done) orderMisbehaviour({ operation: 'getAccountBalances', status: 500 });
     await typeCard('5100000000000016');
     await shown(says);
-    expect(book?.schedules[0]).toMatchObject({ lastFour: '0016' });
+    expect(book?.schedules[0]?.lastFour).toBe(pays);
   },
 );
 

@@ -24,9 +24,9 @@ export function useReplaceMethod(plan: PlanDetail) {
     });
     if (isChanged === undefined) return;
     // The page that opens shows how autopay pays, but that may be out of date.
-    if (!isChanged) showAlert({ message: changeNotKnown });
+    if (isChanged === null) showAlert({ message: changeNotKnown });
     mayLeave();
-    returnTo('AutoPayCX', { contractId, updateAPOSuccess: isChanged || undefined });
+    returnTo('AutoPayCX', { contractId, updateAPOSuccess: isChanged ?? undefined });
   };
   return { replaceMethod, isSending };
 }

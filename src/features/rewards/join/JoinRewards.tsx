@@ -61,7 +61,7 @@ export function JoinRewards({ onTerms, onClose }: JoinRewardsProps) {
       isDone: hasJoined,
     });
     if (isDone) setPage(1);
-    else if (isDone === false) tellProblem(serviceError);
+    else if (isDone !== undefined) tellProblem(serviceError);
   };
   const next = () => {
     events.next(page, last);
