@@ -31,6 +31,7 @@ const script = `
   });
   setInterval(() => {
     if (Date.now() < until) return;
+    until = Infinity;
     document.querySelector('form').reset();
     // The browser may still offer to store the password, and would show it.
     close();

@@ -56,9 +56,9 @@ function callsOf(asking: Asking): ScheduledCall[] {
   return arrangedFor(asking)
     .filter(({ about }) => isSeen(about))
     .map(({ about: _about, helper, reached, ...call }) => {
-      const hasEnded =
+      const goesToOwner =
         (helper && !actsFor(helper, owner, 'edit')) || (reached && !stillHelps(owner, reached));
-      return hasEnded ? { ...call, phoneNumber: phoneOf(owner) } : call;
+      return goesToOwner ? { ...call, phoneNumber: phoneOf(owner) } : call;
     });
 }
 

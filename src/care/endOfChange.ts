@@ -10,10 +10,7 @@ export type CareTeam = NonNullable<ReturnType<typeof getCareTeam>>;
 /** `unknown`: the change wasn't answered, and the care team doesn't show it, though it may only be late. */
 type TeamChange = 'done' | 'failed' | 'refused' | 'unknown' | 'void';
 
-/**
- * How a change to the member's own care team ended. If the answer doesn't say so, the team is loaded to check. `isDone`
- * returns undefined if the loaded team lacks the part that would tell.
- */
+/** How a change to the member's own care team ended. If the answer doesn't say so, the team is loaded to check. */
 export async function endOfChange(
   store: Store<object>,
   outcome: Outcome,
