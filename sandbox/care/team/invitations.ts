@@ -190,8 +190,11 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   if (actsFor(invited, member)) return true;
   const circle = circleOf(member);
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
-  // If somebody was invited twice, the later invitation counts.
-  const latest = circle.friends.findLast(isThem);
+  // If somebody was invited twice, the later invitation counts. But families share mailboxes, and an invitation there may
+  // name somebody else, who was given more.
+  const invitations = circle.friends.filter(isThem);
+  const latest =
+    invitations.findLast(({ firstName }) => isSame(invited.firstName, firstName)) ?? invitations.at(-1);
   // Without an entry in the list, the member could never remove them.
   if (!latest) throw refuse(403, 'This invitation was taken back');
   const { privacySettings = 'view', expirationDate } = latest;
