@@ -30,22 +30,21 @@ test.each([
 });
 
 test.each([
-  ['nobody has used it since', 200, false, 1],
-  ['somebody has used it since', 200, true, 0],
-  ['the browser could only show an error', 503, false, 0],
-])(
-  'a page loads afresh unless somebody uses it or it can’t be reached: %s',
-  async (_when, status, isUsed, times) => {
-    jest.useFakeTimers();
-    reload.mockClear();
-    globalThis.fetch = async () => new Response(null, { status });
-    const end = loadAfresh(
-      () => false,
-      () => ({}),
-    );
-    if (isUsed) activityProps.onChangeCapture?.();
-    await jest.advanceTimersByTimeAsync(10_000);
-    await end;
-    expect(reload).toHaveBeenCalledTimes(times);
-  },
-);
+  ['unless somebody has used it', true, 0],
+  ['once the browser would show more than an error', false, 1],
+])('a page loads afresh %s', async (_when, isUsed, times) => {
+  jest.useFakeTimers();
+  reload.mockClear();
+  let status = 503;
+  globalThis.fetch = async () => new Response(null, { status });
+  void loadAfresh(
+    () => false,
+    () => ({}),
+  );
+  if (isUsed) activityProps.onChangeCapture?.();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(reload).not.toHaveBeenCalled();
+  status = 200;
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(reload).toHaveBeenCalledTimes(times);
+});

@@ -20,19 +20,19 @@ const isOldPageSeen = () => isPrintedNow() || (document.hidden && !navigator.onL
  * After a session, a browser goes on showing things of a page that the app has closed: its print preview, its small
  * picture of the tab, a new password that it offers to store. Loading the app afresh removes them, and also empties the
  * tab's memory. `left` is what the app will find again with `takeLeft`.
- * Nothing happens if somebody uses the page before: a reload would end their own session. Nor if the browser could only
- * show an error, unless the old page can still be seen.
+ * Nothing happens if somebody uses the page before: a reload would end their own session. While the browser could only
+ * show an error, it waits, unless the old page can still be seen.
  */
 export async function loadAfresh(isBusy: () => boolean, left: () => object) {
   let isUsed = false;
   const stopListening = onActivity(() => {
     isUsed = true;
   });
-  do await pause(MOMENT);
-  while (!isUsed && isBusy() && !isOldPageSeen());
-  const mayLoad = isOldPageSeen() || (await canLoad());
+  let looks = 0;
+  do await pause(MOMENT * ++looks);
+  while (!isUsed && !isOldPageSeen() && (isBusy() || !(await canLoad())));
   stopListening();
-  if (isUsed || !mayLoad) return;
+  if (isUsed) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
   location.reload();
 }
