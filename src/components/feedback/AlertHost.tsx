@@ -4,6 +4,8 @@ import { closeAlert, useAlertToDraw } from './showAlert';
 
 /** Draws the alerts of `showAlert`. The root container needs one, and so does every window over it. */
 export function AlertHost() {
+  // Otherwise, React would keep the last alert, and with it the data of the member's page, after they have signed out.
+  'use no memo';
   const { ok } = useTexts('general');
   const alert = useAlertToDraw();
   if (!alert) return null;
