@@ -9,8 +9,8 @@ const PATIENCE = 30_000;
 /** Where the part of the screen begins that windows can use. All browsers tell, but the standard doesn't. */
 type UsableScreen = Screen & { availLeft?: number; availTop?: number };
 
-/** In points. Less of a page shows nobody that a plan has opened. */
-const LEAST = 200;
+/** In points. Less of a page shows nobody that a plan has opened. Members who enlarge it five times still have more. */
+const LEAST = 100;
 
 /** A window keeps the focus even if somebody has dragged nearly all of it out of the screen, or made it a strip. */
 function isInSight() {
