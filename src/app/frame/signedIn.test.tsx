@@ -70,12 +70,16 @@ test('a link opens its page, also when its route is open already', async () => {
   await screen.findByText('1 to 10 of 51 claims');
 });
 
-test('what is written is lost only when the member says so, and nobody asks before that', async () => {
+async function writeAppeal() {
   await signIn('emil');
   act(() => NavigationService.navigate('claims'));
   await press(await screen.findByText('Calvera Imaging Center'));
   await press(await screen.findByText('Appeal this claim'));
   fireEvent.changeText(await screen.findByLabelText('Why should we look at it again?'), 'My doctor called.');
+}
+
+test('what is written is lost only when the member says so, and nobody asks before that', async () => {
+  await writeAppeal();
 
   // A page that opens above the form doesn't close it.
   await press(tab('Support'));
@@ -101,11 +105,7 @@ test('what is written is lost only when the member says so, and nobody asks befo
 });
 
 test('who leaves while something is being sent reads whether that goes on', async () => {
-  await signIn('emil');
-  act(() => NavigationService.navigate('claims'));
-  await press(await screen.findByText('Calvera Imaging Center'));
-  await press(await screen.findByText('Appeal this claim'));
-  fireEvent.changeText(await screen.findByLabelText('Why should we look at it again?'), 'My doctor called.');
+  await writeAppeal();
   orderMisbehaviour({ operation: 'getSubmitAppeal', slow: 5000 });
   fireEvent.press(screen.getByText('Send the appeal'));
   fireEvent.press(screen.getByLabelText('Back'));

@@ -11,12 +11,15 @@ Object.assign(globalThis, {
   sessionStorage: { setItem() {} },
 });
 
+beforeEach(() => {
+  jest.useFakeTimers();
+  reload.mockClear();
+});
+
 test.each([
   ['that was open before waits neither for the line nor for the plan', false, 1],
   ['of whoever has used the page since stays open', true, 0],
 ])('a print preview %s', async (_what, isUsed, times) => {
-  jest.useFakeTimers();
-  reload.mockClear();
   mockPrinting.isOpen = true;
   globalThis.fetch = async () => Promise.reject(new Error('No line'));
   void loadAfresh(
@@ -33,8 +36,6 @@ test.each([
   ['unless somebody has used it', true, 0],
   ['once the browser would show more than an error', false, 1],
 ])('a page loads afresh %s', async (_when, isUsed, times) => {
-  jest.useFakeTimers();
-  reload.mockClear();
   let status = 503;
   globalThis.fetch = async () => new Response(null, { status });
   void loadAfresh(
