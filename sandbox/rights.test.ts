@@ -25,6 +25,7 @@ import type { Operation } from '../src/services/operation';
 import { emailOf, keepContact, phoneOf } from './account/books';
 import { nameOf } from './answering';
 import { answered, memberAsks } from './askForTest';
+import { visits } from './booking/calendar';
 import { providers } from './care/providers';
 import { actsFor } from './care/team/invitations';
 import { CHANGES, visit } from './changesForTest';
@@ -106,6 +107,19 @@ test('nobody books a visit in the name of somebody whom they don’t look after'
     await books(helper, { firstName: 'Ada' }),
   ];
   expect(statuses).toEqual([403, 403, 403, 403, 200]);
+});
+
+test('an office answers the member for whom a helper has booked, whatever contact data the request contains', async () => {
+  forgetAll();
+  const own = { phoneNumber: '(555) 201-0199', emailId: 'fay@example.com' };
+  for (const ask of [await helperOf('edit'), memberAsks('ada')])
+    await answered(ask, appointmentOperations.appointmentSchedule, { ...visit(), ...own } as never);
+  const ada = named('ada');
+  expect(visits().map(({ reach }) => reach)).toEqual([
+    `${phoneOf(ada)}, ${emailOf(ada)}`,
+    `${own.phoneNumber}, ${own.emailId}`,
+  ]);
+  expect([postOf(ada).length, postOf(named('fay')).length]).toEqual([2, 0]);
 });
 
 test('an outside app that a member lets read something has no token for the plan’s own services', () => {

@@ -1,5 +1,6 @@
 import { appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
+import { emailOf, phoneOf } from '../account/books';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
@@ -9,7 +10,7 @@ import { providers } from '../care/providers';
 import { registered } from '../care/records';
 import { mustNotHaveEnded } from '../members/cover';
 import { workingDay } from '../members/days';
-import { languageOf } from '../members/openPlan';
+import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { checkPerson } from '../members/peopleSeen';
 import { sendTo } from '../post/post';
 
@@ -56,7 +57,7 @@ function letterAbout(
       }
     : {
         title: 'The office has your request for a visit',
-        text: `It will tell you which of these times it can offer: ${when}. Nothing is booked yet. You asked for ${name}.`,
+        text: `It will tell you which of these times it can offer: ${when}. Nothing is booked yet. The request is for ${name}.`,
       };
   const inSpanish = isConfirmed
     ? {
@@ -65,7 +66,7 @@ function letterAbout(
       }
     : {
         title: 'El consultorio tiene su solicitud de cita',
-        text: `Le dirá cuál de estos horarios puede ofrecerle: ${when}. Todavía no hay nada reservado. Pidió la cita con ${name}.`,
+        text: `Le dirá cuál de estos horarios puede ofrecerle: ${when}. Todavía no hay nada reservado. La solicitud es para ${name}.`,
       };
   return language === 'es' ? inSpanish : inEnglish;
 }
@@ -111,18 +112,23 @@ answer(appointmentOperations, {
     if (!times.length || times.some(time => !free.has(time))) throw refuse(400, 'This time is taken');
     countFor(call, 'visits');
     const isConfirmed = !isByHand(request.appointmentBookType);
+    const owner = ownerOf(call);
+    // A helper may no longer have the right to see the plan when the office answers.
+    const reach = openDelegation(call)
+      ? [phoneOf(owner), emailOf(owner)]
+      : [request.phoneNumber, request.emailId];
     const confirmationNumber = `V${++confirmations}`;
     visits().push({
       office: provider.key,
       times,
       patient: request.patientInfo.firstName,
-      reach: [request.phoneNumber, request.emailId].join(', '),
+      reach: reach.join(', '),
       reason: request.reasonForVisit,
       isConfirmed,
       confirmationNumber,
     });
-    // This goes to the member's own address. An address from the form could flood somebody else's mailbox.
-    sendTo(call.member, { way: 'email', ...letterAbout(call, { provider, times, isConfirmed }) });
+    // This goes to the address on file. An address from the form could flood somebody else's mailbox.
+    sendTo(owner, { way: 'email', ...letterAbout(call, { provider, times, isConfirmed }) });
     return { data: { confirmationNumber, ...(!isConfirmed && { answersBy: answerDay() }) } };
   },
   submitRatingCall: () => ({ data: { received: true } }),

@@ -270,6 +270,19 @@ export const aboutSomebody: AboutSomebodyTexts = {
     booked: 'La cita de [member] está reservada',
     visitReason: 'Motivo de la cita de [member]',
     seeTheDoctor: '¿Cuándo puede venir [member]?',
+    timesAvailable: 'El consultorio escogerá uno de estos horarios y le avisará a [member].',
+    nothingBookedYet:
+      'Todavía no hay nada reservado. A continuación verá cómo se comunica el consultorio con [member].',
+    contactTitle: 'El consultorio se comunicará con [member]',
+    contactNote: 'Solo escribirá o llamará por esta cita. Solo [member] puede cambiar estos datos.',
+    vendorNote:
+      'Una empresa asociada lleva la agenda del consultorio. También recibe el correo electrónico y el número de [member].',
+    reviewWishesNote:
+      'El consultorio escogerá uno de estos horarios y le avisará a [member]. Mientras tanto, no hay nada reservado.',
+    howWeReachYou: 'Cómo se comunica el consultorio con [member]',
+    keepFree: 'Conviene que [member] no ocupe ninguno de ellos hasta que el consultorio responda.',
+    hearBy: 'Le avisarán a [member] a más tardar el [day]',
+    hearSoon: 'Le avisarán a [member] en unos días',
     yourIdCard: 'La tarjeta de miembro de [member]',
     yourMedicines: 'Una lista de las medicinas de [member]',
     calendarTitle: '[member]: [name], [time]',

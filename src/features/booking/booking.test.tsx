@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { enter, pageIs } from '@/app/appForTest';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { showAlert } from '@/components/feedback/showAlert';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,6 +9,7 @@ import { signOut } from '@/session/signOut';
 import { freeDays, visits } from '../../../sandbox/booking/calendar';
 import { providerNamed } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
+import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { booking } from './state';
 
@@ -25,9 +26,12 @@ function recordOf(name: string): ProviderEntry {
   return entryOf({ provider, office: provider.offices[0] }, 'en');
 }
 
+const openBooking = (name: string) =>
+  act(() => NavigationService.navigate('appointmentScheduling', { address: recordOf(name) }));
+
 async function open(member: string, name: string) {
   const app = await signIn(member);
-  act(() => NavigationService.navigate('appointmentScheduling', { address: recordOf(name) }));
+  openBooking(name);
   return app;
 }
 
@@ -62,6 +66,24 @@ test('a visit is booked once, at the time that the button names, and then stands
   ]);
 });
 
+test('who books for somebody else reads that the office will contact that person', async () => {
+  forgetAll();
+  await enter(openApp().store, 'gus');
+  await pressText('Ada Sample');
+  await pageIs('home');
+  openBooking('Dr. Ruth Okafor');
+  await choose('Kind of visit', 'Follow-up');
+  await pressText('Continue');
+  await pressText(/^Continue with/);
+  await shown('The office will contact Ada');
+  await shown('(202) 555-0101');
+  await pressText('Continue');
+  await shown('How the office reaches Ada');
+  await shown('ada@example.com');
+  await pressText(/^Book .+ at/);
+  await shown('Ada’s visit is booked');
+});
+
 test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
   'where the answer is lost (%o), only the office can tell whether the visit stands',
   async fault => {
@@ -85,7 +107,7 @@ test('a visit that may be booked is told of also after a sign-out, before there 
   await act(async () => signOut(store.dispatch));
   await enter(store, 'ada');
   await pageIs('home');
-  act(() => NavigationService.navigate('appointmentScheduling', { address: recordOf('Dr. Ruth Okafor') }));
+  openBooking('Dr. Ruth Okafor');
   await shown('We don’t know whether your visit is booked');
   await pressText('The office has no visit booked for me');
   await shown('What is the visit for?');

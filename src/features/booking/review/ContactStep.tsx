@@ -9,6 +9,8 @@ import { openWebPage } from '@/components/outside/openWebPage';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
+import { writeNumber } from '@/member/account/contacts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { booking, type Reach } from '../state';
@@ -19,7 +21,7 @@ const OF_OTHERS = 'VIM';
 
 interface ContactStepProps {
   visit: OpenVisit;
-  /** Contact data from the plan, for fields that are still empty. */
+  /** The member's contact data from the plan. */
   reach: Reach;
   onBack: () => void;
   /** Replaces the back button's action if going back discards the change. */
@@ -27,12 +29,15 @@ interface ContactStepProps {
   onDone: () => void;
 }
 
-/** Asks how the office can contact the member about this visit. */
+/**
+ * Asks how the office can contact the member about this visit. Caregivers can't choose: it always contacts the member.
+ */
 export function ContactStep({ visit, reach, onBack, onGiveUp, onDone }: ContactStepProps) {
   const dispatch = useDispatch();
   const texts = useTexts('appointmentScheduling');
   const { goOn } = useWords();
   const held = useSelector((root: object) => booking.read(root).appointmentSchedulingContact);
+  const isCaregiver = useSelector(getCaregiverStatus);
   const form = useForm<Reach>({
     email: held?.email || reach.email,
     mobile: held?.mobile || reach.mobile,
@@ -41,7 +46,8 @@ export function ContactStep({ visit, reach, onBack, onGiveUp, onDone }: ContactS
   const { leave, terms } = useLeaveApp(openWebPage);
   useEffect(() => sendScreenView('Landed on Member Contact Preferences page'), []);
 
-  const keep = () => dispatch(booking.actions.appointmentSchedulingUserContact(form.values));
+  const keep = () =>
+    dispatch(booking.actions.appointmentSchedulingUserContact(isCaregiver ? reach : form.values));
   const isOfOthers = visit.vendor.vendorContext?.id === OF_OTHERS;
   const links = [
     [texts.vendorTerms, isOfOthers ? texts.termOfServiceHyperlink : texts.docAppointmentTouLink],
@@ -64,15 +70,24 @@ export function ContactStep({ visit, reach, onBack, onGiveUp, onDone }: ContactS
         <AppButton
           title={goOn}
           onPress={() => {
-            if (!form.check(checks, { every: true })) return;
+            if (!isCaregiver && !form.check(checks, { every: true })) return;
             keep();
             onDone();
           }}
         />
       }
     >
-      <PersonField kind="phone" {...form.field('mobile')} />
-      <PersonField kind="email" {...form.field('email')} />
+      {isCaregiver ? (
+        <View>
+          <AppText variant="bodyBold">{writeNumber(reach.mobile)}</AppText>
+          <AppText variant="bodyBold">{reach.email}</AppText>
+        </View>
+      ) : (
+        <>
+          <PersonField kind="phone" {...form.field('mobile')} />
+          <PersonField kind="email" {...form.field('email')} />
+        </>
+      )}
       <View style={styles.partner}>
         <AppText variant="note">{texts.vendorNote}</AppText>
         {links.map(([title, address]) =>

@@ -11,6 +11,7 @@ import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
 import { zonesIn } from '@/format/zones';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTimeThere } from '@/member/useTimeThere';
@@ -44,6 +45,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
     appointmentSchedulingContact: reach,
     actualQuestionsArr: questions,
   } = useSelector(booking.read);
+  const isCaregiver = useSelector(getCaregiverStatus);
   const { provider, isAskedFor } = visit;
   const timeThere = useTimeThere(zonesIn(provider.providerState));
   const times = choice?.timeList ?? [];
@@ -112,7 +114,10 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
             <VisitPrice provider={provider} day={times.map(dayOfSlot).sort().at(-1) ?? ''} />
           )}
         </Section>
-        <Section title={texts.howWeReachYou} onChange={isSending ? undefined : () => onChange('contact')}>
+        <Section
+          title={texts.howWeReachYou}
+          onChange={isSending || isCaregiver ? undefined : () => onChange('contact')}
+        >
           <AppText variant="bodyBold">{formatPhoneNumber(reach?.mobile) ?? reach?.mobile}</AppText>
           <AppText variant="bodyBold">{reach?.email}</AppText>
         </Section>
