@@ -148,6 +148,8 @@ test('no nurse calls somebody about a member whom they help no longer, or whose 
     changeRight(named('fay'), named('ada'), access);
     expect(await numberCalled()).toBe(phoneOf(named('ada')));
   }
+  changeRight(named('fay'), named('ada'), 'view');
+  expect((await answered(helper, getScheduledCalls)).data).toEqual([]);
 });
 
 test('a nurse calls the member if the number is that of somebody who helps no longer, whoever entered it', async () => {

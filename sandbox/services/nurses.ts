@@ -7,7 +7,7 @@ import { actsFor, helperAt, stillHelps } from '../care/team/invitations';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isDay, isHoliday, workingDay } from '../members/days';
 import type { DemoMember } from '../members/members';
-import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { openDelegation, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
 import { checkPerson, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
 
@@ -51,6 +51,7 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
  * somebody who no longer helps, it goes to the member's own number.
  */
 function callsOf(asking: Asking): ScheduledCall[] {
+  if (!seesIntimate(asking)) return [];
   const owner = ownerOf(asking);
   const isSeen = sees(asking);
   return arrangedFor(asking)

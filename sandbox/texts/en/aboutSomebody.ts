@@ -57,7 +57,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     personTitle: 'Who is going to help [member]?',
     caregiverAccessRadioSubHeader2: 'Can look and act for [member].',
     seesPlan:
-      'In any case, they see all of [member]’s plans, with claims, doctors, payments, savings, legal documents and connected apps',
+      'In any case, they see all of [member]’s plans, with claims, doctors, payments, savings, rewards, legal documents and connected apps, and how and in what language we reach [member]',
     changesNothing: 'Can’t change [member]’s doctor, nor see what [member] told us about themselves',
     changesPlan: 'Can change [member]’s doctor, and sees what [member] told us about themselves',
     enoughEditors: 'At most two people can act for [member], and [names] already do.',

@@ -33,7 +33,7 @@ export const caregivers: CaregiverTexts = {
   willLook: 'Will be able to look.',
   willAct: 'Will be able to look and act for you.',
   seesPlan:
-    'In any case, they see all your plans, with claims, doctors, payments, savings, legal documents and connected apps. Also the claims and doctors of your children under 18, but of no other adult.',
+    'In any case, they see all your plans, with claims, doctors, payments, savings, rewards, legal documents and connected apps, and how and in what language we reach you. Also the claims and doctors of your children under 18, but of no other adult.',
   changesNothing: 'Can’t change your doctor, nor see what you told us about yourself and your children',
   changesPlan: 'Can change your doctor, and sees what you told us about yourself and your children',
   enoughEditors: 'At most two people can act for you, and [names] already do.',

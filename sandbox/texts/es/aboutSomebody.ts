@@ -58,7 +58,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     personTitle: '¿Quién va a ayudar a [member]?',
     caregiverAccessRadioSubHeader2: 'Puede mirar y actuar por [member].',
     seesPlan:
-      'En cualquier caso, verá todos los planes de [member], con reclamaciones, médicos, pagos, ahorros, documentos legales y aplicaciones conectadas',
+      'En cualquier caso, verá todos los planes de [member], con reclamaciones, médicos, pagos, ahorros, recompensas, documentos legales y aplicaciones conectadas, y cómo y en qué idioma nos comunicamos con [member]',
     changesNothing: 'No puede cambiar el médico de [member] ni ver lo que nos dijo sobre su persona',
     changesPlan: 'Puede cambiar el médico de [member] y ve lo que nos dijo sobre su persona',
     enoughEditors: 'Pueden actuar por [member] dos personas como máximo, y ya lo hacen [names].',

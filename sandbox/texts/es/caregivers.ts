@@ -33,7 +33,7 @@ export const caregivers: CaregiverTexts = {
   willLook: 'Podrá mirar.',
   willAct: 'Podrá mirar y actuar por usted.',
   seesPlan:
-    'En cualquier caso, verá todos sus planes, con reclamaciones, médicos, pagos, ahorros, documentos legales y aplicaciones conectadas. También las reclamaciones y los médicos de sus hijos menores de 18 años, pero de ningún otro adulto.',
+    'En cualquier caso, verá todos sus planes, con reclamaciones, médicos, pagos, ahorros, recompensas, documentos legales y aplicaciones conectadas, y cómo y en qué idioma nos comunicamos con usted. También las reclamaciones y los médicos de sus hijos menores de 18 años, pero de ningún otro adulto.',
   changesNothing: 'No puede cambiar su médico ni ver lo que usted nos dijo sobre su persona y sus hijos',
   changesPlan: 'Puede cambiar su médico y ve lo que usted nos dijo sobre su persona y sus hijos',
   enoughEditors: 'Pueden actuar por usted dos personas como máximo, y ya lo hacen [names].',

@@ -21,8 +21,8 @@ test.each([
   ],
   [
     'fay',
-    ['Hello, Fay', /for Bea’s health/, 'You can’t see this', 'A nurse will call Bea'],
-    ['Your medicines', 'See all', 'Your latest readings', 'Change or cancel'],
+    ['Hello, Fay', /for Bea’s health/, 'You can’t see this'],
+    ['Your medicines', 'See all', 'Your latest readings', 'A nurse will call Bea'],
   ],
 ])('%s sees what comes next for them', async (member, texts, others) => {
   await open(member);

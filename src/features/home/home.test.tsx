@@ -125,8 +125,8 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   [
     'fay',
     {},
-    ['Hello, Fay', 'Bea Sample', 'A nurse will call Bea', 'Make a payment', 'Claims', 'My plan'],
-    ['Pay now', 'For your health', 'My Zerozuz', 'Switch contract'],
+    ['Hello, Fay', 'Bea Sample', 'Make a payment', 'Claims', 'My plan'],
+    ['Pay now', 'For your health', 'My Zerozuz', 'Switch contract', 'A nurse will call Bea'],
   ],
   ['gus', { person: 0 }, ['Hello, Gus', 'Ada Sample', 'Third-Party Data Sharing'], ['Pay now', ...ALL]],
   [
