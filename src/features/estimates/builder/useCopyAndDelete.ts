@@ -1,21 +1,14 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
-import { type SendingState, useSending } from '@/components/form/useSending';
+import { useFirstLook } from '@/components/form/useFirstLook';
+import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import { ask } from '@/slices/flowMiddleware';
 import type { Estimates } from './useEstimates';
 
 const { actions } = myCareTeam;
-
-/** Checks the outcome once automatically. After that, the member can try again. */
-function useLook(state: SendingState, look: () => Promise<unknown>) {
-  const lookFirst = useEffectEvent(() => void look());
-  useEffect(() => {
-    if (state === 'unknown') lookFirst();
-  }, [state]);
-}
 
 /**
  * Copies or deletes the open estimate. If there is no answer, the list of saved estimates shows whether it worked.
@@ -71,8 +64,8 @@ export function useCopyAndDelete(
       say('deleted', about.current);
     },
   });
-  useLook(copying.state, copying.look);
-  useLook(deleting.state, deleting.look);
+  useFirstLook(copying);
+  useFirstLook(deleting);
 
   const unknown = [copying, deleting].find(({ state }) => state === 'unknown');
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useFirstLook } from '@/components/form/useFirstLook';
 import { useSending } from '@/components/form/useSending';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
@@ -33,10 +33,6 @@ export function useAddressSaving(
       ),
     succeeded: onSaved,
   });
-  const { state, look } = sending;
-  const lookFirst = useEffectEvent(() => void look());
-  useEffect(() => {
-    if (state === 'unknown') lookFirst();
-  }, [state]);
+  useFirstLook(sending);
   return { ...sending, save: () => chosen && sending.send({ ...chosen, type }) };
 }
