@@ -111,6 +111,8 @@ export function addAnswers(
     memoryOf: (m: Pick<DemoMember, 'userId'>) => Memory;
     /** The memory of the member who asks, for the plan that they have open now. */
     memoryIn: (c: Context) => Memory;
+    /** Whether they may still see the plan of their request. */
+    seesPlan: (asking: Asking) => boolean;
   },
 ) {
   /**
@@ -151,20 +153,28 @@ export function addAnswers(
         context.req.query('transactionId') ??
         Reflect.get(request, 'transactionId') ??
         fragment.get('transactionId');
-      return answerOnce({ method, name, transaction, ...askerOf(context, request) }, async () => {
-        const result = await give({
-          request,
-          get member() {
-            return people.memberOf(context);
-          },
-          get memory() {
-            people.memberOf(context);
-            return memory ?? people.memoryIn(context);
-          },
-          context,
-        });
-        return result instanceof Response ? result : context.json(result ?? {});
-      });
+      const checkRepeat = () => {
+        // It may have been done, so this isn't a refusal. But whoever helps no longer must not read the first answer.
+        if (memory && !people.seesPlan({ member: people.memberOf(context), memory }))
+          throw refuse(409, 'You can’t see this plan any more');
+      };
+      return answerOnce(
+        { method, name, transaction, checkRepeat, ...askerOf(context, request) },
+        async () => {
+          const result = await give({
+            request,
+            get member() {
+              return people.memberOf(context);
+            },
+            get memory() {
+              people.memberOf(context);
+              return memory ?? people.memoryIn(context);
+            },
+            context,
+          });
+          return result instanceof Response ? result : context.json(result ?? {});
+        },
+      );
     });
   }
 }

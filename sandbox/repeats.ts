@@ -26,13 +26,22 @@ export async function answerOnce(
     transaction,
     memory,
     asker,
-  }: { method: string; name: string; transaction: unknown; memory: Memory; asker: string },
+    checkRepeat,
+  }: {
+    method: string;
+    name: string;
+    transaction: unknown;
+    memory: Memory;
+    asker: string;
+    checkRepeat: () => void;
+  },
   give: () => Promise<Response>,
 ): Promise<Response> {
   if (!transaction || FIXED.test(String(transaction)) || method === 'GET') return give();
 
   const answers = answersIn(memory);
   const key = `${name} ${transaction} ${asker}`;
+  if (answers.has(key)) checkRepeat();
   const first = answers.get(key) ?? give();
   answers.set(key, first);
   const [oldest] = answers.keys();

@@ -91,6 +91,8 @@ export function keepContact(member: DemoMember, { type, value, verified }: KeptC
 export const emailOf = (member: DemoMember) => contactOf(member, 'email').value ?? '';
 export const hasConfirmedEmail = (member: DemoMember) => contactOf(member, 'email').verified === true;
 export const phoneOf = (member: DemoMember) => contactOf(member, 'mobile').value ?? '';
+export const isReachedAt = (member: DemoMember, phoneNumber: string) =>
+  accountOf(member).contacts.some(({ value }) => value === phoneNumber);
 
 /** The address of somebody who doesn't have a plan of their own. */
 export const emailOfPerson = ({ firstName, lastName }: Record<'firstName' | 'lastName', string>) =>

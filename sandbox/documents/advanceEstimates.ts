@@ -9,6 +9,7 @@ import { selfNumber } from '../care/team/people';
 import { authorizationsOf } from '../members/claims/authorizationsOf';
 import { dateInWords, day } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
+import { sees } from '../members/peopleSeen';
 import { makePdf } from '../pdf';
 import { words } from '../words';
 import { dollars } from '../writing';
@@ -24,11 +25,11 @@ function payerOn(date: string, asking: Asking) {
   return plan && payerOf(plan, selfNumber(asking), date);
 }
 
-/** The place that asked the plan to approve it, if any. */
-const askedFor = (contract: string, { code }: Procedure) =>
+/** The request that the plan should approve it, if any. */
+const requestFor = (contract: string, { code }: Procedure) =>
   authorizationsOf(contract, 'en').find(({ details }) =>
     details.services?.some(({ procedureCd }) => procedureCd === code),
-  )?.record.facility;
+  )?.record;
 
 function linesOf(payer: Payer | undefined, procedure: Procedure, language: Language): string[] {
   if (!payer) return [];
@@ -36,7 +37,7 @@ function linesOf(payer: Payer | undefined, procedure: Procedure, language: Langu
     networkOf(payer, one) !== 'OON' &&
     one.specialties.some(specialty => procedure.doneBy.includes(specialty)) &&
     shareOf(payer, one, procedure) !== undefined;
-  const place = askedFor(payer.contract, procedure);
+  const place = requestFor(payer.contract, procedure)?.facility;
   const provider = providers.find(one => one.name === place && doesIt(one)) ?? providers.find(doesIt);
   const share = provider && shareOf(payer, provider, procedure);
   if (!share) return [];
@@ -52,11 +53,14 @@ function linesOf(payer: Payer | undefined, procedure: Procedure, language: Langu
 /** The plan's letters about the costs of planned treatments, starting with the next one. */
 export function advanceEstimatesFor(asking: Asking) {
   const language = languageOf(asking);
+  const isSeen = sees(asking);
   return PLANNED.flatMap(({ name, days, isPage }) => {
     const procedure = procedures.find(one => one.name.en === name);
     const payer = payerOn(day({ days }), asking);
     const lines = procedure ? linesOf(payer, procedure, language) : [];
-    if (!procedure || !lines.length) return [];
+    if (!procedure || !payer || !lines.length) return [];
+    const request = requestFor(payer.contract, procedure);
+    if (request && !isSeen(request.memberFname)) return [];
     const title = procedure.name[language];
     const date = dateInWords(day({ days }), language);
     return [{ id: `estimate-${procedure.code}`, title, date, isPage, lines: [date, '', ...lines] }];

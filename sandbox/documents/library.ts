@@ -7,7 +7,7 @@ import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { dateInWords, inWords } from '../members/days';
-import { languageOf } from '../members/openPlan';
+import { languageOf, seesIntimate } from '../members/openPlan';
 import { planYearOf } from '../members/planYear';
 import { peopleOn } from '../members/relationshipList';
 import { type Words, words } from '../words';
@@ -129,7 +129,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
       words('This is not a bill.', 'Esto no es una factura.')[language],
     ],
   }));
-  const agreed = flags.isDsnp ? [carePlan(language, from)] : [];
+  const agreed = flags.isDsnp && seesIntimate(asking) ? [carePlan(language, from)] : [];
   return [...explanations, ...papers, ...agreed].sort((one, other) => other.date.localeCompare(one.date));
 }
 

@@ -130,6 +130,12 @@ test.each<[who: string, headers: Record<string, string>, changes: Record<string,
   ['the app on a phone', {}, { redirect_uri: 'calveravaska://signed-in' }, 303],
   ['somebody who has typed its address', { 'Sec-Fetch-Site': 'none' }, {}, 410],
   ['a link on another site', { 'Sec-Fetch-Site': 'cross-site' }, {}, 410],
+  [
+    'a link on another site, in capitals',
+    { 'Sec-Fetch-Site': 'cross-site' },
+    { redirect_uri: RETURNS_TO.replace('http', 'HTTP') },
+    410,
+  ],
   ['somebody who wants to see the answer', {}, { response_mode: 'form_post' }, 410],
   [
     'a computer, for a phone',
@@ -141,6 +147,13 @@ test.each<[who: string, headers: Record<string, string>, changes: Record<string,
   const address = `/auth/oauth2/authorize?${new URLSearchParams({ ...Object.fromEntries(attempt), ...changes })}`;
   expect((await send(address, headers)).status).toBe(status);
 });
+
+test.each(['Authorize', 'authorize/', '%61uthorize'])(
+  'nobody gets round these checks by writing “%s”',
+  async path => {
+    expect((await send(`/auth/oauth2/${path}?${attempt}`, { 'Sec-Fetch-Site': 'cross-site' })).next).toBe('');
+  },
+);
 
 test('a new password ends what began with the old one, and isn’t found by trying', async () => {
   const [own, other] = [await signIn('bea'), await signIn('bea')];

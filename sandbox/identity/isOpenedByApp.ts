@@ -1,5 +1,9 @@
 import type { HonoRequest } from 'hono';
 
+/** Whether this is a page in a browser, and not the app on a phone. An address can be written in many ways. */
+export const isPage = (address: string) =>
+  !URL.canParse(address) || /^https?:$/.test(new URL(address).protocol);
+
 const COMPUTERS = /Windows|macOS|Linux|Chrome OS/;
 
 /**
@@ -9,6 +13,6 @@ const COMPUTERS = /Windows|macOS|Linux|Chrome OS/;
  */
 export function isOpenedByApp(req: HonoRequest, returnsTo: string, answersBy = 'query') {
   if (answersBy !== 'query') return false;
-  if (!returnsTo.startsWith('http')) return !COMPUTERS.test(req.header('Sec-CH-UA-Platform') ?? '');
+  if (!isPage(returnsTo)) return !COMPUTERS.test(req.header('Sec-CH-UA-Platform') ?? '');
   return ['same-origin', 'same-site', undefined].includes(req.header('Sec-Fetch-Site'));
 }

@@ -112,11 +112,15 @@ function planNow(asking: Asking): Plan | undefined {
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
 }
 
+/** Whether this person can still see the plan of the request. */
+export function mayOpenPlan(asking: Asking): boolean {
+  const number = numberTold(asking.memory);
+  return !number || allPlansOf(asking).some(plan => numberOf(plan) === number);
+}
+
 /** The plan of the request. If this person can't see it any more, nothing must happen to another plan instead. */
 export function openPlan(asking: Asking): Plan | undefined {
-  const number = numberTold(asking.memory);
-  if (number && !allPlansOf(asking).some(plan => numberOf(plan) === number))
-    throw refuse(451, 'You can’t see this plan');
+  if (!mayOpenPlan(asking)) throw refuse(451, 'You can’t see this plan');
   return planNow(asking);
 }
 

@@ -19,12 +19,14 @@ import { monthsPaidWith } from './ahead';
 import {
   type Book,
   type BookedMethod,
+  type BookedSchedule,
   bookPayment,
   booksFor,
   bookToChange,
   methodIn,
   mustMayPay,
   newConfirmation,
+  sendReceipts,
 } from './books';
 import { accountIn, stopFor } from './plans';
 import { tellOwner } from './tellOwner';
@@ -158,7 +160,7 @@ function payItem(
     const paymentScheduleId = `S-${randomUUID()}`;
     const confirmationNumber = newConfirmation();
     const { paymentMethodId, lastFour } = method;
-    schedules.push({
+    const schedule: BookedSchedule = {
       paymentScheduleId,
       contractId,
       paymentMethodId,
@@ -166,10 +168,11 @@ function payItem(
       nextScheduledDate,
       apoIndicator: 'N',
       lastFour,
-      receiptEmailAddress: receiptTo,
       idempotencyKey,
       confirmationNumber,
-    });
+    };
+    sendReceipts(asking, schedule, receiptTo);
+    schedules.push(schedule);
     tellOwner(asking, 'paymentPlanned');
     return { ...about, confirmationNumber, schedule: true, paymentScheduleId };
   }

@@ -5,7 +5,7 @@ import type { ScheduledPayment } from '../../src/services/member/paymentHistory'
 import type { Asking } from '../answering';
 import { day, isoDay, writtenDay } from '../members/days';
 import { nextToPay } from './ahead';
-import { type Book, type BookedMethod, type BookToChange, owedIn } from './books';
+import { type Book, type BookedMethod, type BookToChange, owedIn, sendReceipts } from './books';
 import { tellOwner } from './tellOwner';
 
 const DAY = 'MM/dd/yyyy';
@@ -52,7 +52,7 @@ export function turnOnAutopay(
   receiptEmailAddress?: string,
 ) {
   tellOwner(asking, 'paymentPlanned');
-  schedules.push({
+  const schedule: ScheduledPayment = {
     paymentScheduleId: `S-${contractId}-${Date.now()}`,
     contractId,
     paymentMethodId,
@@ -60,6 +60,7 @@ export function turnOnAutopay(
     nextScheduledDate: writtenDay(invoices[0]?.due ?? ''),
     apoIndicator: 'Y',
     lastFour,
-    receiptEmailAddress,
-  });
+  };
+  sendReceipts(asking, schedule, receiptEmailAddress);
+  schedules.push(schedule);
 }

@@ -1,6 +1,6 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import type { FriendsAndFamilyMember } from '../../src/services/member/careTeamRecords';
-import { accountFor, phoneOf, tenDigits } from '../account/books';
+import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
 import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { actsFor, helperAt, stillHelps } from '../care/team/invitations';
@@ -24,6 +24,8 @@ const callDay = (days: number): string =>
 interface ArrangedCall extends ScheduledCall {
   /** The first name of the person on the plan whom the call is about. */
   about: string;
+  /** Whether it was the member's own number then. They may have given it up since. */
+  isOwn?: boolean;
   /** The person who entered the phone number, if it wasn't the member. */
   helper?: DemoMember;
   /** The helper whose number it is, whoever entered it. */
@@ -47,8 +49,8 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
   );
 
 /**
- * Nurses talk about somebody's health. If a call was arranged by a helper who may not do this any more, or goes to
- * somebody who no longer helps, it goes to the member's own number.
+ * Nurses talk about somebody's health. A call goes to the member's own number if the one that was entered is theirs no
+ * longer, or was entered by a helper who may not do this any more, or is that of somebody who no longer helps.
  */
 function callsOf(asking: Asking): ScheduledCall[] {
   if (!seesIntimate(asking)) return [];
@@ -56,18 +58,14 @@ function callsOf(asking: Asking): ScheduledCall[] {
   const isSeen = sees(asking);
   return arrangedFor(asking)
     .filter(({ about }) => isSeen(about))
-    .map(({ about: _about, helper, reached, ...call }) => {
-      const goesToOwner =
-        (helper && !actsFor(helper, owner, 'edit')) || (reached && !stillHelps(owner, reached));
-      return goesToOwner ? { ...call, phoneNumber: phoneOf(owner) } : call;
+    .map(({ about: _about, isOwn, helper, reached, ...call }) => {
+      const isGivenUp =
+        isOwn || (helper && !actsFor(helper, owner, 'edit')) || (reached && !stillHelps(owner, reached));
+      return isGivenUp && !isReachedAt(owner, call.phoneNumber)
+        ? { ...call, phoneNumber: phoneOf(owner) }
+        : call;
     });
 }
-
-/** The helper whom a call reaches. Relatives may share a number with the member. */
-const reachedAt = (asking: Asking, phoneNumber: string) =>
-  accountFor(asking).contacts.some(({ value }) => value === phoneNumber)
-    ? undefined
-    : helperAt(ownerOf(asking), phoneNumber);
 
 /** All members share the nurses' calendar. Its entries look like "2026-12-29 9:00 AM". */
 const taken = () => memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
@@ -145,8 +143,9 @@ answer(careManagementOperations, {
     // If somebody moves a call, the form still has its number, which may be a helper's.
     const moved = all.find(before => before.phoneNumber === phoneNumber);
     const helper = moved ? moved.helper : openDelegation(call) && call.member;
-    const reached = moved?.reached ?? reachedAt(call, phoneNumber);
-    planMemory(call).set('nurseCalls', [{ ...arranged, about, helper, reached }, ...others]);
+    const reached = moved?.reached ?? helperAt(ownerOf(call), phoneNumber);
+    const isOwn = moved?.isOwn ?? isReachedAt(ownerOf(call), phoneNumber);
+    planMemory(call).set('nurseCalls', [{ ...arranged, about, isOwn, helper, reached }, ...others]);
     return { data: arranged };
   },
 });

@@ -1,7 +1,7 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
-import { emailOf, memberAt, phoneOf } from '../../account/books';
+import { emailOf, isReachedAt, memberAt } from '../../account/books';
 import { refuse } from '../../answering';
 import { holderOf } from '../../entrance/holderOf';
 import { isSame } from '../../entrance/isSame';
@@ -61,7 +61,8 @@ export const helperAt = (member: DemoMember, phoneNumber: string) =>
   circleOf(member).friends.find(friend => {
     const person = personBehind(member, friend);
     return (
-      friend.inviteStatus === 'Accepted' && [friend.phoneNum, person && phoneOf(person)].includes(phoneNumber)
+      friend.inviteStatus === 'Accepted' &&
+      (friend.phoneNum === phoneNumber || (person && isReachedAt(person, phoneNumber)))
     );
   });
 
@@ -191,20 +192,22 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   const circle = circleOf(member);
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
   // If somebody was invited twice, the later invitation counts. But families share mailboxes, and an invitation there may
-  // name somebody else, who was given more.
+  // name somebody else: it gives no more rights, but may take some away, as the member may have changed the name as well.
   const invitations = circle.friends.filter(isThem);
   const latest =
     invitations.findLast(({ firstName }) => isSame(invited.firstName, firstName)) ?? invitations.at(-1);
   // Without an entry in the list, the member could never remove them.
   if (!latest) throw refuse(403, 'This invitation was taken back');
-  const { privacySettings = 'view', expirationDate } = latest;
+  const { expirationDate } = latest;
+  const later = invitations.slice(invitations.indexOf(latest));
+  const privacySettings = later.every(friend => friend.privacySettings === 'edit') ? 'edit' : 'view';
   giveRight(invited, member, privacySettings, expirationDate);
   forgetInvitation(invited, member);
   circle.friends = circle.friends.flatMap(friend => {
     if (!isThem(friend)) return friend;
     // Shows the real name, because the address may have been mistyped.
     return friend === latest
-      ? { ...friend, ...accepted, firstName: invited.firstName, lastName: 'Sample' }
+      ? { ...friend, ...accepted, privacySettings, firstName: invited.firstName, lastName: 'Sample' }
       : [];
   });
   sendWarning(member, 'helperAccepted', `${invited.firstName} Sample`);

@@ -41,6 +41,8 @@ function checkMatter(call: Asking, { plantype, claimNumber, ...named }: Record<s
 function sendMessage(call: Call<object>) {
   const sent = call.request as Record<string, string> & { uploadFileMetadata?: AttachmentReference[] };
   if (!sent.message?.trim()) throw refuse(400, 'A message has words');
+  // First, because the other refusal would tell helpers whose name or claim is right.
+  letterBoxOf(call);
   checkMatter(call, sent);
   const conversation = begin(
     {

@@ -27,6 +27,8 @@ answer(cardProcessorOperations, {
     if (!key) return decline('no_key', 'No key');
     if (!/^\d{9}$/.test(routingNumber))
       return decline('incorrect_routing', 'The routing number is not right.');
+    if (!/^\d{4,17}$/.test(accountNumber) || typeof accountNumber !== 'string')
+      return decline('incorrect_account', 'The account number is not right.');
     const method = { bankName: 'Calvera Savings Bank', lastFour: accountNumber.slice(-4) };
     return { id: keepToken(method), bankName: method.bankName, last4: method.lastFour };
   },

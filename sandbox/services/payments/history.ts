@@ -3,7 +3,7 @@ import { paymentScheduleOperations } from '../../../src/services/older/payments'
 import { oneAddress } from '../../account/books';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
-import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
+import { bookFor, booksFor, bookToChange, methodIn, sendReceipts } from '../../payments/books';
 import { checkOrder } from '../../payments/capture';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
@@ -75,9 +75,9 @@ answer(paymentScheduleOperations, {
     if (receiptEmailAddress) oneAddress(receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
-      receiptEmailAddress: receiptEmailAddress ?? schedule.receiptEmailAddress,
       ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
+    if (receiptEmailAddress) sendReceipts(call, schedule, receiptEmailAddress);
     tellOwner(call, 'paymentPlanned');
     return confirm('Updated');
   },
