@@ -506,14 +506,10 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   expect((await accept()).responseCode).toBe('507');
   const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
   const invitation = { ...person, relationship: 'friend', emergencyContact: false };
-  // If she invites him twice, he gets the rights that she chose last, but not those of somebody else at his mailbox.
-  for (const change of [
-    { privacySetting: 'view' },
-    { privacySetting: 'edit' },
-    { privacySetting: 'view', firstName: 'Rita' },
-  ] as const)
+  // She invites him twice.
+  for (const privacySetting of ['view', 'edit'] as const)
     await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
-      friendsandfamily: { ...invitation, ...change },
+      friendsandfamily: { ...invitation, privacySetting },
     });
   const { delegations } = await answered(carl, sessionOperations.requestUserInterstitial);
   expect(delegations).toMatchObject([{ firstName: 'Ada', pendingInvitation: true }]);

@@ -1,0 +1,105 @@
+/** @jest-environment node */
+import { careManagementOperations } from '../src/services/member/careManagement';
+import { careTeamOperations } from '../src/services/member/careTeam';
+import { claimOperations } from '../src/services/member/claims';
+import { delegateOperations } from '../src/services/member/delegates';
+import { documentOperations } from '../src/services/member/documents';
+import { paymentOperations } from '../src/services/member/payments';
+import { sessionOperations } from '../src/services/member/session';
+import { paymentScheduleOperations } from '../src/services/older/payments';
+import { emailOf, keepContact, phoneOf } from './account/books';
+import { answered, memberAsks } from './askForTest';
+import { CHANGES } from './changesForTest';
+import { type DemoMember, members } from './members/members';
+import { changeRight, delegationsOf, giveRight } from './members/openPlan';
+import { forgetAll, memoryOf } from './memory';
+
+afterEach(forgetAll);
+
+const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
+const [ada, gus] = [named('ada'), named('gus')];
+
+async function asksFor(userId: string, contractNumber: string) {
+  const ask = memberAsks(userId);
+  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber });
+  return ask;
+}
+
+test('who helps no longer doesn’t read an earlier answer again by its number', async () => {
+  const ask = await asksFor('gus', 'C1001');
+  const read = () =>
+    ask(claimOperations.getClaimsList, { range: [0, 0] }, { transactionId: 'an-earlier-one' });
+  expect((await read()).status).toBe(200);
+  changeRight(gus, ada, 'none');
+  expect((await read()).status).toBe(409);
+});
+
+test('autopay’s receipts go to a helper only for as long as they help', async () => {
+  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
+  const receiptsGoTo = async () =>
+    (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
+      ?.receiptEmailAddress;
+  const change = { paymentScheduleId: 'S-C1001', contractId: 'C1001', receiptEmailAddress: emailOf(gus) };
+  await answered(helper, paymentScheduleOperations.updateScheduledPayment, change as never);
+  expect(await receiptsGoTo()).toBe(emailOf(gus));
+  changeRight(gus, ada, 'none');
+  expect(await receiptsGoTo()).toBe(emailOf(ada));
+});
+
+test.each([
+  ['a number that the member has given up', [ada]],
+  ['the home of somebody who helps no longer', []],
+])('no nurse calls %s', async (_what, alsoOf) => {
+  const live = (person: DemoMember, value: string) =>
+    keepContact(person, { type: 'home', value, verified: true });
+  const shared = '5552010177';
+  for (const person of [gus, ...alsoOf]) live(person, shared);
+  const call = CHANGES.find(({ operation }) => operation === careManagementOperations.scheduleCall);
+  const ask = await asksFor('ada', 'C1001');
+  const request = { ...((await call?.requestOf(ask)) as object), phoneNumber: shared };
+  await answered(ask, careManagementOperations.scheduleCall, request as never);
+  live(ada, '5552010188');
+  changeRight(gus, ada, 'none');
+  const { data } = await answered(ask, careManagementOperations.getScheduledCalls);
+  expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
+});
+
+test.each([
+  ['the rights that were chosen last', ['Hope view', 'Hope edit'], 'edit'],
+  ['not those of somebody else at the same mailbox', ['Hope view', 'Rita edit'], 'view'],
+  ['fewer, if a later one has another form of the name', ['Hope edit', 'Hopie view'], 'view'],
+])('who was invited twice gets %s', async (_what, invitations, access) => {
+  const [own, hope] = [memberAsks('ada'), memberAsks('hope')];
+  for (const [firstName, privacySetting] of invitations.map(one => one.split(' ')))
+    await answered(own, careTeamOperations.putMyCareTeamUpdate, {
+      friendsandfamily: {
+        ...{ firstName, lastName: 'Sample', email: emailOf(named('hope')), phoneNum: '' },
+        ...{ relationship: '', emergencyContact: false, privacySetting },
+      } as never,
+    });
+  await answered(hope, delegateOperations.linkMemberToDelegate, {
+    ...{ appId: '', source: '', invitingMemberEmailAddress: '', invitingMemberFirstName: '' },
+    ...{ invitingMemberLastName: '', invitingMemberNumber: 'KX1001', invitingMemberPartyId: 'P1001' },
+  });
+  const given = delegationsOf({ member: named('hope'), memory: memoryOf(named('hope')) });
+  expect(given.map(delegation => delegation.access)).toEqual([access]);
+});
+
+test('letters about care that a helper may not see stay hidden from them', async () => {
+  giveRight(named('hope'), named('dina'), 'edit');
+  const range = { start: 0, end: 100 };
+  const estimates = async (userId: string) =>
+    (await answered(await asksFor(userId, 'C1004'), documentOperations.getEstimatesList, range as never))
+      .totalCount;
+  // The planned scan is her husband's.
+  expect([await estimates('dina'), await estimates('hope')]).toEqual([2, 1]);
+  const hasCarePlan = async (userId: string) => {
+    const { data } = await answered(
+      await asksFor(userId, 'C1002'),
+      documentOperations.getDocumentFormsList,
+      range as never,
+    );
+    return data?.some(({ docId }) => docId.startsWith('care-plan'));
+  };
+  expect([await hasCarePlan('bea'), await hasCarePlan('fay')]).toEqual([true, false]);
+});
