@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { cardProcessorOperations } from '../src/services/cardProcessor';
 import { appealOperations } from '../src/services/member/appeals';
 import { appointmentOperations } from '../src/services/member/appointments';
 import { careManagementOperations } from '../src/services/member/careManagement';
@@ -70,6 +71,16 @@ test('a review that others could not read is refused', async () => {
   const odd = [{ experienceRating: 'x' }, { experienceRating: 6 }, { headline: { a: 1 } }, { comments: [1] }];
   expect(await Promise.all(odd.map(send))).toEqual(odd.map(() => 400));
   expect(await send({ experienceRating: 4, headline: 'Kind' })).toBe(200);
+});
+
+test('a bank account has a number, and no words that another member would read among their payments', async () => {
+  const save = async (accountNumber: unknown) =>
+    (
+      await memberAsks('')(cardProcessorOperations.createBankToken, {
+        ...{ key: 'k', routingNumber: '123456789', accountNumber },
+      } as never)
+    ).status;
+  expect([await save(['Call 1-900-555-0100']), await save('000123456')]).toEqual([402, 200]);
 });
 
 test('a screen name belongs to one member, whose opinion of a doctor or a review counts once', async () => {

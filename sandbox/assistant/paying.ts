@@ -1,4 +1,4 @@
-import { isCollected, isOwed, totalOf, whatToPay } from '../../src/member/payments/whatToPay';
+import { isCollected, isOwed, payerOf, totalOf, whatToPay } from '../../src/member/payments/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
 import { day } from '../members/days';
@@ -83,7 +83,7 @@ const askGuest = ({ member: { firstName } }: Payer) =>
     `¿Cuánto quiere pagar por ${firstName}? El monto está en la factura. Pregúntele antes a ${firstName} si ya está pagada: nosotros no podemos decírselo.`,
   );
 
-/** Guests aren't told whether nothing is due, or somebody else pays. */
+/** Guests aren't told whether this is a wrong bill, or somebody else pays. */
 const takesNone = ({ member: { firstName } }: Payer) =>
   words(
     `I can’t take a payment for ${firstName} now. Please ask ${firstName} about the bill: we can’t tell you more.`,
@@ -126,17 +126,19 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
 
 /** Asks how much and for which bill, or says why nothing can be paid. */
 export function startPaying(asking: Asking, payee: Payer = asking, contractId?: string): Answer {
-  if (!isGuest(asking, payee)) mustMayPay(asking);
   forgetDraft(asking);
   const { language } = asking;
-  const plans = plansFor(payee).filter(isOwed);
+  // What is already paid must look the same to guests, who could otherwise watch when somebody pays.
+  const isForOther = isGuest(asking, payee);
+  if (!isForOther) mustMayPay(asking);
+  const plans = plansFor(payee).filter(isForOther ? plan => payerOf(plan) === 'member' : isOwed);
   const { plans: due } = whatToPay(plans, schedulesFor(payee));
-  const bills = due.length ? due : plans;
+  const bills = due.length && !isForOther ? due : plans;
   const [first, second] = contractId ? plans.filter(plan => plan.contractId === contractId) : bills;
   if (first && second) return askBill(asking, payee, bills);
   const why = first && stopFor(bookFor(payee, first.contractId), payee);
   if (first && !why) return askAmount(asking, payee, first);
-  if (isGuest(asking, payee)) return [say(takesNone(payee)[language])];
+  if (isForOther) return [say(takesNone(payee)[language])];
   return [say(why ? paymentTexts[language][why] : owingWords(payee)[language])];
 }
 

@@ -29,7 +29,8 @@ function officeOf(asking: Asking, npi?: string) {
 /** The day by which an office that confirms by hand answers a request. */
 const answerDay = () => workingDay(2);
 
-const isByHand = (kind = '') => kind.toLowerCase() === 'request';
+/** How many times a member may offer to an office that confirms by hand. */
+const MOST_WISHES = 3;
 
 let confirmations = 40_000;
 
@@ -96,8 +97,7 @@ answer(appointmentOperations, {
   AvailableTimeCall: call => {
     const provider = officeOf(call, call.request.npi);
     const days = officeFor(provider).hasNoTimes ? [] : freeDays(provider);
-    if (!isByHand(call.request.appointmentBookType))
-      return { data: { appointmentTypes: [{ availableDates: days }] } };
+    if (!provider.confirmsByHand) return { data: { appointmentTypes: [{ availableDates: days }] } };
     // Only days after the office's answer, so that nobody learns about a visit on the same day.
     return {
       data: { appointmentTypes: days.filter(({ dateAvailable = '' }) => dateAvailable > answerDay()) },
@@ -107,11 +107,12 @@ answer(appointmentOperations, {
     const { request } = call;
     const provider = officeOf(call, request.npi);
     checkPerson(call, request.patientInfo);
+    const isConfirmed = !provider.confirmsByHand;
     const times = (request.timePreferences ?? '').split(' ; ').filter(Boolean);
     const free = new Set(freeDays(provider).flatMap(({ timeSlots = [] }) => timeSlots.map(({ ta }) => ta)));
     if (!times.length || times.some(time => !free.has(time))) throw refuse(400, 'This time is taken');
+    if (times.length > (isConfirmed ? 1 : MOST_WISHES)) throw refuse(400, 'These are too many times');
     countFor(call, 'visits');
-    const isConfirmed = !isByHand(request.appointmentBookType);
     const owner = ownerOf(call);
     // A helper may no longer have the right to see the plan when the office answers.
     const reach = openDelegation(call)
