@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { dotsFor } from '@/native/input/dots';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { text } from '@/themes/text';
@@ -78,6 +79,7 @@ export function AppInput(props: AppInputProps) {
     setShown(!isShown);
     onReveal?.(!isShown);
   };
+  const dots = secureTextEntry && !isShown ? dotsFor(input.autoComplete) : undefined;
   const lineColor = message ? colors.formInputErrorBorderPrimary : calmColor;
 
   return (
@@ -104,7 +106,7 @@ export function AppInput(props: AppInputProps) {
             if (field) tellKind(field, isSecretField(props));
             return pass(field, ref);
           }}
-          secureTextEntry={secureTextEntry && !isShown}
+          {...dots}
           onChangeText={write}
           aria-label={label}
           accessibilityHint={message ?? hint}
@@ -118,7 +120,13 @@ export function AppInput(props: AppInputProps) {
             setLeft(true);
             input.onBlur?.(event);
           }}
-          style={[text.body, styles.value, input.multiline && styles.letter, isShort && styles.note]}
+          style={[
+            text.body,
+            styles.value,
+            input.multiline && styles.letter,
+            isShort && styles.note,
+            dots?.style,
+          ]}
         />
         {secureTextEntry ? (
           <Pressable

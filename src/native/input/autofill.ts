@@ -10,3 +10,6 @@ export const autofill = {
   city: { autoComplete: 'postal-address-locality', textContentType: 'addressCity' },
   state: { autoComplete: 'postal-address-region', textContentType: 'addressState' },
 } satisfies Record<string, Autofill>;
+
+/** What the field for a card's number is called, depending on what is in it. */
+export const cardNumberName = (_number: string): TextInputProps['autoComplete'] => 'cc-number';
