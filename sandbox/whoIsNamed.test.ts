@@ -4,6 +4,7 @@ import { appealOperations } from '../src/services/member/appeals';
 import { appointmentOperations } from '../src/services/member/appointments';
 import { careManagementOperations } from '../src/services/member/careManagement';
 import { composeOperations } from '../src/services/member/compose';
+import { feedbackOperations } from '../src/services/member/feedback';
 import { notificationOperations } from '../src/services/member/notifications';
 import { captureOperations } from '../src/services/member/paymentCapture';
 import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
@@ -48,7 +49,11 @@ const NAMING: readonly Change[] = [
   letter({ plantype: 'Sample HMO' }),
   letter({ claimNumber: claimsOf('C1001', 'en')[0]?.record.id }),
   receipt(captureOperations.sendEmail, { toEmailAddress: 'hope@example.com' }),
-  receipt(captureOperations.sendSms, { receiverPhoneNumber: '5552010199' }),
+  receipt(captureOperations.sendSms, { receiverPhoneNumber: '2025550101' }),
+  {
+    operation: feedbackOperations.postFeedbackSmartIT,
+    requestOf: () => ({ feedbackloopRequestDetails: { hccid: 'KX1001' } }),
+  },
   { operation: notificationOperations.getRegisterDevice, requestOf: () => ({ hccId: 'KX1001' }) },
   { operation: olderNotificationOperations.postFCMToken, requestOf: () => ({ hccId: 'KX1001' }) },
 ];
@@ -64,13 +69,23 @@ test.each(NAMING.map(change => [nameOf(change.operation), change] as const))(
   },
 );
 
+test('no stranger gets a receipt by text message', async () => {
+  const { operation, requestOf } = receipt(captureOperations.sendSms, { receiverPhoneNumber: '5552010199' });
+  const ada = memberAsks('ada');
+  expect((await ada(operation, await requestOf(ada))).status).toBe(400);
+});
+
 test('a review that others could not read is refused', async () => {
   const { key: providerNumber } = providerNamed('Dr. Nadia Brandt');
   const send = async (review: object) =>
     (await memberAsks('ada')(reviewOperations.getSubmitStarRating, { providerNumber, ...review })).status;
-  const odd = [{ experienceRating: 'x' }, { experienceRating: 6 }, { headline: { a: 1 } }, { comments: [1] }];
+  const names = ['evil.example', 'Call 1-900-555-0199', '\u0421alvera', 'Member Serv1ces'];
+  const odd = [
+    ...[{ experienceRating: 'x' }, { experienceRating: 6 }, { headline: { a: 1 } }, { comments: [1] }],
+    ...names.map(memberScreenName => ({ memberScreenName })),
+  ];
   expect(await Promise.all(odd.map(send))).toEqual(odd.map(() => 400));
-  expect(await send({ experienceRating: 4, headline: 'Kind' })).toBe(200);
+  expect(await send({ experienceRating: 4, headline: 'Kind', memberScreenName: 'Zoë of 4' })).toBe(200);
 });
 
 test('a bank account has a number, and no words that another member would read among their payments', async () => {

@@ -105,6 +105,16 @@ const plansOf = (asking: Asking): Plan[] => [
 /** Includes plans that open on the plan's website. */
 export const allPlansOf = (asking: Asking): Plan[] => [...plansOf(asking), ...(asking.member.webPlans ?? [])];
 
+/** Refuses requests with the member or contract number of somebody whose plan this person may not see. */
+export function checkNumbers(asking: Asking, ...numbers: readonly unknown[]) {
+  const seen: unknown[] = allPlansOf(asking).flatMap(({ contract }) => [
+    contract.hccId,
+    contract.contractNumber,
+  ]);
+  if (numbers.some(number => number && !seen.includes(number)))
+    throw refuse(403, 'This number is somebody else’s');
+}
+
 /** The plan of the request, or else the first one. */
 function planNow(asking: Asking): Plan | undefined {
   const { memory } = asking;

@@ -1,5 +1,6 @@
 import { feedbackOperations } from '../../src/services/member/feedback';
 import { type Asking, answer } from '../answering';
+import { checkNumbers } from '../members/openPlan';
 import { keepFile } from '../messages/letterBox';
 import { recordOfFile } from '../messages/records';
 
@@ -13,7 +14,8 @@ answer(feedbackOperations, {
   // A letter with the details arrives like all other messages: see messages/compose.
   postFeedbackSmartIT: call => {
     const { subject, message, feedbackloopRequestDetails } = call.request;
-    const reach = feedbackloopRequestDetails.communicationPreference;
+    const { hccid, communicationPreference: reach } = feedbackloopRequestDetails;
+    checkNumbers(call, hccid);
     const number = `INC${++last}`;
     incidentsOf(call).push({ number, subject, message, reach });
     return { data: { incidentNumber: number, topicId: 'TP7' } };

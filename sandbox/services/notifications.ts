@@ -5,10 +5,10 @@ import {
 } from '../../src/services/member/notifications';
 import type { Language } from '../../src/services/member/session';
 import { olderNotificationOperations } from '../../src/services/older/notifications';
-import { type Asking, answer, type Call, refuse } from '../answering';
+import { type Asking, answer, type Call } from '../answering';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { daysSinceDecision } from '../members/claims/claimsOf';
-import { allPlansOf, languageOf, openDelegation } from '../members/openPlan';
+import { checkNumbers, languageOf, openDelegation } from '../members/openPlan';
 import { answersIn } from '../messages/post';
 import type { Words } from '../words';
 
@@ -96,10 +96,7 @@ const done = () => ({});
 
 /** Nobody gets the news of a plan that they may not see, whatever number the request contains. */
 function register(call: Call<DeviceRegistration>) {
-  const { hccId, memberId } = call.request;
-  const numbers = allPlansOf(call).flatMap(({ contract }) => [contract.hccId, contract.contractNumber]);
-  if ([hccId, memberId].some(number => number && !numbers.includes(number)))
-    throw refuse(403, 'These messages are for somebody else');
+  checkNumbers(call, call.request.hccId, call.request.memberId);
   return {};
 }
 

@@ -62,5 +62,6 @@ export interface PaymentRecordsTexts {
   /** However it was sent. */
   receiptSent: string;
   receiptNotSent: string;
+  textNotSent: string;
   receiptNotKnown: string;
 }

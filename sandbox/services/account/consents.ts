@@ -4,10 +4,10 @@ import {
 } from '../../../src/services/member/aboutMember';
 import { contactOperations } from '../../../src/services/member/contactData';
 import type { Language } from '../../../src/services/member/session';
-import { accountFor, tenDigits } from '../../account/books';
+import { accountFor, isReachedAt, tenDigits } from '../../account/books';
 import { checkIsOwn, checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
-import { languageOf } from '../../members/openPlan';
+import { languageOf, ownerOf } from '../../members/openPlan';
 
 /** What members agree to, by kind of consent. */
 const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
@@ -44,9 +44,6 @@ const withWording = (call: Asking, preference: CommunicationPreference): Communi
   return consentVerbiage ? { ...preference, consentVerbiage, consentVersion: VERSION } : preference;
 };
 
-const isOnFile = (asking: Asking, number: string) =>
-  accountFor(asking).contacts.some(({ value }) => value === number);
-
 const CHOICES = ['optIn', 'userConsentStatus', 'emailConsentAccepted', 'phoneConsentAccepted'];
 
 /** Only accepts choices and phone numbers. With other texts, a helper could write to the member in the plan's name. */
@@ -74,7 +71,7 @@ answer(aboutMemberOperations, {
     for (const change of singly(Object.values(call.request))) {
       const before = known.find(({ type }) => type === change.type);
       if (PHONES.includes(change.type) && change.value) tenDigits(change.value);
-      if (change.value && change.value !== before?.value && !isOnFile(call, change.value)) {
+      if (change.value && change.value !== before?.value && !isReachedAt(ownerOf(call), change.value)) {
         // Otherwise, a helper's own phone would still get texts about the member after they have stopped helping.
         checkIsOwn(call);
         throw refuse(400, 'Nobody has confirmed this number');

@@ -116,7 +116,12 @@ const questionsIn = (language: Language) =>
     })),
   }));
 
-const tidy = (name: string) => plain(name).trim();
+/** Names that look the same count as the same: "Gull" and "gu11". */
+const tidy = (name: string) =>
+  plain(name)
+    .replace(/[^\p{L}\d]/gu, '')
+    .replace(/[1i]/g, 'l')
+    .replace(/0/g, 'o');
 
 /** The numbers of the members who use each screen name. Nobody here has those of other patients and of the plan. */
 const screenNames = () =>
@@ -127,6 +132,15 @@ const screenNames = () =>
 
 const isTaken = ({ member }: Asking, name = '') =>
   (screenNames().get(tidy(name)) ?? member.memberNumber) !== member.memberNumber;
+
+/** Some of their letters look the same, so a name in two of them could imitate another one. */
+const SIMILAR_ALPHABETS = [/\p{sc=Latin}/u, /\p{sc=Greek}/u, /\p{sc=Cyrillic}/u];
+
+/** "Grandma of 4", but no web address or phone number. */
+const isScreenName = (name: string) =>
+  /^[\p{L}\p{M}\d '’._-]{0,40}$/u.test(name) &&
+  !/\.\p{L}{2}|(\d\D?){5}/u.test(name) &&
+  SIMILAR_ALPHABETS.filter(alphabet => alphabet.test(name)).length < 2;
 
 const isStars = (value: unknown) => Number.isInteger(value) && Number(value) >= 1 && Number(value) <= 5;
 
@@ -150,7 +164,10 @@ answer(reviewOperations, {
   getRatingAndReviewQuestions: ({ request }) => ({
     supplemental: { questions: questionsIn(languageIn(request.language)) },
   }),
-  getStarRatingScreenName: call => ({ isAvailable: !isTaken(call, call.request.memberScreenName) }),
+  getStarRatingScreenName: call => {
+    const { memberScreenName } = call.request;
+    return { isAvailable: isScreenName(memberScreenName) && !isTaken(call, memberScreenName) };
+  },
   getProviderStarRatingReviews: call => {
     const provider = reviewed(call.request);
     if (!provider) throw refuse(404, 'No such provider');
@@ -164,6 +181,7 @@ answer(reviewOperations, {
     if (!provider) throw refuse(404, 'No such provider');
     checkReview(request);
     const screenName = textIn(request.memberScreenName) ?? '';
+    if (!isScreenName(screenName)) throw refuse(400, 'This is no screen name');
     if (isTaken(call, screenName)) throw refuse(400, 'Somebody else has this name');
     if (screenName) screenNames().set(tidy(screenName), call.member.memberNumber);
     // Everybody can see this ID, so it mustn't reveal who wrote the review.

@@ -6,9 +6,9 @@ import {
   type TextReceipt,
 } from '../../../src/services/member/paymentCapture';
 import type { Language } from '../../../src/services/member/session';
-import { oneAddress, tenDigits } from '../../account/books';
+import { isReachedAt, oneAddress } from '../../account/books';
 import { type Asking, answer, type Call, refuse } from '../../answering';
-import { languageOf } from '../../members/openPlan';
+import { languageOf, ownerOf } from '../../members/openPlan';
 import { bookFor, booksFor, mayPay, mustMayPay, owedIn } from '../../payments/books';
 import { capture, newKey } from '../../payments/capture';
 import { autopayIn, collectorOf } from '../../payments/schedules';
@@ -42,7 +42,7 @@ const NOTES: Readonly<Record<Language, PaymentNote>> = {
 
 /** Confirmation numbers count up, so they alone mustn't be enough to get somebody's receipt. */
 const sendReceipts =
-  <Receipt extends EmailReceipt | TextReceipt>(checkPlace: (receipt: Receipt) => void) =>
+  <Receipt extends EmailReceipt | TextReceipt>(checkPlace: (receipt: Receipt, asking: Asking) => void) =>
   async (call: Call) => {
     mustMayPay(call);
     const receipts: Receipt[] = await call.context.req.json();
@@ -51,7 +51,7 @@ const sendReceipts =
       const numbers = [...payments, ...schedules].map(({ confirmationNumber }) => confirmationNumber);
       if (receipt.confirmationNumber && !numbers.includes(receipt.confirmationNumber))
         throw refuse(404, 'No such payment');
-      checkPlace(receipt);
+      checkPlace(receipt, call);
     }
     return { data: {} };
   };
@@ -66,7 +66,10 @@ answer(captureOperations, {
   getQuickPayConfirmation: call => capture(call, call.request.quickPayData),
   getPayInAdvanceConfirmation: call => capture(call, call.request.payAdvData),
   sendEmail: sendReceipts<EmailReceipt>(({ toEmailAddress }) => oneAddress(toEmailAddress)),
-  sendSms: sendReceipts<TextReceipt>(({ receiverPhoneNumber }) => tenDigits(receiverPhoneNumber)),
+  sendSms: sendReceipts<TextReceipt>(({ receiverPhoneNumber }, asking) => {
+    if (![asking.member, ownerOf(asking)].some(person => isReachedAt(person, receiverPhoneNumber)))
+      throw refuse(400, 'The plan doesn’t know this number');
+  }),
   postOneTimePaymentConsent: call => {
     mustMayPay(call);
     return {};

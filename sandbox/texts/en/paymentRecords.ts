@@ -47,7 +47,7 @@ export const paymentRecords: PaymentRecordsTexts = {
   emailAddress: 'Email address',
   textReceiptTitle: 'Your receipt by text message',
   textReceiptNote:
-    'We’ll send <b>one message</b> to this number, for this payment only. Your carrier’s rates may apply.',
+    'We’ll send <b>one message</b> to a number that we have on file, for this payment only. Your carrier’s rates may apply.',
   mobileNumber: 'Mobile number',
   sendReceipt: 'Send',
   sendEmailLabel: 'Send email confirmation',
@@ -58,5 +58,7 @@ export const paymentRecords: PaymentRecordsTexts = {
   textSentNotification: 'We’ve sent your receipt by text message.',
   receiptSent: 'We’ve sent your receipt.',
   receiptNotSent: 'We couldn’t send your receipt. Your payment is safe. Please try again.',
+  textNotSent:
+    'We couldn’t send your receipt to this number. Your payment is safe. Use a number that we have on file, or get the receipt by email.',
   receiptNotKnown: 'We don’t know whether your receipt left. Your payment is safe. You can send it again.',
 };

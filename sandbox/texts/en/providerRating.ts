@@ -50,7 +50,7 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   screenName: 'Screen name',
   screenNameHint: 'Others see this name, never your own.',
   screenNameMissing: 'Enter a name that others will see.',
-  screenNameTaken: 'Somebody else signs with this name. Choose another.',
+  screenNameTaken: 'This name is taken or can’t be used. Choose another one, with letters and numbers.',
   wouldRecommend: 'Would you recommend them?',
   scale: 'How likely are you to go there again? 0 is never, 10 is surely.',
   scaleValue: '[value] of 10',

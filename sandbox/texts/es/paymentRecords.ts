@@ -47,7 +47,7 @@ export const paymentRecords: PaymentRecordsTexts = {
   emailAddress: 'Correo electrónico',
   textReceiptTitle: 'Su recibo por mensaje de texto',
   textReceiptNote:
-    'Enviaremos <b>un solo mensaje</b> a este número, solo por este pago. Su operador puede cobrarle el mensaje.',
+    'Enviaremos <b>un solo mensaje</b> a un número que tengamos registrado, solo por este pago. Su operador puede cobrarle el mensaje.',
   mobileNumber: 'Número de celular',
   sendReceipt: 'Enviar',
   sendEmailLabel: 'Enviar la confirmación por correo electrónico',
@@ -58,5 +58,7 @@ export const paymentRecords: PaymentRecordsTexts = {
   textSentNotification: 'Le enviamos el recibo por mensaje de texto.',
   receiptSent: 'Le enviamos su recibo.',
   receiptNotSent: 'No pudimos enviar su recibo. Su pago está seguro. Inténtelo de nuevo.',
+  textNotSent:
+    'No pudimos enviar su recibo a este número. Su pago está seguro. Use un número que tengamos registrado o pida el recibo por correo electrónico.',
   receiptNotKnown: 'No sabemos si su recibo salió. Su pago está seguro. Puede enviarlo otra vez.',
 };

@@ -50,7 +50,7 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   screenName: 'Apodo',
   screenNameHint: 'Los demás ven este nombre, nunca el suyo.',
   screenNameMissing: 'Escriba el nombre que verán los demás.',
-  screenNameTaken: 'Otra persona ya firma con este nombre. Elija otro.',
+  screenNameTaken: 'Este apodo ya está en uso o no se permite. Elija otro, con letras y números.',
   wouldRecommend: '¿Lo recomendaría?',
   scale: '¿Volvería a ir? 0 es nunca, 10 es seguro.',
   scaleValue: '[value] de 10',

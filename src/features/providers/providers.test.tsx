@@ -204,7 +204,7 @@ test('a rating misses no answer, survives a lost connection and the end of the s
   const scale = screen.getByLabelText(/How likely/);
   fireEvent(scale, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await pressText('Next');
-  await shown(/Somebody else signs/);
+  await shown(/This name is taken/);
   fireEvent.changeText(screen.getByLabelText('Screen name *'), 'HarborSeal');
   for (let page = 0; page < 3; page++) await pressText('Next');
   fireEvent.changeText(await screen.findByLabelText('Headline'), 'Took her time');

@@ -1,8 +1,11 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { BoldText } from '@/components/text/BoldText';
+import { myAccount } from '@/member/account';
+import { getMyPlanSmsDropDown, plainNumber } from '@/member/account/contacts';
 import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
 import { isValidPhone } from '../rules/paymentForm';
 import { oneTimeConsent, textReceipts } from '../rules/receiptLetters';
 import { payment } from '../state';
@@ -16,10 +19,16 @@ const { sendSmsRequest, actionOneTimeConsentRequest } = payment.actions;
 export function TextReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
   const texts = useTexts('payments');
   const { dispatch, getState } = useStore<object>();
-  const { payments, problem, send } = useReceipt(sendSmsRequest, () => onSent(texts.textSentNotification));
+  const { payments, problem, send } = useReceipt(
+    sendSmsRequest,
+    () => onSent(texts.textSentNotification),
+    texts.textNotSent,
+  );
+  useAnswer(myAccount, myAccount.calls.getPhone, {}, { takesHeld: true });
+  const onFile = useSelector(getMyPlanSmsDropDown)[0]?.label;
   const [held, hold] = useHeldContact('phone', source);
   const [error, setError] = useState<string>();
-  const phone = held ?? '';
+  const phone = held ?? plainNumber(onFile);
 
   const change = (number: string) => {
     setError(number ? undefined : texts.fieldRequiredMessage);

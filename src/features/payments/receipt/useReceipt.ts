@@ -6,10 +6,14 @@ import { wasTaken } from '../rules/confirmation';
 import { payment } from '../state';
 
 /** Sends receipts for the payment on the confirmation page. Success is only reported after they have been sent. */
-export function useReceipt<Items>(creator: Creator<Items, unknown>, succeeded: () => void) {
+export function useReceipt<Items>(creator: Creator<Items, unknown>, succeeded: () => void, refused?: string) {
   const texts = useTexts('payments');
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
-  const words = { sent: texts.receiptSent, refused: texts.receiptNotSent, unknown: texts.receiptNotKnown };
+  const words = {
+    sent: texts.receiptSent,
+    refused: refused ?? texts.receiptNotSent,
+    unknown: texts.receiptNotKnown,
+  };
   const { state, order } = useSending(creator, { isWritten: false, words, succeeded });
   return {
     paid,
