@@ -8,24 +8,38 @@ jest.mock('@/native/signIn/loadIdentityProvider', () => ({
   loadIdentityProvider: async () => ({ endProviderSession: mockEndSession }),
 }));
 
+const outOfOrder = async () => new Response(null, { status: 503 });
+const silent = () => new Promise<never>(() => {});
+const lost = () => Promise.reject(new TypeError('Failed to fetch'));
+
 test.each([
-  ['nobody', '', 2],
-  ['carl', tokenFor('carl'), 1],
+  ['was out of order', 'nobody', outOfOrder, '', 2],
+  ['was out of order', 'carl', outOfOrder, tokenFor('carl'), 1],
+  ['was silent', 'nobody', silent, '', 2],
+  ["couldn't be reached", 'nobody', lost, '', 2],
 ])(
-  'a provider that was out of order hears of a sign-out later, and %s, who has signed in since, stays',
-  async (_next, accessToken, ends) => {
+  'a provider that %s hears of a sign-out later, and %s, who has signed in since, stays',
+  async (_how, _next, answer, accessToken, ends) => {
     jest.useFakeTimers();
     jest.replaceProperty(Platform, 'OS', 'web');
     mockEndSession.mockClear();
+    const revocations: unknown[] = [];
+    jest.spyOn(globalThis, 'fetch').mockImplementation((_address, { method, body } = {}) => {
+      // Other questions only find out whether the plan can be reached again.
+      if (method !== 'POST') return Promise.resolve(new Response());
+      revocations.push(String(body));
+      return answer();
+    });
     storeAccessTokenForAPI({ accessToken: tokenFor('ada'), refreshToken: 'adas' });
-    const send = jest.fn().mockResolvedValue({ ok: false, status: 503 });
+    const send = jest.fn();
     const told = tellProvider({ send, getState: () => ({}) } as never);
     clearTokens();
     storeAccessTokenForAPI({ accessToken });
     await jest.advanceTimersByTimeAsync(60_000);
     await told;
-    // A token that waited for a retry could be read by the next person.
-    expect(send).toHaveBeenCalledTimes(1);
+    // A token that waited for a retry, or in the app's own client, could be read by the next person.
+    expect(revocations).toEqual([expect.stringContaining('token=adas&')]);
+    expect(send).not.toHaveBeenCalled();
     expect(mockEndSession).toHaveBeenCalledTimes(ends);
     clearTokens();
   },

@@ -1,10 +1,11 @@
 import { Platform } from 'react-native';
+import { inTime } from '@/native/inTime';
 import { wordsForLog } from '@/native/page/errorWords';
-import { onPageLeft } from '@/native/page/pageLeft';
+import { type LastForm, onPageLeft } from '@/native/page/pageLeft';
 import { pause } from '@/native/pause';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { sessionOperations } from '@/services/member/session';
-import { wasPlanReached, whenReached } from '@/services/reach';
+import { noteReach, wasPlanReached, whenReached } from '@/services/reach';
 import { isCertainRefusal } from '@/services/response';
 import { urlConfig } from '@/services/urlConfig';
 import type { FlowTools } from '@/slices/flowMiddleware';
@@ -14,11 +15,16 @@ import { getIdToken, getRefreshTokenForAPI, getTokenOwner } from './tokens';
 /** In milliseconds, before a provider that is out of order is asked again. */
 const LATER = 60_000;
 
-/** The token of a sign-out whose request is still under way. */
-let leaving: string | undefined;
+/** In milliseconds, for the provider's answer. */
+const PATIENCE = 10_000;
 
 /** The token that the device stores for biometric sign-in has to stay valid. */
 const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefreshTokenForAPI());
+
+const revocationOf = (token: string): LastForm => ({
+  address: new URL('/auth/oauth2/revoke', urlConfig.baseUrl).href,
+  fields: { token, token_type_hint: 'refresh_token', client_id: urlConfig.config.clientId },
+});
 
 /**
  * A closed tab loses its tokens, so they are revoked as it closes. That also ends the sign-in on the plan's
@@ -26,25 +32,33 @@ const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefr
  */
 export const revokeWithPage = (getState: () => object) =>
   onPageLeft(() => {
-    const { clientId } = urlConfig.config;
-    const address = new URL('/auth/oauth2/revoke', urlConfig.baseUrl).href;
-    return [leaving, tokenToRevoke(getState())].flatMap(token =>
-      token ? { address, fields: { token, token_type_hint: 'refresh_token', client_id: clientId } } : [],
-    );
+    const token = tokenToRevoke(getState());
+    return token ? revocationOf(token) : undefined;
   });
 
 /**
- * Tries only once, and keeps the token no longer than that: the next person could read it in the page's memory.
- * Resolves to whether the provider has answered.
+ * Leaves the request to the browser, which also sends it if the page closes. The app's own client would keep the token
+ * until the answer, and the next person could read it in the page's memory. Resolves to whether the provider answers.
  */
-async function revoke({ getState, send }: FlowTools) {
+function revokeApart(getState: () => object) {
+  const token = tokenToRevoke(getState());
+  if (!token) return true;
+  const { address, fields } = revocationOf(token);
+  const sentAt = Date.now();
+  const answer = fetch(address, { method: 'POST', body: new URLSearchParams(fields), keepalive: true });
+  return inTime(answer, new Error('The provider is silent.'), PATIENCE).then(
+    ({ ok, status }) => ok || isCertainRefusal(status),
+    () => {
+      noteReach('TIMEOUT_ERROR', sentAt);
+      return false;
+    },
+  );
+}
+
+function revokeOnPhone({ getState, send }: FlowTools) {
   const refreshToken = tokenToRevoke(getState());
-  if (!refreshToken) return true;
-  leaving = refreshToken;
   const { clientId } = urlConfig.config;
-  const { ok, status } = await send(sessionOperations.revokeToken, { refreshToken, clientId });
-  if (leaving === refreshToken) leaving = undefined;
-  return ok || isCertainRefusal(status);
+  if (refreshToken) void send(sessionOperations.revokeToken, { refreshToken, clientId });
 }
 
 /** Ends the provider's session too, which would let the next person into other apps of the plan. */
@@ -56,9 +70,9 @@ export async function tellProvider(tools: FlowTools) {
       .catch((error: Error) => console.log('logout error', wordsForLog(error, error.message)));
   void endSession();
 
-  const isHeard = await revoke(tools);
-  // Only in browsers: Android would open its browser over whatever is on the screen by then.
-  if (isHeard || Platform.OS !== 'web') return;
+  // Phones don't ask again: Android would open its browser over whatever is on the screen by then.
+  if (Platform.OS !== 'web') return revokeOnPhone(tools);
+  if (await revokeApart(tools.getState)) return;
   if (wasPlanReached()) await pause(LATER);
   else await new Promise<void>(whenReached);
   // Whoever has signed in since has replaced the session with their own.

@@ -1,5 +1,5 @@
 /** Only browsers have pages that can be closed. */
-export const onPageLeft = (_lastForms: () => LastForm[]) => () => {};
+export const onPageLeft = (_lastForm: () => LastForm | undefined) => () => {};
 
 export interface LastForm {
   address: string;

@@ -11,10 +11,11 @@ addEventListener('pageshow', ({ persisted }) => {
   if (persisted) location.reload();
 });
 
-/** Sends these forms when the page is closed, reloaded or left. */
-export function onPageLeft(lastForms: () => LastForm[]) {
+/** Sends this form when the page is closed, reloaded or left. */
+export function onPageLeft(lastForm: () => LastForm | undefined) {
   const send = () => {
-    for (const { address, fields } of lastForms()) navigator.sendBeacon(address, new URLSearchParams(fields));
+    const form = lastForm();
+    if (form) navigator.sendBeacon(form.address, new URLSearchParams(form.fields));
   };
   addEventListener('pagehide', send);
   return () => removeEventListener('pagehide', send);
