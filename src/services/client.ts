@@ -8,14 +8,14 @@ import type { ServiceResponse } from './response';
 
 /** In milliseconds without a byte in either direction. A large file may take as long as it needs. */
 const LONGEST_SILENCE = 60_000;
-/** Until a sign-out's requests end, the next person could read the member's tokens in the page's memory. */
-const LONGEST_SIGN_OUT = 10_000;
 
 interface ClientSettings {
   addressOf: (backEnd: BackEnd) => string;
   /** Called for each request, so that it carries the newest token. */
   headersOf: (backEnd: BackEnd, address: string) => Record<string, string>;
   context: () => ServiceContext;
+  /** Cancels what the member's session is still sending. */
+  sessionEnd?: () => AbortSignal | undefined;
   /** For tests: answers requests without a network. */
   fetch?: typeof fetch;
 }
@@ -36,7 +36,7 @@ export type Send = ReturnType<typeof makeSend>;
 const isFullAddress = (path: string) => /^https?:\/\//.test(path);
 
 /** One HTTP client for every back end. It never throws and never retries. */
-export function makeSend({ addressOf, headersOf, context, fetch }: ClientSettings) {
+export function makeSend({ addressOf, headersOf, context, sessionEnd, fetch }: ClientSettings) {
   const client: ApisauceInstance = create({
     baseURL: '',
     headers: { 'Cache-Control': 'no-cache', Accept: 'text/html,application/json' },
@@ -65,8 +65,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
     const { verb } = operation;
     const { type, body } = bodyOf(operation, fields);
     const sentAt = Date.now();
-    const longest = operation.outlivesSession ? LONGEST_SIGN_OUT : LONGEST_SILENCE;
-    const silence = endingInSilence(operation.timeLimit ?? longest, signal);
+    const silence = endingInSilence(operation.timeLimit ?? LONGEST_SILENCE, signal, sessionEnd?.());
     const response = await client.any<Answer>({
       method: verb,
       transformResponse: bodyReader(operation),

@@ -55,13 +55,14 @@ function sendOnceLoaded(load: () => Promise<Send>): Send {
   };
 }
 
-const underWay = new Set<Promise<unknown>>();
+/** Each with the session that it belongs to. */
+const underWay = new Map<Promise<unknown>, number>();
 
-/** Whether a back end still has to answer or to be told something. */
-export const isAnyUnderWay = () => underWay.size > 0;
+/** Whether a back end still has to answer a session that has ended, or to be told something about it. */
+export const isAnyUnderWay = () => [...underWay.values()].some(session => session !== getSession());
 
 export function noteUnderWay<Answer>(answer: Promise<Answer>) {
-  underWay.add(answer);
+  underWay.set(answer, getSession());
   return answer.finally(() => underWay.delete(answer));
 }
 

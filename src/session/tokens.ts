@@ -1,4 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
+import { Platform } from 'react-native';
 import { startStopwatch } from '@/native/device/stopwatch';
 import { lockRefreshToken } from '@/native/signIn/lockedToken';
 import type { SignedIn } from '@/native/signIn/redeem';
@@ -13,6 +14,8 @@ export type RefreshReason = 'accessTokenExpiry' | 'biometricsLogin';
 
 /** In milliseconds. So soon after a sign-in, the member still holds the device. */
 const JUST_NOW = 5 * 60_000;
+/** In milliseconds after a session, for what it was still sending. */
+const GRACE = 5000;
 
 let accessToken: string | undefined;
 /** In milliseconds: how long ago this session began. */
@@ -26,6 +29,7 @@ let renewal: { of?: string; end: Promise<unknown> } | undefined;
 /** Tells the back end which plan is open. Set as long as it doesn't know that for the current token. */
 let namePlan: (() => Promise<boolean>) | undefined;
 let session = 0;
+let sessionEnd = new AbortController();
 let openPlan: PlanInUse | undefined;
 
 const secondsLeft = (token: string) => {
@@ -133,6 +137,9 @@ export const getIdToken = () => idToken;
 /** Tells sessions apart: what was asked in one must not be answered in the next. */
 export const getSession = () => session;
 
+/** Aborted soon after a member's session. */
+export const getSessionEnd = () => (accessToken ? sessionEnd.signal : undefined);
+
 /** A couple may share a contract, so the key also says whose plan it is. */
 type PlanInUse = Pick<Contract, 'contractNumber' | 'principalPartyId'>;
 
@@ -157,6 +164,10 @@ export function watchWhose() {
 
 /** Ends the session on this device: the next member starts without any token of this one. */
 export function clearTokens() {
+  const ended = sessionEnd;
+  // Until a request ends, the next person could read its token in the page's memory.
+  if (Platform.OS === 'web') setTimeout(() => ended.abort(), GRACE);
+  sessionEnd = new AbortController();
   session += 1;
   accessToken = undefined;
   refreshToken = undefined;

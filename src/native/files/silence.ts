@@ -1,8 +1,11 @@
 /** In milliseconds without a byte of a file: a large document may take as long as it needs. */
 export const LONGEST_SILENCE = 15_000;
 
-/** Cancels a request when nothing has moved for `longest` milliseconds, however long it takes in all. */
-export function endingInSilence(longest: number, givenUp?: AbortSignal) {
+/**
+ * Cancels a request when nothing has moved for `longest` milliseconds, however long it takes in all. Any of the signals
+ * in `givenUp` cancels it too.
+ */
+export function endingInSilence(longest: number, ...givenUp: readonly (AbortSignal | undefined)[]) {
   const controller = new AbortController();
   const { signal } = controller;
   const end = () => controller.abort();
@@ -16,8 +19,10 @@ export function endingInSilence(longest: number, givenUp?: AbortSignal) {
       end();
     }, longest);
   };
-  if (givenUp?.aborted) end();
-  givenUp?.addEventListener('abort', end);
+  for (const given of givenUp) {
+    if (given?.aborted) end();
+    given?.addEventListener('abort', end);
+  }
   moved();
 
   return {
@@ -26,7 +31,7 @@ export function endingInSilence(longest: number, givenUp?: AbortSignal) {
     /** Returns whether silence has ended the request. */
     finish() {
       clearTimeout(timer);
-      givenUp?.removeEventListener('abort', end);
+      for (const given of givenUp) given?.removeEventListener('abort', end);
       return isSilent;
     },
   };
