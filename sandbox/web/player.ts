@@ -24,8 +24,9 @@ const tellOfFilm = `
 `;
 
 /** Replaces the player of the company that makes videos for members. All videos have the same pictures here. */
-export const player = new Hono().get('/', context =>
-  context.html(
+export const player = new Hono().get('/', context => {
+  context.header('Cross-Origin-Opener-Policy', 'same-origin-allow-popups');
+  return context.html(
     html`<!doctype html>
       <html lang="en">
         <head>
@@ -39,5 +40,5 @@ export const player = new Hono().get('/', context =>
           <script>${raw(tellOfFilm + tellOfUse)}</script>
         </body>
       </html>`,
-  ),
-);
+  );
+});
