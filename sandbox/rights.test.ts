@@ -194,7 +194,7 @@ test('an invitation is for all of a member’s plans, and the number on any of t
     (await answered(hope, sessionOperations.requestUserInterstitial)).delegations.map(
       ({ contractNumber }) => contractNumber,
     );
-  expect(await accept('KX1001')).toMatchObject({ responseCode: '507' });
+  for (const other of ['KX1001', 'P1004']) expect(await accept(other)).toMatchObject({ responseCode: '507' });
   expect(await accept('KX1024')).toEqual({ responseCode: '000' });
   expect(await plansSeen()).toEqual(['C1004', 'C1014', 'C1024', 'C1034']);
   const { data } = await answered(dina, careTeamOperations.getFriendsAndFamily, {});
@@ -286,7 +286,11 @@ test('who has been taken off the list gets in no more, however often they were a
   const accept = () =>
     hope(delegateOperations.linkMemberToDelegate, {
       ...{ appId: '', source: '', invitingMemberEmailAddress: '', invitingMemberFirstName: '' },
-      ...{ invitingMemberLastName: '', invitingMemberNumber: 'KX1001', invitingMemberPartyId: 'P1001' },
+      ...{
+        invitingMemberLastName: '',
+        invitingMemberNumber: 'KX1001',
+        invitingMemberPartyId: 'P1001',
+      },
     });
   const remove = async (id: string | null) => {
     await answered(ada, careTeamOperations.deleteMyCareProfile, { id });

@@ -50,6 +50,8 @@ const WORDS: Readonly<Record<'refused' | 'later' | 'looking' | 'busy', Words>> =
   },
 };
 
+const MOST_PLANNED = 12;
+
 /** In milliseconds. */
 const SECOND_LOOK = 20_000;
 
@@ -105,7 +107,9 @@ export function checkOrder({
   nextScheduledDate = '',
 }: Pick<ScheduledPayment, 'amountToPay' | 'nextScheduledDate'>) {
   if (!(Number(amountToPay) > 0)) throw refuse(400, 'No amount');
-  if (!isDay(isoDay(nextScheduledDate))) throw refuse(400, 'No such day');
+  const date = isoDay(nextScheduledDate);
+  // Looking for what is still to pay by then takes a moment for each month.
+  if (!isDay(date) || date > day({ years: 1 })) throw refuse(400, 'No such day');
 }
 
 function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
@@ -155,8 +159,9 @@ function payItem(
   const stop = stopFor(book, asking);
   if (stop) return { ...about, message: { en: english, es: spanish }[language][stop], ppxStatusCode: 402 };
 
-  const [month, date, year] = nextScheduledDate.split('/');
-  if (`${year}-${month}-${date}` > day()) {
+  if (isoDay(nextScheduledDate) > day()) {
+    // Otherwise, somebody could try many stolen cards at once.
+    if (schedules.length >= MOST_PLANNED) throw refuse(400, 'Too many planned payments');
     const paymentScheduleId = `S-${randomUUID()}`;
     const confirmationNumber = newConfirmation();
     const { paymentMethodId, lastFour } = method;

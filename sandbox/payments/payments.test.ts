@@ -2,6 +2,7 @@
 import { paymentScheduleOperations } from '../../src/services/older/payments';
 import { memberAsks } from '../askForTest';
 import { checkToken, tokenFor } from '../identity/tokens';
+import { day } from '../members/days';
 import { members } from '../members/members';
 import { forgetAll } from '../memory';
 import { postOf } from '../post/post';
@@ -56,7 +57,7 @@ test('a key moves money once, and whoever looks at the contract sees it', async 
   expect(heard).toMatchObject([{ way: 'email', to: 'gus@home.example', title }]);
   // She is told too, because it may have been her card.
   expect(ada).toMatchObject([{ to: 'ada@example.com', title }]);
-  const later = payment(await keyFor('gus'), { nextScheduledDate: '01/02/2090' });
+  const later = payment(await keyFor('gus'), { nextScheduledDate: day({ months: 1 }) });
   await read('gus', '/capture', later);
   expect(postOf({ memberNumber: 'KX1001' })[0]?.title).toBe('Gus Sample planned a payment for you');
 });
@@ -101,8 +102,19 @@ test.each([
   expect(await owed(member)).toBe(before);
 });
 
+test('a payment for today is made today, however its day is written, or its card would be tried without a limit', async () => {
+  const capture = payment(await keyFor('ada'), { nextScheduledDate: day() });
+  const { capturePaymentResponseList: made } = await read('ada', '/capture', capture);
+  expect(made).toMatchObject([{ amountPaid: 12.5 }]);
+});
+
 test('no order that makes no sense shuts a member out of their bills', async () => {
-  const orders = [{ nextScheduledDate: 'x' }, { nextScheduledDate: '02/31/2030' }, { amountToPay: 'x' }];
+  const orders = [
+    { nextScheduledDate: 'x' },
+    { nextScheduledDate: '02/31/2027' },
+    { nextScheduledDate: '12/31/9999' },
+    { amountToPay: 'x' },
+  ];
   for (const order of orders) {
     const autopay = { contractId: 'C1001', paymentScheduleId: 'S-C1001', ...order };
     expect((await memberAsks('ada')(paymentScheduleOperations.updateScheduledPayment, autopay)).status).toBe(

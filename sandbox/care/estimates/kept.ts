@@ -1,4 +1,4 @@
-import type { Asking } from '../../answering';
+import { type Asking, refuse } from '../../answering';
 import { contractOf, openDelegation, planMemory } from '../../members/openPlan';
 import { seesEverybody } from '../../members/peopleSeen';
 import { Memory } from '../../memory';
@@ -40,6 +40,8 @@ export function estimateOf(memory: Memory, path: string, name: string): Estimate
   const estimates = estimatesOf(memory, path);
   const found = estimates.find(estimate => estimate.name === name);
   if (found) return found;
+  // A helper's words would look like the plan's own.
+  if (!/^[A-Z]\d{0,3}$/.test(name)) throw refuse(400, 'No name of an estimate');
   return keep(memory, path, { name, setNo: nextNumber(estimates), chosen: {} });
 }
 

@@ -165,7 +165,8 @@ export function hasAsked(invitingPartyId: string, helper: DemoMember) {
 export function isTheirNumber(invitingPartyId: string, number: string) {
   const holder = holderOf(number);
   // Some of those who invite members don't have a plan here.
-  return (holder ? partyOf(holder) : number.toUpperCase().replace('KX', 'P')) === invitingPartyId;
+  const [, digits] = /^KX(\d+)$/i.exec(number) ?? [];
+  return (holder ? partyOf(holder) : `P${digits}`) === invitingPartyId;
 }
 
 /** Whether somebody knows who invited them. It limits wrong answers, so that nobody can try all member numbers. */

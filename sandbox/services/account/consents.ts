@@ -51,7 +51,8 @@ const choicesIn = (change: CommunicationPreference) =>
   Object.fromEntries(
     Object.entries(change).filter(
       ([field, value]) =>
-        field === 'value' || (CHOICES.includes(field) && ['boolean', 'number'].includes(typeof value)),
+        (field === 'value' && typeof value === 'string') ||
+        (CHOICES.includes(field) && ['boolean', 'number'].includes(typeof value)),
     ),
   );
 
