@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { checkAccessibility } from './accessibility';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
@@ -24,6 +25,8 @@ journey('Ada moves and has a new number: typed once, proven, and known wherever 
   const fields = { 'Street address': '14 harbor st', 'Apartment or unit': 'Apt 4', City: 'linden' };
   for (const [label, text] of Object.entries(fields)) await page.getByLabel(label).fill(text);
   await page.getByLabel('ZIP code').fill('90012');
+  // The browser would offer to store the address, also for whoever uses it next.
+  assert.equal(await page.locator('[autocomplete=address-line1]').count(), 0);
   await press('Check address');
   await page.getByRole('radio', { name: /14 Harbor Street Apt 4/ }).click();
   await press('Use this address');

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { purposeOf } from '@/native/input/autofill';
 import { dotsFor } from '@/native/input/dots';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
@@ -97,9 +98,9 @@ export function AppInput(props: AppInputProps) {
       >
         <TextInput
           placeholderTextColor={colors.formInputPlaceholderPrimary}
-          // Browsers would store whole letters for their suggestions.
-          autoComplete={input.multiline ? 'off' : undefined}
           {...input}
+          // Browsers would store whole letters for their suggestions.
+          autoComplete={input.multiline ? 'off' : purposeOf(input.autoComplete, input.value)}
           {...returnKey}
           ref={field => {
             own.current = field;

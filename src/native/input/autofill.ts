@@ -11,5 +11,5 @@ export const autofill = {
   state: { autoComplete: 'postal-address-region', textContentType: 'addressState' },
 } satisfies Record<string, Autofill>;
 
-/** What the field for a card's number is called, depending on what is in it. */
-export const cardNumberName = (_number: string): TextInputProps['autoComplete'] => 'cc-number';
+/** How a field with this text tells the device what it is for. */
+export const purposeOf = (name: TextInputProps['autoComplete'], _text?: string) => name;

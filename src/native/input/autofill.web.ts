@@ -10,9 +10,12 @@ export const autofill = {
   state: browserName('address-level1'),
 };
 
+/** Without these, browsers don't offer to store the rest of a card or an address either. */
+const STORED = ['cc-number', 'address-line1'];
+
 /**
- * Browsers may fill in a card, but must not offer to store one that was typed: the offer outlives the session, and
- * whoever is next could accept it. For cards they ignore "off", so a number has another purpose once it is there.
+ * Browsers may fill in a card or an address, but must not offer to store what was typed: the offer outlives the
+ * session, and whoever is next could accept it. They ignore "off" here, but not another purpose.
  */
-export const cardNumberName = (number: string) =>
-  (number ? 'transaction-amount' : 'cc-number') as TextInputProps['autoComplete'];
+export const purposeOf = (name: TextInputProps['autoComplete'], text?: string) =>
+  text && name && STORED.includes(name) ? browserName('transaction-amount').autoComplete : name;

@@ -2,7 +2,6 @@ import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
 import type { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
-import { cardNumberName } from '@/native/input/autofill';
 import { type CardForm, tidyExpiry } from '../rules/methodForm';
 import { KeepMethod } from './KeepMethod';
 
@@ -19,9 +18,8 @@ export function CardFields({ values, errors, field, change, forgetsCode = false 
       <PersonField kind="name" label={texts.nameOnCard} autoComplete="cc-name" {...field('name')} />
       <AppInput
         label={texts.cardNumber}
-        isSecret
         keyboardType="number-pad"
-        autoComplete={cardNumberName(values.number)}
+        autoComplete="cc-number"
         mask="cardNumber"
         {...field('number')}
         onChangeText={number => change({ number, ...(forgetsCode && { securityCode: '' }) })}
