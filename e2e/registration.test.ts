@@ -52,7 +52,10 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
   await press(page, 'Create account');
   await arriveAt(page, 'Your account is ready');
 
+  // Otherwise the browser would go on offering the new password to whoever comes next.
+  const isLoadedAfresh = page.waitForEvent('load');
   await press(page, 'Go to sign-in');
+  await isLoadedAfresh;
   await page.getByText('otto.sample').waitFor();
   const opening = page.waitForEvent('popup');
   await press(page, 'Sign in');

@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import { loadAfresh, takeLeft } from '@/native/page/loadAfresh';
+import { login } from './login';
 import { isAnyUnderWay } from './send';
 import { getLanguageOfSignIn, settings } from './settings';
 
@@ -15,11 +16,20 @@ const signInPage = (root: object, notice?: SessionNotice) => ({
   notice,
   language: getLanguageOfSignIn(root),
   texts: settings.read(root).contentSuccess,
+  userId: login.read(root).username,
 });
 
-/** After a session, once all back ends know of its end. */
-export const loadSignInAfresh = (getState: () => object, notice?: SessionNotice) =>
+/** After a session that has ended by itself, once all back ends know of its end, unless somebody uses the page before. */
+export const loadSignInAfresh = (getState: () => object, notice: SessionNotice) =>
   loadAfresh(isAnyUnderWay, () => signInPage(getState(), notice));
+
+/** While the sign-in page rests, that is until `over` is aborted. */
+export const loadRestingSignIn = (getState: () => object, hasSessionEnded: boolean, over: AbortSignal) =>
+  loadAfresh(
+    () => hasSessionEnded && isAnyUnderWay(),
+    () => signInPage(getState()),
+    over,
+  );
 
 /** For the start of the app. Returns the notice that was on the page. */
 export function recallSignIn(dispatch: Dispatch) {
@@ -27,6 +37,7 @@ export function recallSignIn(dispatch: Dispatch) {
   if (!left) return undefined;
   dispatch(settings.actions.languagePreferenceSuccess(left.language));
   dispatch(settings.actions.keepLanguage(true));
+  dispatch(login.actions.changeUserName(left.userId));
   if (left.texts) dispatch(settings.actions.contentManagementSuccess(left.texts));
   return left.notice;
 }

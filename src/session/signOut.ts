@@ -1,7 +1,6 @@
 import type { Dispatch } from 'redux';
 import { forgetFiles } from '@/native/files/files';
 import { tellOtherTabs } from '@/native/page/otherTabs';
-import { wasPasswordTyped } from '@/native/page/typedPassword';
 import { fallSilent } from '@/native/speech/announce';
 import { forgetTraces } from '@/native/storage/traces';
 import { clearWebCookies } from '@/native/storage/webCookies';
@@ -16,7 +15,6 @@ import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
 import { forgetForms, lockForms } from './keptForms';
-import { loadSignInAfresh } from './loadSignInAfresh';
 import { login } from './login';
 import { noteUnderWay } from './send';
 import { settings } from './settings';
@@ -33,8 +31,6 @@ flow(wordsLeft, async (_nothing, { getState }) => {
   if (userId) tellOtherTabs('signedOut', userId);
   void forgetForms(getState());
   void forgetLastAnswers();
-  // The browser may still offer to store a new password, and would show it to the next person.
-  if (wasPasswordTyped()) void loadSignInAfresh(getState);
   return undefined;
 });
 

@@ -9,17 +9,18 @@ export const keepPages = (pages: InitialState | undefined) => {
 };
 
 /** The sign-in page, as the end of a session has left it. */
-const AFTER_SESSION: InitialState = {
-  routes: [{ name: 'LoginStack', params: { screen: 'login', params: { origin: 'loginExpired' } } }],
-};
+const afterSession = (userId: string): InitialState => ({
+  routes: [{ name: 'LoginStack', params: { screen: 'login', params: { origin: 'loginExpired', userId } } }],
+});
 
 /**
  * For a member whose pages the system has removed and draws anew during their session: their last pages, or
  * the home if the sign-in has been completed meanwhile.
  */
 export function pagesLeft(root: object): InitialState | undefined {
-  const isSignedIn = login.read(root).userInterstitialSuccess !== null;
+  const { userInterstitialSuccess, username } = login.read(root);
+  const isSignedIn = userInterstitialSuccess !== null;
   if (isSignedIn && last?.routes.at(-1)?.name === 'PrimaryStack') return last;
-  if (!isSignedIn && settings.read(root).languageLeft) return AFTER_SESSION;
+  if (!isSignedIn && settings.read(root).languageLeft) return afterSession(username ?? '');
   return isPlanEntered(root) ? { routes: [{ name: 'PrimaryStack' }] } : undefined;
 }

@@ -44,6 +44,9 @@ export function showAlert(alert: Alert) {
 
 export const closeAlert = (closed: number) => alerts.change(alerts.read().filter(({ id }) => id !== closed));
 
+const openAlert = () => alerts.read().find(({ session }) => session === getSession());
+export const useIsAlertOpen = () => useSyncExternalStore(alerts.subscribe, () => openAlert() !== undefined);
+
 /** Whether a dialog covers the page. */
 export const isDialogOpen = () => hosts.read().length > 1;
 
@@ -60,9 +63,7 @@ export function useAlertToDraw() {
   const top = useSyncExternalStore(hosts.subscribe, () => hosts.read().at(-1));
   // Redraws after a sign-out.
   useSelector(whoIsSignedIn);
-  const first = useSyncExternalStore(alerts.subscribe, () =>
-    alerts.read().find(({ session }) => session === getSession()),
-  );
+  const first = useSyncExternalStore(alerts.subscribe, openAlert);
   // When the page is first drawn, no host has reported yet.
   return (top ?? host) === host ? first : undefined;
 }

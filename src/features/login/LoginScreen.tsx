@@ -29,6 +29,7 @@ import { LoginErrorModal } from './LoginErrorModal';
 import { SoftUpdateBanner } from './SoftUpdateBanner';
 import type { layouts } from './screens';
 import { useAppUpgrade } from './useAppUpgrade';
+import { useFreshPage } from './useFreshPage';
 import { useSignIn } from './useSignIn';
 import { useVisit, type Visit } from './useVisit';
 
@@ -47,6 +48,7 @@ export default function LoginScreen(visit: Visit) {
   const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
+  useFreshPage(visit.origin !== undefined, Boolean(way || error));
 
   const findAccess = () => {
     endAttempt();

@@ -6,7 +6,7 @@ jest.mock('./useIsPrinting', () => ({ isPrintedNow: () => mockPrinting.isOpen })
 
 const reload = jest.fn();
 Object.assign(globalThis, {
-  document: { hidden: false },
+  document: { hidden: false, body: {} },
   location: { href: 'https://plan.example/', reload },
   sessionStorage: { setItem() {} },
 });
@@ -47,5 +47,22 @@ test.each([
   expect(reload).not.toHaveBeenCalled();
   status = 200;
   await jest.advanceTimersByTimeAsync(30_000);
+  expect(reload).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['loads afresh, even after a double click on "Sign out"', false, 1],
+  ['stays as it is for somebody who signs in', true, 0],
+])('a sign-in page that rests %s', async (_what, isOver, times) => {
+  globalThis.fetch = async () => new Response();
+  const rest = new AbortController();
+  void loadAfresh(
+    () => false,
+    () => ({}),
+    rest.signal,
+  );
+  activityProps.onChangeCapture?.();
+  if (isOver) rest.abort();
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(reload).toHaveBeenCalledTimes(times);
 });

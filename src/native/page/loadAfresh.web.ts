@@ -16,24 +16,33 @@ const canLoad = () =>
 /** In an open print preview. Or in the picture of a tab behind others, which stays for as long as there is no line. */
 const isOldPageSeen = () => isPrintedNow() || (document.hidden && !navigator.onLine);
 
+/** Aborted as soon as somebody uses the page. */
+function untilUsed() {
+  const use = new AbortController();
+  const stopListening = onActivity(() => {
+    stopListening();
+    use.abort();
+  });
+  return use.signal;
+}
+
 /**
  * After a session, a browser goes on showing things of a page that the app has closed: its print preview, its small
  * picture of the tab, a new password that it offers to store. Loading the app afresh removes them, and also empties the
  * tab's memory. `left` is what the app will find again with `takeLeft`.
- * Nothing happens if somebody uses the page before: a reload would end their own session. While the browser could only
+ * Nothing happens once `over` is aborted: a reload would end what somebody else has begun. While the browser could only
  * show an error, it waits, unless the old page can still be seen.
  */
-export async function loadAfresh(isBusy: () => boolean, left: () => object) {
-  let isUsed = false;
-  const stopListening = onActivity(() => {
-    isUsed = true;
-  });
-  let looks = 0;
-  do await pause(MOMENT * ++looks);
-  while (!isUsed && !isOldPageSeen() && (isBusy() || !(await canLoad())));
-  stopListening();
-  if (isUsed) return;
+export async function loadAfresh(isBusy: () => boolean, left: () => object, over = untilUsed()) {
+  let wait = isBusy() ? MOMENT : 0;
+  do {
+    await pause(wait);
+    wait += MOMENT;
+  } while (!over.aborted && !isOldPageSeen() && (isBusy() || !(await canLoad())));
+  if (over.aborted) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
+  // Whatever is pressed from now on would be lost.
+  document.body.inert = true;
   location.reload();
 }
 

@@ -1,2 +1,2 @@
 /** Phones offer to store a password in a window of their own, which closes. */
-export const wasPasswordTyped = () => false;
+export const usePasswordOffer = () => false;
