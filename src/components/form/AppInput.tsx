@@ -100,7 +100,7 @@ export function AppInput(props: AppInputProps) {
           placeholderTextColor={colors.formInputPlaceholderPrimary}
           {...input}
           // Browsers would store whole letters for their suggestions.
-          autoComplete={input.multiline ? 'off' : purposeOf(input.autoComplete, input.value)}
+          autoComplete={input.multiline ? 'off' : purposeOf(input.autoComplete)}
           {...returnKey}
           ref={field => {
             own.current = field;

@@ -11,5 +11,5 @@ export const autofill = {
   state: { autoComplete: 'postal-address-region', textContentType: 'addressState' },
 } satisfies Record<string, Autofill>;
 
-/** How a field with this text tells the device what it is for. */
-export const purposeOf = (name: TextInputProps['autoComplete'], _text?: string) => name;
+/** How a field tells the device what it is for. */
+export const purposeOf = (name: TextInputProps['autoComplete']) => name;

@@ -14,8 +14,8 @@ export const autofill = {
 const STORED = ['cc-number', 'address-line1'];
 
 /**
- * Browsers may fill in a card or an address, but must not offer to store what was typed: the offer outlives the
- * session, and whoever is next could accept it. They ignore "off" here, but not another purpose.
+ * Browsers offer to store a card or an address that was typed. The offer outlives the session, and whoever is next could
+ * accept it. They ignore "off" here, but not another purpose, even if they then can't fill these fields in.
  */
-export const purposeOf = (name: TextInputProps['autoComplete'], text?: string) =>
-  text && name && STORED.includes(name) ? browserName('transaction-amount').autoComplete : name;
+export const purposeOf = (name: TextInputProps['autoComplete']) =>
+  name && STORED.includes(name) ? browserName('transaction-amount').autoComplete : name;
