@@ -24,12 +24,8 @@ export const loadSignInAfresh = (getState: () => object, notice: SessionNotice) 
   loadAfresh(isAnyUnderWay, () => signInPage(getState(), notice));
 
 /** While the sign-in page rests, that is until `over` is aborted. */
-export const loadRestingSignIn = (getState: () => object, hasSessionEnded: boolean, over: AbortSignal) =>
-  loadAfresh(
-    () => hasSessionEnded && isAnyUnderWay(),
-    () => signInPage(getState()),
-    over,
-  );
+export const loadRestingSignIn = (getState: () => object, over: AbortSignal) =>
+  loadAfresh(isAnyUnderWay, () => signInPage(getState()), over);
 
 /** For the start of the app. Returns the notice that was on the page. */
 export function recallSignIn(dispatch: Dispatch) {

@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import { forgetFiles } from '@/native/files/files';
 import { tellOtherTabs } from '@/native/page/otherTabs';
+import { pause } from '@/native/pause';
 import { fallSilent } from '@/native/speech/announce';
 import { forgetTraces } from '@/native/storage/traces';
 import { clearWebCookies } from '@/native/storage/webCookies';
@@ -23,6 +24,9 @@ import { clearTokens, getTokenOwner } from './tokens';
 
 /** The address that ends the session: the member's own, or else the configured one. */
 const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
+
+/** In milliseconds, for the frame in which a browser tells the provider. */
+const HIDDEN_FRAME = 1000;
 
 /** The member leaves on purpose: deletes what they were writing, and signs them out in other tabs. */
 const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
@@ -65,6 +69,7 @@ async function tellBackEnds(address: string | undefined, tools: FlowTools) {
 flow(login.actions.logoutRequest, async (address, tools) => {
   const answer = tellBackEnds(address, tools);
   void noteUnderWay(tellProvider(tools));
+  void noteUnderWay(pause(HIDDEN_FRAME));
   clearTokens();
   void lockForms();
   setRoute('legacy');

@@ -48,7 +48,7 @@ export default function LoginScreen(visit: Visit) {
   const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
-  useFreshPage(visit.origin !== undefined, Boolean(way || error));
+  useFreshPage(Boolean(way || error));
 
   const findAccess = () => {
     endAttempt();

@@ -9,7 +9,7 @@ import { loadRestingSignIn } from '@/session/loadSignInAfresh';
  * Takes away the browser's offer to store a new password, which would show it to the next person: the sign-in page loads
  * afresh as soon as nobody is signing in, reading a message or on another page.
  */
-export function useFreshPage(hasSessionEnded: boolean, isInUse: boolean) {
+export function useFreshPage(isInUse: boolean) {
   const { getState } = useStore<object>();
   const isOffered = usePasswordOffer();
   const isAlertOpen = useIsAlertOpen();
@@ -17,7 +17,7 @@ export function useFreshPage(hasSessionEnded: boolean, isInUse: boolean) {
   useEffect(() => {
     if (!isOffered || !isResting) return;
     const rest = new AbortController();
-    void loadRestingSignIn(getState, hasSessionEnded, rest.signal);
+    void loadRestingSignIn(getState, rest.signal);
     return () => rest.abort();
-  }, [isOffered, isResting, hasSessionEnded, getState]);
+  }, [isOffered, isResting, getState]);
 }
