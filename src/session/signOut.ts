@@ -22,8 +22,12 @@ import { settings } from './settings';
 import { tellProvider } from './tellProvider';
 import { clearTokens, getTokenOwner } from './tokens';
 
-/** The address that ends the session: the member's own, or else the configured one. */
-const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
+/**
+ * The address that ends the session: a given one, the member's own, or else the configured one. This isn't part of `tellBackEnds`,
+ * which would keep the member's data in memory for as long as it waits.
+ */
+const logoutAddress = (address: string | undefined, { getState }: FlowTools) =>
+  new URL(address || login.read(getState()).logoutUrl || urlConfig.logoutURL, urlConfig.baseUrl).href;
 
 /** In milliseconds, for the frame in which a browser tells the provider. */
 const HIDDEN_FRAME = 1000;
@@ -51,13 +55,9 @@ export function signOut(
   dispatch(login.actions.logoutRequest());
 }
 
-async function tellBackEnds(address: string | undefined, tools: FlowTools) {
-  const { getState, send } = tools;
+async function tellBackEnds(address: string, send: FlowTools['send']) {
   void send(sessionOperations.clearCache);
-  const { status } = await send(
-    loginOperations.getLogout,
-    new URL(address || getCurrentLogoutUrl(getState()), urlConfig.baseUrl).href,
-  );
+  const { status } = await send(loginOperations.getLogout, address);
   return String(status) === '200';
 }
 
@@ -67,7 +67,7 @@ async function tellBackEnds(address: string | undefined, tools: FlowTools) {
  * because the next biometric sign-in needs it.
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
-  const answer = tellBackEnds(address, tools);
+  const answer = tellBackEnds(logoutAddress(address, tools), tools.send);
   void noteUnderWay(tellProvider(tools));
   void noteUnderWay(pause(HIDDEN_FRAME));
   clearTokens();
