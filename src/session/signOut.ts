@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import { forgetFiles } from '@/native/files/files';
 import { tellOtherTabs } from '@/native/page/otherTabs';
+import { noteUse } from '@/native/page/usedPage';
 import { pause } from '@/native/pause';
 import { fallSilent } from '@/native/speech/announce';
 import { forgetTraces } from '@/native/storage/traces';
@@ -67,6 +68,7 @@ async function tellBackEnds(address: string, send: FlowTools['send']) {
  * because the next biometric sign-in needs it.
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
+  if (getTokenOwner()) noteUse();
   const answer = tellBackEnds(logoutAddress(address, tools), tools.send);
   void noteUnderWay(tellProvider(tools));
   void noteUnderWay(pause(HIDDEN_FRAME));

@@ -3,7 +3,10 @@ import { observable } from '../observable';
 
 const TYPED = 'passwordTyped';
 
-const isOffered = observable(false);
+const isUsed = observable(false);
+
+/** Somebody has been signed in on this page. */
+export const noteUse = () => isUsed.change(true);
 
 addEventListener(
   'input',
@@ -11,7 +14,7 @@ addEventListener(
     // While it is shown, the field has another type.
     if (!(target instanceof Element) || !target.matches('[type=password], [autocomplete$=password]')) return;
     sessionStorage.setItem(TYPED, 'yes');
-    isOffered.change(true);
+    noteUse();
   },
   true,
 );
@@ -19,12 +22,11 @@ addEventListener(
 // A load doesn't end an offer whose window is open. When somebody closes that, the page gets the focus back.
 if (sessionStorage.getItem(TYPED)) {
   sessionStorage.removeItem(TYPED);
-  const comeBack = () => isOffered.change(true);
-  addEventListener('blur', () => addEventListener('focus', comeBack, { once: true }), { once: true });
+  addEventListener('blur', () => addEventListener('focus', noteUse, { once: true }), { once: true });
 }
 
 /**
- * Whether the browser may be offering to store a password that somebody has typed. It shows that password to whoever
- * opens the offer, until the page is loaded afresh.
+ * Whether somebody has signed in or typed a password since the page was loaded. Until it is loaded afresh, browsers offer
+ * to store that password, which shows it to whoever opens the offer, and name pictures that were on the page.
  */
-export const usePasswordOffer = () => useSyncExternalStore(isOffered.subscribe, isOffered.read);
+export const useIsPageUsed = () => useSyncExternalStore(isUsed.subscribe, isUsed.read);

@@ -1,2 +1,0 @@
-/** Phones offer to store a password in a window of their own, which closes. */
-export const usePasswordOffer = () => false;
