@@ -96,7 +96,7 @@ export async function jsonIn({ req }: Context) {
 async function bodyOf(context: Context): Promise<object> {
   if (context.req.method === 'GET' || context.req.method === 'DELETE') return {};
   const isForm = context.req.header('Content-Type')?.includes('form');
-  return isForm ? await context.req.parseBody({ all: true }) : await jsonIn(context);
+  return isForm ? await context.req.parseBody() : await jsonIn(context);
 }
 
 /** Sorts routes that match any path to the end. */

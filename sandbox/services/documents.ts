@@ -6,7 +6,7 @@ import {
 } from '../../src/services/member/documents';
 import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
-import { checkMayChange } from '../account/rights';
+import { checkMayChange, countFor } from '../account/rights';
 import { answer, type Call, refuse } from '../answering';
 import { languageIn, listIn, numberIn, textIn } from '../care/asking';
 import { wordsIn } from '../care/search/spelling';
@@ -130,6 +130,7 @@ answer(documentOperations, {
   },
   requestEoc: call => {
     checkMayChange(call);
+    countFor(call, 'letters');
     sendNews(ownerOf(call), 'coverage');
     return { responseCode: '0' };
   },

@@ -36,6 +36,9 @@ const FIRST: Readonly<Record<string, () => Paper[]>> = {
     ),
 };
 
+/** The app offers none after these. */
+const MOST = 15;
+
 const papersOf = (asking: Asking) =>
   planMemory(asking).get('legalPapers', () => FIRST[contractOf(asking)]?.() ?? []);
 
@@ -64,6 +67,7 @@ answer(aboutMemberOperations, {
     const type = fileType || filetype;
     // Devices decide by the type or, without one, by the file name.
     if (!isDocument(type || documentName)) throw refuse(400, 'Neither a document nor a photo');
+    if (papersOf(call).length > MOST) throw refuse(400, 'There is no room for more');
     papersOf(call).unshift({
       docId: randomUUID(),
       documentName,
