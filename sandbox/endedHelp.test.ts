@@ -4,6 +4,7 @@ import { careTeamOperations } from '../src/services/member/careTeam';
 import { claimOperations } from '../src/services/member/claims';
 import { delegateOperations } from '../src/services/member/delegates';
 import { documentOperations } from '../src/services/member/documents';
+import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
 import { paymentOperations } from '../src/services/member/payments';
 import { sessionOperations } from '../src/services/member/session';
 import { paymentScheduleOperations } from '../src/services/older/payments';
@@ -13,6 +14,8 @@ import { CHANGES } from './changesForTest';
 import { type DemoMember, members } from './members/members';
 import { changeRight, delegationsOf, giveRight } from './members/openPlan';
 import { forgetAll, memoryOf } from './memory';
+import { keepToken } from './payments/processor';
+import { postOf } from './post/post';
 
 afterEach(forgetAll);
 
@@ -44,6 +47,34 @@ test('autopay’s receipts go to a helper only for as long as they help', async 
   expect(await receiptsGoTo()).toBe(emailOf(gus));
   changeRight(gus, ada, 'none');
   expect(await receiptsGoTo()).toBe(emailOf(ada));
+});
+
+test.each([
+  ['saved', 'A card or account was removed from your plan'],
+  ['saved, for autopay', 'Choose another way to pay your premium'],
+  ['only for autopay', 'Choose another way to pay your premium'],
+])('a helper’s card pays only for as long as they help: %s', async (use, news) => {
+  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
+  const cards = async () =>
+    JSON.stringify([
+      await answered(own, paymentOperations.getPaymentMethods, {} as never),
+      await answered(own, paymentHistoryOperations.paymentScheduleList, {} as never),
+    ]);
+  const paymentToken = keepToken({ brand: 'Visa', lastFour: '4242' });
+  const card = { contractId: 'C1001', paymentToken, addBank: false };
+  const saved =
+    use.startsWith('saved') && (await answered(helper, paymentOperations.savePaymentMethod, card));
+  const paymentMethodId = saved ? saved.data?.paymentMethodId : paymentToken;
+  const autopay = { paymentScheduleId: 'S-C1001', contractId: 'C1001', paymentMethodId };
+  if (use.endsWith('autopay'))
+    await answered(helper, paymentScheduleOperations.updateScheduledPayment, autopay as never);
+  expect(await cards()).toContain('4242');
+  changeRight(gus, ada, 'view');
+  expect(await cards()).not.toContain('4242');
+  expect([ada, gus].map(person => postOf(person)[0]?.title)).toEqual([
+    news,
+    'Your card or account no longer pays for Ada Sample',
+  ]);
 });
 
 test.each([

@@ -88,14 +88,19 @@ test('a review that others could not read is refused', async () => {
   expect(await send({ experienceRating: 4, headline: 'Kind', memberScreenName: 'Zoë of 4' })).toBe(200);
 });
 
-test('a bank account has a number, and no words that another member would read among their payments', async () => {
-  const save = async (accountNumber: unknown) =>
-    (
-      await memberAsks('')(cardProcessorOperations.createBankToken, {
-        ...{ key: 'k', routingNumber: '123456789', accountNumber },
-      } as never)
-    ).status;
-  expect([await save(['Call 1-900-555-0100']), await save('000123456')]).toEqual([402, 200]);
+const { createBankToken, createCardToken } = cardProcessorOperations;
+const account = { key: 'k', routingNumber: '123456789', accountNumber: '000123456' };
+const card = { key: 'k', number: '4111111111111111', expMonth: 12, expYear: 2049, cvc: '987' };
+
+test.each([
+  [createBankToken, account, { accountNumber: ['Call 1-900-555-0100'] }],
+  [createBankToken, account, { accountNumber: ['000123456'] }],
+  [createCardToken, card, { number: [...card.number] }],
+  [createCardToken, card, { expMonth: 'Call 1-900-555-0100' }],
+])('$path takes only numbers, which other members read among their payments: %#', async (...one) => {
+  const [operation, right, wrong] = one;
+  const save = async (request: object) => (await memberAsks('')(operation as never, request as never)).status;
+  expect([await save({ ...right, ...wrong }), await save(right)]).toEqual([402, 200]);
 });
 
 test('a screen name belongs to one member, whose opinion of a doctor or a review counts once', async () => {

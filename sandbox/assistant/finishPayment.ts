@@ -43,7 +43,7 @@ function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draf
       'I didn’t save your card: your own premiums aren’t paid with one.',
       'No guardé su tarjeta: sus propias primas no se pagan con tarjeta.',
     );
-  keepMethod(bookToChange(asking, own.contractId), method, keeps.defaultPayment);
+  keepMethod(asking, bookToChange(asking, own.contractId), method, keeps.defaultPayment);
   return words('I’ve saved your card for later payments.', 'Guardé su tarjeta para otros pagos.');
 }
 

@@ -1,14 +1,13 @@
 import type { PaymentTransaction, ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Contract } from '../../src/services/member/session';
-import { emailOf } from '../account/books';
 import { type Asking, refuse } from '../answering';
-import { actsFor } from '../care/team/invitations';
 import { company } from '../members/brandOf';
 import { day, isoDay, writtenDay } from '../members/days';
 import { type DemoMember, members } from '../members/members';
 import { contractOf, openDelegation, ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
+import { endHelp } from './helpers';
 import { type Invoice, invoicesOf } from './invoices';
 import { accountOf, type Conduct, type DemoMethod, PREMIUMS, type Premium } from './premiums';
 import { methodBehind } from './processor';
@@ -122,7 +121,7 @@ function booksOf(asking: Asking): BookToChange[] {
   const isSeen = (id: string) => !openDelegation(asking) || isOpen(id);
   const books = accountOf(open).filter(isSeen).map(bookOf);
   for (const book of books) {
-    endReceipts(book, ownerOf(asking));
+    endHelp(book, ownerOf(asking));
     endSecondLooks(book);
     takePlanned(book);
   }
@@ -152,25 +151,6 @@ export function booksToChange(asking: Asking): readonly BookToChange[] {
 }
 export const bookToChange = (asking: Asking, contractId: unknown) =>
   bookOn(contractId, booksToChange(asking));
-
-/** The helpers who get the receipts of autopay or a planned payment. */
-const receivers = new WeakMap<ScheduledPayment, DemoMember>();
-
-export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: string | undefined) {
-  schedule.receiptEmailAddress = to;
-  if (openDelegation(asking)) receivers.set(schedule, asking.member);
-  else receivers.delete(schedule);
-}
-
-/** Once somebody helps no longer, the receipts go to the member. */
-function endReceipts({ schedules }: BookToChange, owner: DemoMember) {
-  for (const schedule of schedules) {
-    const helper = receivers.get(schedule);
-    if (!helper || actsFor(helper, owner, 'edit')) continue;
-    schedule.receiptEmailAddress = emailOf(owner);
-    receivers.delete(schedule);
-  }
-}
 
 const inCents = (amount: number) => Math.round(amount * 100);
 

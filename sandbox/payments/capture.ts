@@ -26,8 +26,8 @@ import {
   methodIn,
   mustMayPay,
   newConfirmation,
-  sendReceipts,
 } from './books';
+import { sendReceipts } from './helpers';
 import { accountIn, stopFor } from './plans';
 import { tellOwner } from './tellOwner';
 

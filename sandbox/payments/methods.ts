@@ -1,5 +1,7 @@
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
+import type { Asking } from '../answering';
 import type { Book, BookedMethod, BookToChange } from './books';
+import { rememberHelper } from './helpers';
 import type { DemoMethod } from './premiums';
 
 const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =>
@@ -7,6 +9,7 @@ const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =
 
 /** Saves a card or an account for later payments, unless it is already saved. */
 export function keepMethod(
+  asking: Asking,
   { contractId, methods }: BookToChange,
   method: DemoMethod,
   isPreferred = false,
@@ -23,6 +26,7 @@ export function keepMethod(
   };
   if (saved.priority) for (const other of methods) other.priority = false;
   methods.push(saved);
+  rememberHelper(asking, saved);
   return saved;
 }
 

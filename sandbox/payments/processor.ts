@@ -37,13 +37,13 @@ export function hasRightCheckDigit(number: string): boolean {
     const counted = place % 2 ? digit * 2 : digit;
     return total + (counted > 9 ? counted - 9 : counted);
   }, 0);
-  return digits.length >= 13 && sum % 10 === 0;
+  return sum % 10 === 0;
 }
 
 interface Token {
   method: DemoMethod;
-  /** The member number of the person who used it first. */
-  payer?: string;
+  /** The person who used it first. */
+  payer?: DemoMember;
 }
 
 const tokens = () => memoryOf({ userId: 'card processor' }).get('tokens', () => new Map<string, Token>());
@@ -59,8 +59,10 @@ export function keepToken(method: DemoMethod): string {
  * What the plan learns about a token. It only pays for the person who used it first: if they paid somebody else's
  * premium, that person can read the token in their list of payments.
  */
-export function methodBehind(token: string, payer?: Pick<DemoMember, 'memberNumber'>) {
+export function methodBehind(token: string, payer?: DemoMember) {
   const known = tokens().get(token);
-  if (known && payer) known.payer ??= payer.memberNumber;
-  return !payer || known?.payer === payer.memberNumber ? known?.method : undefined;
+  if (known && payer) known.payer ??= payer;
+  return !payer || known?.payer === payer ? known?.method : undefined;
 }
+
+export const payerWith = (token: string) => tokens().get(token)?.payer;

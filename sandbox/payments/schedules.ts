@@ -5,7 +5,8 @@ import type { ScheduledPayment } from '../../src/services/member/paymentHistory'
 import type { Asking } from '../answering';
 import { day, isoDay, writtenDay } from '../members/days';
 import { nextToPay } from './ahead';
-import { type Book, type BookedMethod, type BookToChange, owedIn, sendReceipts } from './books';
+import { type Book, type BookedMethod, type BookToChange, owedIn } from './books';
+import { sendReceipts } from './helpers';
 import { tellOwner } from './tellOwner';
 
 const DAY = 'MM/dd/yyyy';

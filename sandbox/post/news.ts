@@ -52,6 +52,34 @@ const NEWS = {
       'En la aplicación, “Pagos programados” lo muestra, con la tarjeta o cuenta que paga. Puede cancelarlo ahí.',
     ),
   },
+  methodRemoved: {
+    way: 'email',
+    title: words('A card or account was removed from your plan', 'Se quitó una tarjeta o cuenta de su plan'),
+    text: words(
+      'It ends in [what]. Whoever saved it can no longer change your plan. If it is yours, save it again in the app.',
+      'Termina en [what]. Quien la guardó ya no puede hacer cambios en su plan. Si es de usted, vuelva a guardarla en la aplicación.',
+    ),
+  },
+  paymentsCanceled: {
+    way: 'email',
+    title: words('Choose another way to pay your premium', 'Elija otra forma de pagar su prima'),
+    text: words(
+      'We removed the card or account that ends in [what], because whoever added it can no longer change your plan. Autopay and scheduled payments with it were canceled. To stay covered, open “Payments” in the app and choose another card or account.',
+      'Quitamos la tarjeta o cuenta que termina en [what], porque quien la agregó ya no puede hacer cambios en su plan. Se cancelaron el pago automático y los pagos programados con ella. Para no perder su cobertura, abra “Pagos” en la aplicación y elija otra tarjeta o cuenta.',
+    ),
+  },
+  /** For the helper whose card or account it was. */
+  ownMethodRemoved: {
+    way: 'email',
+    title: words(
+      'Your card or account no longer pays for [what]',
+      'Su tarjeta o cuenta ya no paga por [what]',
+    ),
+    text: words(
+      'You can no longer change their plan, so we removed it there and canceled all payments scheduled with it.',
+      'Usted ya no puede hacer cambios en el plan de esa persona, así que la quitamos de ahí y cancelamos los pagos programados con ella.',
+    ),
+  },
   invitation: {
     way: 'email',
     title: words('[what] invites you to see their plan', '[what] le invita a ver su plan'),

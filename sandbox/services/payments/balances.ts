@@ -40,7 +40,7 @@ answer(paymentOperations, {
     const book = bookToChange(call, contractId);
     const method = methodBehind(paymentToken, call.member);
     if (!method) throw refuse(400, 'No such card or account');
-    const saved = keepMethod(book, method, priority);
+    const saved = keepMethod(call, book, method, priority);
     return {
       data: saved
         ? { ...shownOf(saved), priority: saved.priority }

@@ -8,14 +8,18 @@ const decline = (code: string, message: string) => Response.json({ code, message
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
+/** Other members see the last four digits. A list or an object could put anything in their place. */
+const isNumber = (value: unknown, digits: RegExp) => typeof value === 'string' && digits.test(value);
+
 answer(cardProcessorOperations, {
   createCardToken: async ({ request: { key, number, expMonth, expYear, cvc } }) => {
     const card = TEST_CARDS[number] ?? { about: 'pays', brand: 'Visa' };
     if (!key) return decline('no_key', 'No key');
-    if (!hasRightCheckDigit(number)) return decline('incorrect_number', 'The card number is not right.');
+    if (!isNumber(number, /^\d{13,19}$/) || !hasRightCheckDigit(number))
+      return decline('incorrect_number', 'The card number is not right.');
     if (!cvc) return decline('incorrect_cvc', 'The security code is not right.');
     const expiry = `20${twoDigits(expYear % 100)}-${twoDigits(expMonth)}`;
-    if (card.hasExpired || expiry < day().slice(0, 7))
+    if (card.hasExpired || !/^\d{4}-\d\d$/.test(expiry) || expiry < day().slice(0, 7))
       return decline('expired_card', 'The card has expired.');
     if (card.slow) await wait(card.slow);
     const method = { brand: card.brand, fundingType: 'credit', lastFour: number.slice(-4) };
@@ -27,7 +31,7 @@ answer(cardProcessorOperations, {
     if (!key) return decline('no_key', 'No key');
     if (!/^\d{9}$/.test(routingNumber))
       return decline('incorrect_routing', 'The routing number is not right.');
-    if (!/^\d{4,17}$/.test(accountNumber) || typeof accountNumber !== 'string')
+    if (!isNumber(accountNumber, /^\d{4,17}$/))
       return decline('incorrect_account', 'The account number is not right.');
     const method = { bankName: 'Calvera Savings Bank', lastFour: accountNumber.slice(-4) };
     return { id: keepToken(method), bankName: method.bankName, last4: method.lastFour };

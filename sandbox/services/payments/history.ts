@@ -3,8 +3,9 @@ import { paymentScheduleOperations } from '../../../src/services/older/payments'
 import { oneAddress } from '../../account/books';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
-import { bookFor, booksFor, bookToChange, methodIn, sendReceipts } from '../../payments/books';
+import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
 import { checkOrder } from '../../payments/capture';
+import { sendReceipts } from '../../payments/helpers';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';

@@ -1,0 +1,52 @@
+import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
+import { emailOf } from '../account/books';
+import type { Asking } from '../answering';
+import { actsFor } from '../care/team/invitations';
+import type { DemoMember } from '../members/members';
+import { openDelegation } from '../members/openPlan';
+import { sendNews } from '../post/news';
+import type { BookedMethod, BookToChange } from './books';
+import { payerWith } from './processor';
+
+/** The helpers who have saved a card or an account, or who get the receipts of autopay or a planned payment. */
+const helpers = new WeakMap<BookedMethod | ScheduledPayment, DemoMember>();
+
+export function rememberHelper(asking: Asking, entry: BookedMethod | ScheduledPayment) {
+  if (openDelegation(asking)) helpers.set(entry, asking.member);
+  else helpers.delete(entry);
+}
+
+export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: string | undefined) {
+  schedule.receiptEmailAddress = to;
+  rememberHelper(asking, schedule);
+}
+
+/** Once somebody can't change the plan any more, they get no receipts, and their cards and accounts pay nothing. */
+export function endHelp(book: BookToChange, owner: DemoMember) {
+  const hasEnded = (person?: DemoMember) =>
+    person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
+  endCards(book, owner, hasEnded);
+  for (const schedule of book.schedules) {
+    if (!hasEnded(helpers.get(schedule))) continue;
+    schedule.receiptEmailAddress = emailOf(owner);
+    helpers.delete(schedule);
+  }
+}
+
+function endCards(book: BookToChange, owner: DemoMember, hasEnded: (person?: DemoMember) => boolean) {
+  const { methods, schedules } = book;
+  const holderOf = ({ paymentMethodId = '' }: Partial<Pick<BookedMethod, 'paymentMethodId'>>) => {
+    const saved = methods.find(method => method.paymentMethodId === paymentMethodId);
+    return saved ? helpers.get(saved) : payerWith(paymentMethodId);
+  };
+  const isOver = (entry: BookedMethod | ScheduledPayment) => hasEnded(holderOf(entry));
+  const canceled = schedules.filter(isOver);
+  const ended = [...methods.filter(isOver), ...canceled];
+  if (!ended.length) return;
+  book.methods = methods.filter(method => !isOver(method));
+  book.schedules = schedules.filter(schedule => !isOver(schedule));
+  const numbers = new Set(ended.map(({ lastFour }) => lastFour));
+  sendNews(owner, canceled.length ? 'paymentsCanceled' : 'methodRemoved', [...numbers].join(', '));
+  for (const helper of new Set(ended.map(holderOf)))
+    if (helper) sendNews(helper, 'ownMethodRemoved', `${owner.firstName} Sample`);
+}
