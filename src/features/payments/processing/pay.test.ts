@@ -11,7 +11,7 @@ import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { memberOf } from '../../../../sandbox/members/accounts';
-import { day } from '../../../../sandbox/members/days';
+import { day, writtenDay } from '../../../../sandbox/members/days';
 import { forgetAll, memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { booksToChange } from '../../../../sandbox/payments/books';
@@ -24,6 +24,7 @@ import { endOfEntries } from './findPayment';
 import { pay, resumePayment } from './pay';
 
 const CAPTURE = 'POST /member/payments/capture';
+const LATER = writtenDay(day({ months: 6 }));
 const card: PaymentMethodRecord = { paymentMethodId: 'pm_C1002_1', brand: 'Mastercard', lastFour: '0016' };
 
 async function openTab(userId = 'bea') {
@@ -289,7 +290,7 @@ test('a bank’s refusal that nobody was told of is not repeated to another card
 /** Schedules a payment for a later day, and returns the order that changes it. */
 async function planned(changes: Parameters<Awaited<ReturnType<typeof openTab>>['order']>[0]) {
   const tab = await openTab();
-  const outcome = await pay(tab.store, tab.order({ date: '12/31/2099' }));
+  const outcome = await pay(tab.store, tab.order({ date: LATER }));
   const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
   return { ...tab, change: { ...tab.order(changes), paymentScheduleId, email: 'bea@example.com' } };
 }
@@ -303,7 +304,7 @@ test.each<[string, Partial<Misbehaviour>, string]>([
   ['arrives without an answer', { status: 500, done: true }, 'paid'],
 ])('a change of nothing but the card that %s is told by the list', async (_how, fault, ended) => {
   const method = { paymentMethodId: 'pm_C1002_2', lastFour: '0127' };
-  const { store, change } = await planned({ date: '12/31/2099', method });
+  const { store, change } = await planned({ date: LATER, method });
   spoil(fault, 'updateScheduledPayment');
   expect(await pay(store, change)).toMatchObject({ ended });
   const [schedule] = booksOf('bea')[0]?.schedules ?? [];
@@ -311,7 +312,7 @@ test.each<[string, Partial<Misbehaviour>, string]>([
 });
 
 test('a change that the plan confirms is not denied because its list is behind', async () => {
-  const { store, change } = await planned({ date: '12/31/2099', amount: 9 });
+  const { store, change } = await planned({ date: LATER, amount: 9 });
   const [schedule] = booksOf('bea')[0]?.schedules ?? [];
   Object.defineProperty(schedule, 'amountToPay', { get: () => 27.4, set: () => {}, enumerable: true });
   expect(await pay(store, change)).toEqual({ ended: 'notKnown' });
@@ -442,14 +443,14 @@ test('a bank that refuses, is busy or looks twice is told apart', async () => {
 test.each([
   {
     what: 'called off on another device is scheduled anew once the list can’t be late',
-    date: '12/31/2099',
+    date: LATER,
     waits: true,
     ended: 'paid',
     left: [27.4],
   },
   {
     what: 'called off is not told as scheduled while the lists are silent',
-    date: '12/31/2099',
+    date: LATER,
     areListsSilent: true,
     ended: 'notKnown',
     left: [],
@@ -485,13 +486,13 @@ test.each([
 
 test('a payment for a later day is planned once, also when its answer is lost', async () => {
   const { store, order } = await openTab();
-  const later = order({ date: '12/31/2099' });
+  const later = order({ date: LATER });
   spoil({ done: true, broken: true }, 'getPayInAdvanceConfirmation');
   const outcome = await pay(store, later);
-  expect(outcome).toMatchObject({ ended: 'paid', payments: [{ scheduledDate: '12/31/2099' }] });
+  expect(outcome).toMatchObject({ ended: 'paid', payments: [{ scheduledDate: LATER }] });
   expect(booked()).toEqual([27.4]);
   const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
-  const change = { ...order({ date: '12/30/2099', amount: 9 }), paymentScheduleId };
+  const change = { ...order({ date: writtenDay(day({ months: 5 })), amount: 9 }), paymentScheduleId };
   expect(await pay(store, change)).toMatchObject({ ended: 'paid' });
   expect(booked()).toEqual([9]);
 });
