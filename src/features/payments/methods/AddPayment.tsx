@@ -60,7 +60,7 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
   const adding = useAddMethod({ contractId, keepsAccounts, keepsOthers: Boolean(older) });
   const isSending = adding.isSending || (older?.isBusy ?? false);
   const isWritten = [...Object.values(card.values), ...Object.values(account.values)].some(Boolean);
-  const mayLeave = useUnsent(isSending ? 'sending' : isWritten ? 'written' : 'nothing', { isOnlyHere: true });
+  const mayLeave = useUnsent(isSending ? 'sending' : isWritten ? 'written' : 'nothing');
 
   const add = () => {
     if (kind === 'card') return card.check(checks.card, { every: true }) && adding.addCard(card.values);
