@@ -96,7 +96,7 @@ export async function jsonIn({ req }: Context) {
 async function bodyOf(context: Context): Promise<object> {
   if (context.req.method === 'GET' || context.req.method === 'DELETE') return {};
   const isForm = context.req.header('Content-Type')?.includes('form');
-  return isForm ? await context.req.parseBody() : await jsonIn(context);
+  return isForm ? await context.req.parseBody({ all: true }) : await jsonIn(context);
 }
 
 /** Sorts routes that match any path to the end. */
@@ -111,8 +111,8 @@ export function addAnswers(
     memoryOf: (m: Pick<DemoMember, 'userId'>) => Memory;
     /** The memory of the member who asks, for the plan that they have open now. */
     memoryIn: (c: Context) => Memory;
-    /** Whether they may still see the plan of their request. */
-    seesPlan: (asking: Asking) => boolean;
+    /** Tells at any later time which right they have to the plan of their request. */
+    rightLater: (asking: Asking) => () => string;
   },
 ) {
   /**
@@ -153,28 +153,21 @@ export function addAnswers(
         context.req.query('transactionId') ??
         Reflect.get(request, 'transactionId') ??
         fragment.get('transactionId');
-      const checkRepeat = () => {
-        // It may have been done, so this isn't a refusal. But whoever helps no longer must not read the first answer.
-        if (memory && !people.seesPlan({ member: people.memberOf(context), memory }))
-          throw refuse(409, 'You can’t see this plan any more');
-      };
-      return answerOnce(
-        { method, name, transaction, checkRepeat, ...askerOf(context, request) },
-        async () => {
-          const result = await give({
-            request,
-            get member() {
-              return people.memberOf(context);
-            },
-            get memory() {
-              people.memberOf(context);
-              return memory ?? people.memoryIn(context);
-            },
-            context,
-          });
-          return result instanceof Response ? result : context.json(result ?? {});
-        },
-      );
+      const rightNow = memory && people.rightLater({ member: people.memberOf(context), memory });
+      return answerOnce({ method, name, transaction, rightNow, ...askerOf(context, request) }, async () => {
+        const result = await give({
+          request,
+          get member() {
+            return people.memberOf(context);
+          },
+          get memory() {
+            people.memberOf(context);
+            return memory ?? people.memoryIn(context);
+          },
+          context,
+        });
+        return result instanceof Response ? result : context.json(result ?? {});
+      });
     });
   }
 }

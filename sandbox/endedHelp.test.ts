@@ -33,7 +33,11 @@ test('who helps no longer doesn’t read an earlier answer again by its number',
   const read = () =>
     ask(claimOperations.getClaimsList, { range: [0, 0] }, { transactionId: 'an-earlier-one' });
   expect((await read()).status).toBe(200);
+  changeRight(gus, ada, 'view');
+  expect((await read()).status).toBe(409);
   changeRight(gus, ada, 'none');
+  expect((await read()).status).toBe(409);
+  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber: 'C1007' });
   expect((await read()).status).toBe(409);
 });
 
@@ -43,7 +47,9 @@ test('autopay’s receipts go to a helper only for as long as they help', async 
     (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
       ?.receiptEmailAddress;
   const change = { paymentScheduleId: 'S-C1001', contractId: 'C1001', receiptEmailAddress: emailOf(gus) };
-  await answered(helper, paymentScheduleOperations.updateScheduledPayment, change as never);
+  // The app also sends the address back with the member's own changes.
+  for (const ask of [helper, own])
+    await answered(ask, paymentScheduleOperations.updateScheduledPayment, change as never);
   expect(await receiptsGoTo()).toBe(emailOf(gus));
   changeRight(gus, ada, 'none');
   expect(await receiptsGoTo()).toBe(emailOf(ada));

@@ -7,7 +7,14 @@ const REMEMBERED = 100;
 /** Some calls always send the same number, which identifies nothing. */
 const FIXED = /^\d{1,6}$/;
 
-type Answers = Map<string, Promise<Response>>;
+interface First {
+  answer: Promise<Response>;
+  /** The right to the plan that the request was about. */
+  right?: string;
+  rightNow?: () => string;
+}
+
+type Answers = Map<string, First>;
 
 const answersIn = (memory: Memory): Answers => memory.get(ANSWERS, () => new Map());
 
@@ -26,14 +33,14 @@ export async function answerOnce(
     transaction,
     memory,
     asker,
-    checkRepeat,
+    rightNow,
   }: {
     method: string;
     name: string;
     transaction: unknown;
     memory: Memory;
     asker: string;
-    checkRepeat: () => void;
+    rightNow?: () => string;
   },
   give: () => Promise<Response>,
 ): Promise<Response> {
@@ -41,13 +48,16 @@ export async function answerOnce(
 
   const answers = answersIn(memory);
   const key = `${name} ${transaction} ${asker}`;
-  if (answers.has(key)) checkRepeat();
-  const first = answers.get(key) ?? give();
+  const known = answers.get(key);
+  // It may have been done, so this isn't a refusal. But whoever helps no longer must not read the first answer.
+  if (known && known.right !== known.rightNow?.())
+    return Response.json({ message: 'Your right to this plan has changed' }, { status: 409 });
+  const first = known ?? { right: rightNow?.(), rightNow, answer: give() };
   answers.set(key, first);
   const [oldest] = answers.keys();
   if (oldest && answers.size > REMEMBERED) answers.delete(oldest);
   try {
-    const answer = await first;
+    const answer = await first.answer;
     if (!answer.ok) answers.delete(key);
     return answer.clone();
   } catch (refusal) {

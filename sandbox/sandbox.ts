@@ -4,7 +4,7 @@ import { addAnswers, refuse } from './answering';
 import { sessionIn } from './identity/tokens';
 import { memberOf } from './members/accounts';
 import type { DemoMember } from './members/members';
-import { holdOpenPlan, mayOpenPlan } from './members/openPlan';
+import { holdOpenPlan, rightLater } from './members/openPlan';
 import { memoryOf } from './memory';
 import { orders } from './orders';
 import './services';
@@ -58,7 +58,7 @@ export function createSandbox(check: (token: string) => string | undefined) {
         memoryOf(whoAsks(context)).in(sessionIn(tokenIn(context))),
         context.req.header('Contract-Number'),
       ),
-    seesPlan: mayOpenPlan,
+    rightLater,
   });
   app.notFound(context => context.json({ message: 'Nothing here' }, 404));
   return app;

@@ -14,13 +14,10 @@ import { type Draft, draftIn, isGuest } from './paymentDraft';
 import { type Answer, type Asking, link, offers, say } from './speech';
 
 /** Says that somebody has paid elsewhere since the member was asked. */
-function hasMoved(asking: Asking, payee: Payer, owed: number): Answer {
-  const now = isGuest(asking, payee)
-    ? words('.', '.')
-    : words(`: there is now ${dollars(owed)} to pay.`, `: ahora hay ${dollars(owed)} pendientes.`);
+function hasMoved(asking: Asking, owed: number): Answer {
   const text = words(
-    `This bill has changed since I asked you${now.en} I haven’t charged anything.`,
-    `Esta factura cambió desde que le pregunté${now.es} No cobré nada.`,
+    `This bill has changed since I asked you: there is now ${dollars(owed)} to pay. I haven’t charged anything.`,
+    `Esta factura cambió desde que le pregunté: ahora hay ${dollars(owed)} pendientes. No cobré nada.`,
   );
   return [say(text[asking.language])];
 }
@@ -67,7 +64,8 @@ export function finishPayment(asking: Asking, draft: Draft): Answer {
   const { language } = asking;
   const book = bookFor(payee, contractId);
   delete draftIn(asking).draft;
-  if (owedIn(book) !== owed) return hasMoved(asking, payee, owedIn(book));
+  // Guests aren't told, because they could watch when somebody pays.
+  if (!isGuest(asking, payee) && owedIn(book) !== owed) return hasMoved(asking, owedIn(book));
   const order = {
     amountToPay: amount,
     contractId,

@@ -122,15 +122,21 @@ function planNow(asking: Asking): Plan | undefined {
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
 }
 
-/** Whether this person can still see the plan of the request. */
-export function mayOpenPlan(asking: Asking): boolean {
+/** Tells at any later time which right this person has to the plan of the request. */
+export function rightLater(asking: Asking): () => Access | 'own' | 'none' {
   const number = numberTold(asking.memory);
-  return !number || allPlansOf(asking).some(plan => numberOf(plan) === number);
+  const isIt = ({ plan }: { plan?: Plan }) => numberOf(plan) === number;
+  return () =>
+    !number || [...asking.member.plans, ...(asking.member.webPlans ?? [])].some(plan => isIt({ plan }))
+      ? 'own'
+      : (delegationsOf(asking).find(isIt)?.access ?? 'none');
 }
 
 /** The plan of the request. If this person can't see it any more, nothing must happen to another plan instead. */
 export function openPlan(asking: Asking): Plan | undefined {
-  if (!mayOpenPlan(asking)) throw refuse(451, 'You can’t see this plan');
+  const number = numberTold(asking.memory);
+  if (number && !allPlansOf(asking).some(plan => numberOf(plan) === number))
+    throw refuse(451, 'You can’t see this plan');
   return planNow(asking);
 }
 

@@ -17,6 +17,8 @@ export function rememberHelper(asking: Asking, entry: BookedMethod | ScheduledPa
 }
 
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: string | undefined) {
+  // The app also sends the address back that it has found, which may be a helper's.
+  if (to === schedule.receiptEmailAddress) return;
   schedule.receiptEmailAddress = to;
   rememberHelper(asking, schedule);
 }

@@ -65,6 +65,9 @@ answer(aboutMemberOperations, {
     const content = Buffer.from(await (profile as Blob).arrayBuffer()).toString('base64');
     checkMayChange(call);
     const type = fileType || filetype;
+    // With other values, the member could neither open nor delete it.
+    if ([documentName, documentFamily, notes ?? '', type ?? ''].some(text => typeof text !== 'string'))
+      throw refuse(400, 'These are no texts');
     // Devices decide by the type or, without one, by the file name.
     if (!isDocument(type || documentName)) throw refuse(400, 'Neither a document nor a photo');
     if (papersOf(call).length > MOST) throw refuse(400, 'There is no room for more');
