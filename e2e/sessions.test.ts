@@ -45,7 +45,10 @@ async function readSpanish(page: Page) {
 
 async function leave(page: Page) {
   await openMenu(page);
+  // Otherwise, browsers would show the next person what is left of the page.
+  const isLoadedAfresh = page.waitForEvent('load');
   await press(page, /Sign out|Cerrar sesión/);
+  await isLoadedAfresh;
 }
 
 journey('The tenth session of a run is like the first', async () => {
