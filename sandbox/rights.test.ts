@@ -505,6 +505,11 @@ test('no helper gets a member’s text messages, however deep the order hides th
   const hidden = [{ type: 'MYPLAN', channels: [{ type: 'EOB', channels: [texts] }] }];
   const helper = await helperOf('edit');
   expect((await helper(aboutMemberOperations.updatePreferencesInfo, hidden)).status).toBe(451);
+  // Nor at a number that the member has given up, and that may be the helper's.
+  const shared = { type: 'myPlanSms', optIn: true, value: phoneOf(named('ada')) };
+  await answered(memberAsks('ada'), aboutMemberOperations.updatePreferencesInfo, [shared]);
+  keepContact(named('ada'), { type: 'mobile', value: '5552010188', verified: true });
+  expect((await helper(aboutMemberOperations.updatePreferencesInfo, [shared])).status).toBe(451);
 });
 
 test('no helper writes to a member in the plan’s name', async () => {

@@ -69,8 +69,10 @@ const plainEmail = (email: string) => email.trim().toLowerCase();
 function endConsents(member: DemoMember, number: string) {
   const { contacts, preferences } = accountOf(member);
   if (contacts.some(({ value }) => value === number)) return;
+  // Without the number, nobody can agree to it again.
   for (const { channels = [] } of preferences)
-    for (const channel of channels) if (channel.value === number) channel.optIn = false;
+    for (const channel of channels)
+      if (channel.value === number) Object.assign(channel, { optIn: false, value: '' });
 }
 
 interface KeptContact {

@@ -1,7 +1,7 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import type { FriendsAndFamilyMember } from '../../src/services/member/careTeamRecords';
 import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
-import { checkMayChange } from '../account/rights';
+import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { actsFor, helperAt, stillHelps } from '../care/team/invitations';
 import { hasEnded } from '../members/cover';
@@ -126,6 +126,7 @@ answer(careManagementOperations, {
   },
   scheduleCall: call => {
     mustMayArrange(call);
+    countFor(call, 'calls');
     checkPerson(call, call.request);
     const { appointmentDate, appointmentTime } = call.request;
     const phoneNumber = tenDigits(call.request.phoneNumber);
@@ -141,7 +142,7 @@ answer(careManagementOperations, {
     for (const time of earlier) taken().delete(time);
     taken().add(slotOf(arranged));
     // If somebody moves a call, the form still has its number, which may be a helper's.
-    const moved = all.find(before => before.phoneNumber === phoneNumber);
+    const moved = all.find(before => before.about === about && before.phoneNumber === phoneNumber);
     const helper = moved ? moved.helper : openDelegation(call) && call.member;
     const reached = moved?.reached ?? helperAt(ownerOf(call), phoneNumber);
     const isOwn = moved?.isOwn ?? isReachedAt(ownerOf(call), phoneNumber);

@@ -66,10 +66,10 @@ export const helperAt = (member: DemoMember, phoneNumber: string) =>
     );
   });
 
-/** Whether the person of an entry, which may be gone by now, still helps the member. */
+/** Whether the person of an entry, which may be gone by now, may still act for the member. */
 export function stillHelps(member: DemoMember, friend: FriendsAndFamilyMember) {
   const person = personBehind(member, friend);
-  if (person) return actsFor(person, member);
+  if (person) return actsFor(person, member, 'edit');
   const entry = circleOf(member).friends.find(({ id }) => id === friend.id);
   return entry !== undefined && (entry.expirationDate ?? day()) >= day();
 }
@@ -135,7 +135,9 @@ export function takeBack(
 ) {
   const invited = personBehind(from, friend);
   const isThem = (other: FriendsAndFamilyMember) => personBehind(from, other) === invited;
-  const helps = invited !== undefined && actsFor(invited, from);
+  // A new invitation to a helper is only that: otherwise, it would tell whether a guessed address is theirs.
+  const isOnlyInvited = friends.includes(friend) && friend.inviteStatus !== 'Accepted';
+  const helps = invited !== undefined && !isOnlyInvited && actsFor(invited, from);
   // Until somebody has accepted, the list mustn't reveal whose an address is, or which two are one person's.
   const address = friend.email ?? addressesOf(from).get(friend.id) ?? '';
   const isAskedThere = ({ email, inviteStatus }: FriendsAndFamilyMember) =>
@@ -199,8 +201,8 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
     invitations.findLast(({ firstName }) => isSame(invited.firstName, firstName)) ?? invitations.at(-1);
   // Without an entry in the list, the member could never remove them.
   if (!latest) throw refuse(403, 'This invitation was taken back');
-  const { expirationDate } = latest;
   const later = invitations.slice(invitations.indexOf(latest));
+  const [expirationDate] = later.flatMap(friend => friend.expirationDate ?? []).sort();
   const privacySettings = later.every(friend => friend.privacySettings === 'edit') ? 'edit' : 'view';
   giveRight(invited, member, privacySettings, expirationDate);
   forgetInvitation(invited, member);
@@ -208,7 +210,14 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
     if (!isThem(friend)) return friend;
     // Shows the real name, because the address may have been mistyped.
     return friend === latest
-      ? { ...friend, ...accepted, privacySettings, firstName: invited.firstName, lastName: 'Sample' }
+      ? {
+          ...friend,
+          ...accepted,
+          privacySettings,
+          expirationDate,
+          firstName: invited.firstName,
+          lastName: 'Sample',
+        }
       : [];
   });
   sendWarning(member, 'helperAccepted', `${invited.firstName} Sample`);
