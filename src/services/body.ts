@@ -23,6 +23,13 @@ const formOf = (fields: object) =>
     .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))
     .join('&');
 
+/**
+ * The fields at the end of an address. The client's own way of writing them keeps those of the last request in memory,
+ * where the next person at a browser could read what a member has searched for.
+ */
+export const queryOf = (fields: object) =>
+  formOf(Object.fromEntries(Object.entries(fields).filter(([, value]) => (value ?? null) !== null)));
+
 /** The fields in the format that the row asks for. */
 export function bodyOf({ form, multipart }: Operation, fields: unknown) {
   if (multipart) return { type: 'multipart/form-data', body: partsOf(Object(fields)) };

@@ -1,7 +1,7 @@
 import { type ApisauceInstance, create } from 'apisauce';
 import { endingInSilence } from '@/native/files/silence';
 import { unstored } from '@/native/storage/unstored';
-import { bodyOf, bodyReader } from './body';
+import { bodyOf, bodyReader, queryOf } from './body';
 import { type BackEnd, fieldsOf, type Operation, pathOf, type ServiceContext } from './operation';
 import { noteReach } from './reach';
 import type { ServiceResponse } from './response';
@@ -85,7 +85,9 @@ export function makeSend({ addressOf, headersOf, context, sessionEnd, fetch }: C
           onProgress?.(progress);
         },
       }),
-      ...(verb === 'get' ? { params: fields, ...unstored(silence.moved) } : { data: body }),
+      ...(verb === 'get'
+        ? { params: fields, paramsSerializer: { serialize: queryOf }, ...unstored(silence.moved) }
+        : { data: body }),
     });
     const { ok, status, data, headers } = response;
     const problem = silence.finish() ? 'TIMEOUT_ERROR' : response.problem;
