@@ -112,14 +112,18 @@ test('nobody books a visit in the name of somebody whom they don’t look after'
 test('an office answers the member for whom a helper has booked, whatever contact data the request contains', async () => {
   forgetAll();
   const own = { phoneNumber: '(555) 201-0199', emailId: 'fay@example.com' };
-  for (const ask of [await helperOf('edit'), memberAsks('ada')])
+  const helper = await helperOf('edit');
+  await answered(helper, sessionOperations.updateLanguage, { language: 'es' });
+  for (const ask of [helper, memberAsks('ada')])
     await answered(ask, appointmentOperations.appointmentSchedule, { ...visit(), ...own } as never);
   const ada = named('ada');
   expect(visits().map(({ reach }) => reach)).toEqual([
     `${phoneOf(ada)}, ${emailOf(ada)}`,
     `${own.phoneNumber}, ${own.emailId}`,
   ]);
-  expect([postOf(ada).length, postOf(named('fay')).length]).toEqual([2, 0]);
+  // In her own language, not in the helper's.
+  expect(postOf(ada).map(({ title }) => title)).toEqual(['Your visit is booked', 'Your visit is booked']);
+  expect(postOf(named('fay'))).toEqual([]);
 });
 
 test('an outside app that a member lets read something has no token for the plan’s own services', () => {
@@ -286,11 +290,7 @@ test('who has been taken off the list gets in no more, however often they were a
   const accept = () =>
     hope(delegateOperations.linkMemberToDelegate, {
       ...{ appId: '', source: '', invitingMemberEmailAddress: '', invitingMemberFirstName: '' },
-      ...{
-        invitingMemberLastName: '',
-        invitingMemberNumber: 'KX1001',
-        invitingMemberPartyId: 'P1001',
-      },
+      ...{ invitingMemberLastName: '', invitingMemberNumber: 'KX1001', invitingMemberPartyId: 'P1001' },
     });
   const remove = async (id: string | null) => {
     await answered(ada, careTeamOperations.deleteMyCareProfile, { id });

@@ -10,8 +10,10 @@ import { providers } from '../care/providers';
 import { registered } from '../care/records';
 import { mustNotHaveEnded } from '../members/cover';
 import { workingDay } from '../members/days';
+import type { DemoMember } from '../members/members';
 import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { checkPerson } from '../members/peopleSeen';
+import { memoryOf } from '../memory';
 import { sendTo } from '../post/post';
 
 function checkMayBook(asking: Asking) {
@@ -42,14 +44,14 @@ const timeInWords = (time: string, language: Language) =>
  * locked phones show the first words to everybody.
  */
 function letterAbout(
-  asking: Asking,
+  member: DemoMember,
   {
     provider: { name },
     times,
     isConfirmed,
   }: { provider: CareProvider; times: string[]; isConfirmed: boolean },
 ) {
-  const language = languageOf(asking);
+  const language = languageOf({ member, memory: memoryOf(member) });
   const when = times.map(time => timeInWords(time, language)).join('; ');
   const inEnglish = isConfirmed
     ? {
@@ -129,7 +131,7 @@ answer(appointmentOperations, {
       confirmationNumber,
     });
     // This goes to the address on file. An address from the form could flood somebody else's mailbox.
-    sendTo(owner, { way: 'email', ...letterAbout(call, { provider, times, isConfirmed }) });
+    sendTo(owner, { way: 'email', ...letterAbout(owner, { provider, times, isConfirmed }) });
     return { data: { confirmationNumber, ...(!isConfirmed && { answersBy: answerDay() }) } };
   },
   submitRatingCall: () => ({ data: { received: true } }),

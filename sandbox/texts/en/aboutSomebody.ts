@@ -274,6 +274,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     reviewWishesNote:
       'The office will pick one of these times and let [member] know. Nothing is booked until then.',
     howWeReachYou: 'How the office reaches [member]',
+    price: 'What [member] pays',
     keepFree: '[member] should keep all of them free until the office answers.',
     hearBy: '[member] will hear by [day]',
     hearSoon: '[member] will hear within a few days',

@@ -280,6 +280,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     reviewWishesNote:
       'El consultorio escogerá uno de estos horarios y le avisará a [member]. Mientras tanto, no hay nada reservado.',
     howWeReachYou: 'Cómo se comunica el consultorio con [member]',
+    price: 'Lo que paga [member]',
     keepFree: 'Conviene que [member] no ocupe ninguno de ellos hasta que el consultorio responda.',
     hearBy: 'Le avisarán a [member] a más tardar el [day]',
     hearSoon: 'Le avisarán a [member] en unos días',
