@@ -138,7 +138,8 @@ const SIMILAR_ALPHABETS = [/\p{sc=Latin}/u, /\p{sc=Greek}/u, /\p{sc=Cyrillic}/u]
 
 /** "Grandma of 4", but no web address or phone number. */
 const isScreenName = (name: string) =>
-  /^[\p{L}\p{M}\d '’._-]{0,40}$/u.test(name) &&
+  /^[\p{L}\p{M}\d '’._-]{1,40}$/u.test(name) &&
+  /\p{L}/u.test(name) &&
   !/\.\p{L}{2}|(\d\D?){5}/u.test(name) &&
   SIMILAR_ALPHABETS.filter(alphabet => alphabet.test(name)).length < 2;
 
@@ -181,7 +182,7 @@ answer(reviewOperations, {
     if (!provider) throw refuse(404, 'No such provider');
     checkReview(request);
     const screenName = textIn(request.memberScreenName) ?? '';
-    if (!isScreenName(screenName)) throw refuse(400, 'This is no screen name');
+    if (screenName && !isScreenName(screenName)) throw refuse(400, 'This is no screen name');
     if (isTaken(call, screenName)) throw refuse(400, 'Somebody else has this name');
     if (screenName) screenNames().set(tidy(screenName), call.member.memberNumber);
     // Everybody can see this ID, so it mustn't reveal who wrote the review.
