@@ -181,6 +181,20 @@ test('a nurse calls the member if the number is that of somebody who helps no lo
   expect(await numbers(ada)).toEqual([phoneOf(named('ada')), slot.phoneNumber]);
 });
 
+test('a nurse calls a helper whom the member has chosen, even one who may only look at the plan', async () => {
+  forgetAll();
+  const [ada, { scheduleCall, getScheduledCalls }] = [memberAsks('ada'), careManagementOperations];
+  const friendsandfamily = { relatedPartyId: 'F102', privacySetting: 'view' } as const;
+  await answered(ada, careTeamOperations.updateCareTeam, { friendsandfamily });
+  const change = CHANGES.find(({ operation }) => operation === scheduleCall);
+  const phoneNumber = phoneOf(named('gus'));
+  await answered(ada, scheduleCall, { ...((await change?.requestOf(ada)) as object), phoneNumber } as never);
+  const numberCalled = async () => (await answered(ada, getScheduledCalls)).data?.[0]?.phoneNumber;
+  expect(await numberCalled()).toBe(phoneNumber);
+  changeRight(named('gus'), named('ada'), 'none');
+  expect(await numberCalled()).toBe(phoneOf(named('ada')));
+});
+
 test('an invitation is for all of a member’s plans, and the number on any of their cards accepts it', async () => {
   forgetAll();
   const [dina, hope] = [memberAsks('dina'), memberAsks('hope')];

@@ -126,7 +126,6 @@ answer(careManagementOperations, {
   },
   scheduleCall: call => {
     mustMayArrange(call);
-    countFor(call, 'calls');
     checkPerson(call, call.request);
     const { appointmentDate, appointmentTime } = call.request;
     const phoneNumber = tenDigits(call.request.phoneNumber);
@@ -138,6 +137,7 @@ answer(careManagementOperations, {
     const earlier = all.filter(other => other.about === about).map(slotOf);
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
     if (!slot?.available && !earlier.includes(slotOf(arranged))) throw refuse(400, 'This time is taken');
+    countFor(call, 'calls');
     // A new call replaces the earlier one about the same person, whose time is free again.
     for (const time of earlier) taken().delete(time);
     taken().add(slotOf(arranged));

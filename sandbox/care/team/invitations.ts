@@ -66,10 +66,10 @@ export const helperAt = (member: DemoMember, phoneNumber: string) =>
     );
   });
 
-/** Whether the person of an entry, which may be gone by now, may still act for the member. */
+/** Whether the person of an entry, which may be gone by now, still has at least the rights that they had then. */
 export function stillHelps(member: DemoMember, friend: FriendsAndFamilyMember) {
   const person = personBehind(member, friend);
-  if (person) return actsFor(person, member, 'edit');
+  if (person) return actsFor(person, member, friend.privacySettings);
   const entry = circleOf(member).friends.find(({ id }) => id === friend.id);
   return entry !== undefined && (entry.expirationDate ?? day()) >= day();
 }
