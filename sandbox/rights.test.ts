@@ -113,7 +113,7 @@ test('an office answers the member for whom a helper has booked, whatever contac
   forgetAll();
   const own = { phoneNumber: '(555) 201-0199', emailId: 'fay@example.com' };
   const helper = await helperOf('edit');
-  await answered(helper, sessionOperations.updateLanguage, { language: 'es' });
+  await answered(helper, sessionOperations.updateLanguage, { language: 'es' } as const);
   for (const ask of [helper, memberAsks('ada')])
     await answered(ask, appointmentOperations.appointmentSchedule, { ...visit(), ...own } as never);
   const ada = named('ada');
