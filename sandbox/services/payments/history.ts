@@ -78,7 +78,7 @@ answer(paymentScheduleOperations, {
       ...order,
       ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
-    if (receiptEmailAddress) sendReceipts(call, schedule, receiptEmailAddress);
+    sendReceipts(call, schedule, receiptEmailAddress ?? schedule.receiptEmailAddress);
     tellOwner(call, 'paymentPlanned');
     return confirm('Updated');
   },

@@ -486,13 +486,18 @@ test.each([
 
 test('a payment for a later day is planned once, also when its answer is lost', async () => {
   const { store, order } = await openTab();
-  const later = order({ date: LATER });
+  const later = { ...order({ date: LATER }), email: 'bea@example.com' };
   spoil({ done: true, broken: true }, 'getPayInAdvanceConfirmation');
   const outcome = await pay(store, later);
   expect(outcome).toMatchObject({ ended: 'paid', payments: [{ scheduledDate: LATER }] });
   expect(booked()).toEqual([27.4]);
   const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
-  const change = { ...order({ date: writtenDay(day({ months: 5 })), amount: 9 }), paymentScheduleId };
+  // Receipts are optional.
+  const change = {
+    ...order({ date: writtenDay(day({ months: 5 })), amount: 9 }),
+    paymentScheduleId,
+    email: '',
+  };
   expect(await pay(store, change)).toMatchObject({ ended: 'paid' });
   expect(booked()).toEqual([9]);
 });
