@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
 import { openApp, sendProviderPage } from './app';
@@ -39,6 +40,8 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
   await write(page, 'User ID', 'otto.sample');
   await write(page, 'Password', 'Sunflower7');
   await write(page, 'Type the password again', 'Sunflower7');
+  // Browsers would offer to store what is in a password field, also to whoever comes next.
+  assert.equal(await page.locator('[type=password], [autocomplete$=password]').count(), 0);
   await press(page, 'Next');
   await arriveAt(page, 'For the day you forget your password');
   const answers = page.getByRole('textbox', { name: 'Your answer' });
@@ -52,10 +55,7 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
   await press(page, 'Create account');
   await arriveAt(page, 'Your account is ready');
 
-  // Otherwise the browser would go on offering the new password to whoever comes next.
-  const isLoadedAfresh = page.waitForEvent('load');
   await press(page, 'Go to sign-in');
-  await isLoadedAfresh;
   await page.getByText('otto.sample').waitFor();
   const opening = page.waitForEvent('popup');
   await press(page, 'Sign in');

@@ -106,6 +106,8 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({ next: signInPage });
   expect((await visit(signInPage)).body).toContain('No conocemos este usuario');
   const { next: provider } = await visit(signInPage, { userId: ' Ada', password: 'any' });
+  // Whoever has prepared this attempt in somebody else's browser doesn't get the code.
+  expect((await openBrowser()(provider)).status).toBe(410);
   const { next: app } = await visit(provider);
   expect(app).toContain(`${RETURNS_TO}?code=`);
   expect((await visit(signInPage)).status).toBe(410);

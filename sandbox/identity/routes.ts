@@ -1,6 +1,8 @@
+import { randomUUID } from 'node:crypto';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
 import type Provider from 'oidc-provider';
 import { withAccount } from '../members/accounts';
 import { observe } from '../observe';
@@ -12,11 +14,18 @@ import { spokenOf } from './words';
 /** The provider's addresses, written in the usual way. */
 const PLAIN = /^\/auth\/oauth2\/[a-z_]+(\/[\w-]+)?$/;
 
+const PROOF = 'proof';
+
 /** The identity provider, with its sign-in page. */
 export function identityRoutes(provider: Provider) {
   const askProvider = provider.callback();
   /** Why a sign-in was refused, by attempt. */
   const refusals = new Map<string, Pick<SignInPage, 'userId' | 'error' | 'minutes'>>();
+  /**
+   * What only the browser with the right password knows, by attempt. Somebody on another site of this domain can set
+   * their own attempt's cookies there, and would otherwise get the tokens.
+   */
+  const proofs = new Map<string, string>();
 
   return (
     new Hono<{ Bindings: HttpBindings }>()
@@ -31,6 +40,10 @@ export function identityRoutes(provider: Provider) {
       .get('/auth/oauth2/authorize', async ({ html, req }, next) => {
         const { redirect_uri = '', response_mode } = req.query();
         return isOpenedByApp(req, redirect_uri, response_mode) ? next() : html(endedPage, 410);
+      })
+      .get('/auth/oauth2/authorize/:attempt', async (context, next) => {
+        const proof = proofs.get(context.req.param('attempt'));
+        return proof && proof === getCookie(context, PROOF) ? next() : context.html(endedPage, 410);
       })
       .use('/sign-in/:attempt', async ({ env, html, header }, next) => {
         // No other site can show this page in a frame to get passwords.
@@ -65,6 +78,9 @@ export function identityRoutes(provider: Provider) {
           return leadTo(context.req.path);
         }
         const login = { accountId: answer.accountId, ts: Date.now() / 1000 };
+        const [attempt, proof] = [context.req.param('attempt'), randomUUID()];
+        proofs.set(attempt, proof);
+        setCookie(context, PROOF, proof, { path: `/auth/oauth2/authorize/${attempt}`, httpOnly: true });
         return leadTo(await provider.interactionResult(incoming, outgoing, { login, consent: {} }));
       })
       .post('/auth/oauth2/access_token', observe('requestRefreshToken'))

@@ -192,7 +192,7 @@ function payItem(
 
   const isPaid = method.conduct !== 'is looked at';
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
-  if (isPaid) tellOwner(asking, 'receipt', about.paymentAmount);
+  if (isPaid) tellOwner(asking, 'receipt', about.paymentAmount, payer);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);
   bookPayment(book, method, {

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { purposeOf } from '@/native/input/autofill';
-import { dotsFor } from '@/native/input/dots';
+import { dots } from '@/native/input/dots';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { text } from '@/themes/text';
@@ -80,7 +80,7 @@ export function AppInput(props: AppInputProps) {
     setShown(!isShown);
     onReveal?.(!isShown);
   };
-  const dots = secureTextEntry && !isShown ? dotsFor(input.autoComplete) : undefined;
+  const hidden = secureTextEntry && !isShown ? dots() : undefined;
   const lineColor = message ? colors.formInputErrorBorderPrimary : calmColor;
 
   return (
@@ -107,7 +107,7 @@ export function AppInput(props: AppInputProps) {
             if (field) tellKind(field, isSecretField(props));
             return pass(field, ref);
           }}
-          {...dots}
+          {...hidden}
           onChangeText={write}
           aria-label={label}
           accessibilityHint={message ?? hint}
@@ -126,7 +126,7 @@ export function AppInput(props: AppInputProps) {
             styles.value,
             input.multiline && styles.letter,
             isShort && styles.note,
-            dots?.style,
+            hidden?.style,
           ]}
         />
         {secureTextEntry ? (

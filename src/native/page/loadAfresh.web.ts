@@ -28,7 +28,7 @@ function untilUsed() {
 
 /**
  * After a session, a browser goes on showing things of a page that the app has closed: its print preview, its small
- * picture of the tab, a new password that it offers to store. Loading the app afresh removes them, and also empties the
+ * picture of the tab, a password that it offers to store. Loading the app afresh removes them, and also empties the
  * tab's memory. `left` is what the app will find again with `takeLeft`.
  * Nothing happens once `over` is aborted: a reload would end what somebody else has begun. While the browser could only
  * show an error, it waits, unless the old page can still be seen.
