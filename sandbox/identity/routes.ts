@@ -11,7 +11,10 @@ import { letIn } from './letIn';
 import { endedPage, type SignInPage, signInPage } from './signInPage';
 import { spokenOf } from './words';
 
-/** The provider's addresses, written in the usual way. */
+/**
+ * The provider's addresses, written in the usual way. It also takes "/Authorize" and "/authorize/", which the checks
+ * below wouldn't see.
+ */
 const PLAIN = /^\/auth\/oauth2\/[a-z_]+(\/[\w-]+)?$/;
 
 const PROOF = 'proof';
@@ -27,67 +30,64 @@ export function identityRoutes(provider: Provider) {
    */
   const proofs = new Map<string, string>();
 
-  return (
-    new Hono<{ Bindings: HttpBindings }>()
-      // The provider also takes "/Authorize" and "/authorize/", which the check below wouldn't see.
-      .use('/auth/oauth2/*', async ({ req, notFound }, next) => (PLAIN.test(req.path) ? next() : notFound()))
-      .on('GET', ['/auth/oauth2/*', '/sign-in/*'], async ({ env, req }, next) => {
-        // Otherwise, a site that links here could replace this page with its own. The app needs access to its window.
-        if (req.header('Sec-Fetch-Site') === 'cross-site')
-          env.outgoing.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
-        await next();
-      })
-      .get('/auth/oauth2/authorize', async ({ html, req }, next) => {
-        const { redirect_uri = '', response_mode } = req.query();
-        return isOpenedByApp(req, redirect_uri, response_mode) ? next() : html(endedPage, 410);
-      })
-      .get('/auth/oauth2/authorize/:attempt', async (context, next) => {
-        const proof = proofs.get(context.req.param('attempt'));
-        return proof && proof === getCookie(context, PROOF) ? next() : context.html(endedPage, 410);
-      })
-      .use('/sign-in/:attempt', async ({ env, html, header }, next) => {
-        // No other site can show this page in a frame to get passwords.
-        header('Content-Security-Policy', "frame-ancestors 'none'");
-        // Otherwise, browsers would keep the typed password, and "back" would show it to the next person.
-        header('Cache-Control', 'no-store');
-        const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
-        return attempt ? next() : html(endedPage, 410);
-      })
-      .get('/sign-in/:attempt', async ({ env, html, req }) => {
-        const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
-        const returnsTo = String(params.redirect_uri);
-        if (!isOpenedByApp(req, returnsTo)) return html(endedPage, 410);
-        // Anybody can write a link to this page, which mustn't show their words.
-        const [hint = ''] = /^[\w.@-]+$/.exec(String(params.login_hint ?? '')) ?? [];
-        const { userId, ...refusal } = refusals.get(req.param('attempt')) ?? { userId: hint };
-        const language = spokenOf(params.ui_locales);
-        const isInBrowser = isPage(returnsTo);
-        return html(signInPage({ members: withAccount(), language, userId, isInBrowser, ...refusal }));
-      })
-      .post('/sign-in/:attempt', async context => {
-        const { userId, password } = await context.req.parseBody();
-        const { incoming, outgoing } = context.env;
-        const leadTo = (address: string) =>
-          context.req.header('Sec-Fetch-Dest') === 'empty'
-            ? context.body(null, 200, { Location: address })
-            : context.redirect(address, 303);
-        const answer = letIn(context, String(userId), String(password));
-        if ('error' in answer) {
-          refusals.set(context.req.param('attempt'), { userId: String(userId), ...answer });
-          // Redirects, because reloading a direct answer would send the password again.
-          return leadTo(context.req.path);
-        }
-        const login = { accountId: answer.accountId, ts: Date.now() / 1000 };
-        const [attempt, proof] = [context.req.param('attempt'), randomUUID()];
-        proofs.set(attempt, proof);
-        setCookie(context, PROOF, proof, { path: `/auth/oauth2/authorize/${attempt}`, httpOnly: true });
-        return leadTo(await provider.interactionResult(incoming, outgoing, { login, consent: {} }));
-      })
-      .post('/auth/oauth2/access_token', observe('requestRefreshToken'))
-      .post('/auth/oauth2/revoke', observe('revokeToken'))
-      .on(['GET', 'POST', 'OPTIONS'], ['/auth/oauth2/*', '/.well-known/*', '/jwks'], async ({ env }) => {
-        await askProvider(env.incoming, env.outgoing);
-        return RESPONSE_ALREADY_SENT;
-      })
-  );
+  return new Hono<{ Bindings: HttpBindings }>()
+    .use('/auth/oauth2/*', async ({ req, notFound }, next) => (PLAIN.test(req.path) ? next() : notFound()))
+    .on('GET', ['/auth/oauth2/*', '/sign-in/*'], async ({ env, req }, next) => {
+      // Otherwise, a site that links here could replace this page with its own. The app needs access to its window.
+      if (req.header('Sec-Fetch-Site') === 'cross-site')
+        env.outgoing.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
+      await next();
+    })
+    .get('/auth/oauth2/authorize', async ({ html, req }, next) => {
+      const { redirect_uri = '', response_mode } = req.query();
+      return isOpenedByApp(req, redirect_uri, response_mode) ? next() : html(endedPage, 410);
+    })
+    .get('/auth/oauth2/authorize/:attempt', async (context, next) => {
+      const proof = proofs.get(context.req.param('attempt'));
+      return proof && proof === getCookie(context, PROOF) ? next() : context.html(endedPage, 410);
+    })
+    .use('/sign-in/:attempt', async ({ env, html, header }, next) => {
+      // No other site can show this page in a frame to get passwords.
+      header('Content-Security-Policy', "frame-ancestors 'none'");
+      // Otherwise, browsers would keep the typed password, and "back" would show it to the next person.
+      header('Cache-Control', 'no-store');
+      const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
+      return attempt ? next() : html(endedPage, 410);
+    })
+    .get('/sign-in/:attempt', async ({ env, html, req }) => {
+      const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
+      const returnsTo = String(params.redirect_uri);
+      if (!isOpenedByApp(req, returnsTo)) return html(endedPage, 410);
+      // Anybody can write a link to this page, which mustn't show their words.
+      const [hint = ''] = /^[\w.@-]+$/.exec(String(params.login_hint ?? '')) ?? [];
+      const { userId, ...refusal } = refusals.get(req.param('attempt')) ?? { userId: hint };
+      const language = spokenOf(params.ui_locales);
+      const isInBrowser = isPage(returnsTo);
+      return html(signInPage({ members: withAccount(), language, userId, isInBrowser, ...refusal }));
+    })
+    .post('/sign-in/:attempt', async context => {
+      const { userId, password } = await context.req.parseBody();
+      const { incoming, outgoing } = context.env;
+      const leadTo = (address: string) =>
+        context.req.header('Sec-Fetch-Dest') === 'empty'
+          ? context.body(null, 200, { Location: address })
+          : context.redirect(address, 303);
+      const answer = letIn(context, String(userId), String(password));
+      if ('error' in answer) {
+        refusals.set(context.req.param('attempt'), { userId: String(userId), ...answer });
+        // Redirects, because reloading a direct answer would send the password again.
+        return leadTo(context.req.path);
+      }
+      const login = { accountId: answer.accountId, ts: Date.now() / 1000 };
+      const [attempt, proof] = [context.req.param('attempt'), randomUUID()];
+      proofs.set(attempt, proof);
+      setCookie(context, PROOF, proof, { path: `/auth/oauth2/authorize/${attempt}`, httpOnly: true });
+      return leadTo(await provider.interactionResult(incoming, outgoing, { login, consent: {} }));
+    })
+    .post('/auth/oauth2/access_token', observe('requestRefreshToken'))
+    .post('/auth/oauth2/revoke', observe('revokeToken'))
+    .on(['GET', 'POST', 'OPTIONS'], ['/auth/oauth2/*', '/.well-known/*', '/jwks'], async ({ env }) => {
+      await askProvider(env.incoming, env.outgoing);
+      return RESPONSE_ALREADY_SENT;
+    });
 }

@@ -78,6 +78,7 @@ test('who books for somebody else reads that the office will contact that person
   await shown('The office will contact Ada');
   await shown('(202) 555-0101');
   await pressText('Continue');
+  await shown('What Ada pays');
   await shown('How the office reaches Ada');
   await shown('ada@example.com');
   await pressText(/^Book .+ at/);
