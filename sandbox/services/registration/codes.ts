@@ -12,6 +12,9 @@ import { sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
 import { countTry, minutesLocked, proofOf } from '../../post/tries';
 
+/** In milliseconds, for a new password after the right code. */
+const TO_CHOOSE = 15 * 60_000;
+
 const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
   response: { responseCode, retryAfterMinutes },
 });
@@ -69,6 +72,8 @@ answer(codeOperations, {
     if (result === 'wrong') countTry(network, false);
     if (result === 'right') {
       attempt.isProven = true;
+      // Whoever comes next could choose the password on a page that was left open.
+      if (attempt.purpose === 'password') attempt.endsAt = Date.now() + TO_CHOOSE;
       if (place?.way === 'email')
         keepContact(attempt.member, { type: 'email', value: place.to, verified: true });
     }
