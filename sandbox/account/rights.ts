@@ -17,10 +17,7 @@ export function checkIsOwn(asking: Asking) {
 }
 
 /** Allows ten at a time, and more after a while, so that nobody uses up what all members need. */
-export function countFor(
-  { member }: Asking,
-  what: 'invitations' | 'visits' | 'summaries' | 'letters' | 'calls',
-) {
+export function countFor({ member }: Asking, what: string) {
   const counted = { memberNumber: `${what} of ${member.memberNumber}`, most: 10 };
   if (minutesLocked(counted)) throw refuse(403, `Too many ${what} for now`);
   countTry(counted, false);

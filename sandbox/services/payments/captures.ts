@@ -7,6 +7,7 @@ import {
 } from '../../../src/services/member/paymentCapture';
 import type { Language } from '../../../src/services/member/session';
 import { isReachedAt, oneAddress } from '../../account/books';
+import { countFor } from '../../account/rights';
 import { type Asking, answer, type Call, refuse } from '../../answering';
 import { languageOf, ownerOf } from '../../members/openPlan';
 import { bookFor, booksFor, mayPay, mustMayPay, owedIn } from '../../payments/books';
@@ -69,6 +70,8 @@ answer(captureOperations, {
   sendSms: sendReceipts<TextReceipt>(({ receiverPhoneNumber }, asking) => {
     if (![asking.member, ownerOf(asking)].some(person => isReachedAt(person, receiverPhoneNumber)))
       throw refuse(400, 'The plan doesn’t know this number');
+    // Nobody has confirmed that a home number is theirs.
+    countFor(asking, 'receipts');
   }),
   postOneTimePaymentConsent: call => {
     mustMayPay(call);
