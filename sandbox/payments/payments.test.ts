@@ -49,7 +49,7 @@ test('a key moves money once, and whoever looks at the contract sees it', async 
   const answers = await Promise.all([1, 2, 3].map(() => read('gus', '/capture', capture)));
   expect(new Set(answers.map(answer => JSON.stringify(answer))).size).toBe(1);
   expect([await owed('ada'), await owed('gus')]).toEqual([400, 400]);
-  const title = 'Your payment of $12.50 has arrived';
+  const title = 'A payment of $12.50 has arrived';
   const [heard, ada] = ['gus', 'ada'].map(userId => {
     const member = members.find(other => other.userId === userId);
     return member && postOf(member);

@@ -56,10 +56,10 @@ test('a mailbox that a member has left hears that something happened, but no nam
   sendWarning(nia, 'receipt', '$12.50');
   const titlesAt = (address: string) => postOf(nia).flatMap(({ to, title }) => (to === address ? title : []));
   expect(titlesAt('new@example.com')).toEqual([
-    'Your payment of $12.50 has arrived',
+    'A payment of $12.50 has arrived',
     'Gus Sample can now see your plan',
   ]);
-  expect(titlesAt(before)).toEqual(['Your payment has arrived', 'Somebody can now see your plan']);
+  expect(titlesAt(before)).toEqual(['A payment has arrived', 'Somebody can now see your plan']);
 });
 
 test('five wrong codes lock that person and nobody else, and a new code opens nothing', () => {

@@ -38,7 +38,7 @@ const NEWS = {
   },
   receipt: {
     way: 'email',
-    title: words('Your payment of [what] has arrived', 'Su pago de [what] llegó'),
+    title: words('A payment of [what] has arrived', 'Llegó un pago de [what]'),
     text: words(
       'Thank you. You’ll find it in the app, under “Payment History”.',
       'Gracias. Lo encuentra en la aplicación, en “Historial de pagos”.',
@@ -206,7 +206,7 @@ const NEWS = {
 
 const SOMEBODY = words('somebody', 'alguien');
 
-/** "Your payment has arrived", "Somebody can now see your plan". */
+/** "A payment has arrived", "Somebody can now see your plan". */
 const withoutDetails = (text: string, language: Language) =>
   text
     .replace(/ (of|de) \[what\]/, '')
