@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { loadAfresh, takeLeft } from '@/native/page/loadAfresh';
+import { loadAfresh, loadAtRest, takeLeft } from '@/native/page/loadAfresh';
 import { login } from './login';
 import { isAnyUnderWay } from './send';
 import { getLanguageOfSignIn, settings } from './settings';
@@ -25,7 +25,7 @@ export const loadSignInAfresh = (getState: () => object, notice: SessionNotice) 
 
 /** While the sign-in page rests, that is until `over` is aborted. */
 export const loadRestingSignIn = (getState: () => object, over: AbortSignal) =>
-  loadAfresh(isAnyUnderWay, () => signInPage(getState()), over);
+  loadAtRest(isAnyUnderWay, () => signInPage(getState()), over);
 
 /** For the start of the app. Returns the notice that was on the page. */
 export function recallSignIn(dispatch: Dispatch) {

@@ -4,8 +4,12 @@ import { isPrintedNow } from './useIsPrinting';
 
 const PLACE = 'leftByPage';
 
-/** In milliseconds. What the page sends outside the app's client, such as in a hidden frame, arrives meanwhile. */
+/** In milliseconds, until the next look whether the back ends know of the session's end. */
+const SOON = 200;
+/** In milliseconds, after a browser could only have shown an error. Each time, it waits longer. */
 const MOMENT = 2000;
+/** In milliseconds. By then, the page has usually been loaded afresh. */
+const HELD = 1500;
 
 const canLoad = () =>
   fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
@@ -34,16 +38,32 @@ function untilUsed() {
  * show an error, it waits, unless the old page can still be seen.
  */
 export async function loadAfresh(isBusy: () => boolean, left: () => object, over = untilUsed()) {
-  let wait = isBusy() ? MOMENT : 0;
+  let wait = 0;
   do {
-    await pause(wait);
-    wait += MOMENT;
+    await pause(isBusy() ? SOON : wait);
+    if (!isBusy()) wait += MOMENT;
   } while (!over.aborted && !isOldPageSeen() && (isBusy() || !(await canLoad())));
   if (over.aborted) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
   // Whatever is pressed from now on would be lost.
   document.body.inert = true;
   location.reload();
+}
+
+/**
+ * The same for a page that rests until `over` is aborted. At first, it takes no presses: the second click on "Sign out"
+ * would open whatever is there now, and nothing would be loaded afresh.
+ */
+export async function loadAtRest(isBusy: () => boolean, left: () => object, over: AbortSignal) {
+  const { body } = document;
+  body.inert = true;
+  const release = () => {
+    body.inert = false;
+  };
+  const held = setTimeout(release, HELD);
+  over.addEventListener('abort', release);
+  await loadAfresh(isBusy, left, over);
+  clearTimeout(held);
 }
 
 export function takeLeft<Left extends object>(): Left | undefined {
