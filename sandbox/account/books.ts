@@ -48,7 +48,7 @@ export const isOneAddress = (email: unknown) =>
 
 export function oneAddress(email: string) {
   if (!isOneAddress(email)) throw refuse(400, 'This is no email address');
-  return email;
+  return email.trim();
 }
 
 /** José, O’Brien, Anne-Marie, St. John. */

@@ -24,10 +24,12 @@ const script = `
     if (answer) return location.replace(answer.headers.get('Location') ?? location.href);
     document.querySelector('#lost').hidden = false;
   }
-  // Whoever has left the page may have left a password in it. A single timer would stand still while the device sleeps.
-  let until = Infinity;
+  // Whoever has left the page may have left a password in it, or in the browser's offer to store the one that was refused.
+  // A single timer would stand still while the device sleeps.
+  const inTwoMinutes = () => Date.now() + 2 * 60_000;
+  let until = document.querySelector('.error:not([hidden])') ? inTwoMinutes() : Infinity;
   addEventListener('input', () => {
-    until = Date.now() + 2 * 60_000;
+    until = inTwoMinutes();
   });
   setInterval(() => {
     if (Date.now() < until) return;
@@ -101,5 +103,9 @@ export const endedPage = frame(
   'Sign in again',
   html`<h1>This page has ended</h1>
     <p>Close it, go back to the app and press “Sign in” there.</p>
-    <p lang="es">Esta página ya no sirve. Ciérrela, vuelva a la aplicación y toque “Iniciar sesión”.</p>`,
+    <p lang="es">Esta página ya no sirve. Ciérrela, vuelva a la aplicación y toque “Iniciar sesión”.</p>
+    <script>
+      // The browser may offer to store the password that was typed here, and would show it to the next person.
+      setTimeout(() => close(), 60_000);
+    </script>`,
 );

@@ -124,7 +124,7 @@ function planNow(asking: Asking): Plan | undefined {
 
 /** Tells at any later time which right this person has to the plan of the request. */
 export function rightLater(asking: Asking): () => Access | 'own' | 'none' {
-  const number = numberTold(asking.memory);
+  const number = numberTold(asking.memory) || numberOf(planNow(asking));
   const isIt = ({ plan }: { plan?: Plan }) => numberOf(plan) === number;
   return () =>
     !number || [...asking.member.plans, ...(asking.member.webPlans ?? [])].some(plan => isIt({ plan }))

@@ -22,6 +22,8 @@ interface BookedPayment extends PaymentTransaction {
   status: 'PAID' | 'PENDING' | 'FAILED';
   /** When the bank will have decided. */
   lookedAtUntil?: number;
+  /** It doesn't count before. */
+  isAwaited?: boolean;
 }
 
 export type BookedSchedule = ScheduledPayment & Pick<BookedPayment, 'confirmationNumber'>;
@@ -205,7 +207,10 @@ function takePlanned(book: BookToChange) {
 const leftOf = ({ invoices, payments }: Book) =>
   invoices.map(({ id, amount }) =>
     payments
-      .filter(({ invoiceId, status }) => invoiceId === id && status !== 'FAILED')
+      .filter(
+        ({ invoiceId, status, isAwaited }) =>
+          invoiceId === id && status !== 'FAILED' && !(status === 'PENDING' && isAwaited),
+      )
       .reduce((left, { amountPaid }) => left - inCents(amountPaid), inCents(amount)),
   );
 

@@ -54,6 +54,7 @@ const MOST_PLANNED = 12;
 
 /** In milliseconds. */
 const SECOND_LOOK = 20_000;
+const TRANSFER = 3 * 24 * 60 * 60_000;
 
 const shared = () => memoryOf({ userId: PAYMENT_KEYS });
 
@@ -191,15 +192,18 @@ function payItem(
     return { ...about, message: WORDS.busy[language], ppxStatusCode: '500' };
 
   const isPaid = method.conduct !== 'is looked at';
+  // Anybody can enter a bank account that doesn't exist, and the member would then rely on it.
+  const isAwaited = payer !== asking.member && !method.brand;
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
-  if (isPaid) tellOwner(asking, 'receipt', about.paymentAmount, payer);
+  if (isPaid) tellOwner(asking, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount, payer);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);
   bookPayment(book, method, {
     ...months,
     invoiceId: about.invoiceId ?? '',
-    status: isPaid ? 'PAID' : 'PENDING',
-    lookedAtUntil: isPaid ? undefined : Date.now() + SECOND_LOOK,
+    status: isPaid && !isAwaited ? 'PAID' : 'PENDING',
+    lookedAtUntil: Date.now() + (isAwaited ? TRANSFER : SECOND_LOOK),
+    isAwaited,
     amountPaid: amountToPay,
     confirmationNumber,
     idempotencyKey,

@@ -1,5 +1,5 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
-import { emailOf } from '../account/books';
+import { emailOf, oneAddress } from '../account/books';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
@@ -18,8 +18,9 @@ export function rememberHelper(asking: Asking, entry: BookedMethod | ScheduledPa
 
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: string | undefined) {
   // The app also sends the address back that it has found, which may be a helper's.
-  if (to === schedule.receiptEmailAddress) return;
-  schedule.receiptEmailAddress = to;
+  const address = to && oneAddress(to);
+  if (address === schedule.receiptEmailAddress) return;
+  schedule.receiptEmailAddress = address;
   rememberHelper(asking, schedule);
 }
 

@@ -2,13 +2,10 @@ import type { Asking } from '../answering';
 import { ownerOf } from '../members/openPlan';
 import { sendWarning } from '../post/news';
 
-/**
- * Tells the owner of the plan about payments by others: a helper may have used the owner's card, and what anybody has paid
- * ends autopay for these months, even if the bank takes it back.
- */
+/** Tells the owner of the plan about payments by others, because it may be the owner's card. */
 export function tellOwner(
   asking: Asking,
-  news: 'receipt' | 'paymentPlanned',
+  news: 'receipt' | 'paymentAwaited' | 'paymentPlanned',
   what?: string,
   payer = asking.member,
 ) {

@@ -44,6 +44,14 @@ const NEWS = {
       'Gracias. Lo encuentra en la aplicación, en “Historial de pagos”.',
     ),
   },
+  paymentAwaited: {
+    way: 'email',
+    title: words('Somebody is paying [what] for you', 'Alguien está pagando [what] por usted'),
+    text: words(
+      'It counts once their bank has sent the money, in about three days. Until then, your bill stays open, and autopay goes on.',
+      'Contará cuando su banco haya enviado el dinero, en unos tres días. Hasta entonces, su factura sigue abierta y el pago automático continúa.',
+    ),
+  },
   paymentPlanned: {
     way: 'email',
     title: words('[what] planned a payment for you', '[what] programó un pago para usted'),

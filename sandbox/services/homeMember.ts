@@ -4,7 +4,7 @@ import { featureInitOperations } from '../../src/services/member/featureInit';
 import { accountFor, contactsFor } from '../account/books';
 import { completenessFor } from '../account/completeness';
 import { type Asking, answer } from '../answering';
-import { circleOf } from '../care/team/careTeams';
+import { friendsFor } from '../care/team/careTeams';
 import { openDelegation, ownerOf } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
 import { countUnread } from '../messages/letterBox';
@@ -47,13 +47,12 @@ answer(accountOperations, {
   },
   getMyAccount: call => {
     const { addresses } = accountFor(call);
-    const { friends } = circleOf(ownerOf(call));
     const { profileNullAttr, profileOptimization } = completenessFor(call);
     return {
       profileNullAttr,
       data: {
         profileOptimization,
-        emergencyContacts: friends
+        emergencyContacts: friendsFor(call)
           .filter(({ emergencyContact }) => emergencyContact === 'Y')
           .map(({ id, phoneNum, ...friend }) => ({
             ...friend,

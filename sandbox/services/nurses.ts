@@ -141,11 +141,11 @@ answer(careManagementOperations, {
     // A new call replaces the earlier one about the same person, whose time is free again.
     for (const time of earlier) taken().delete(time);
     taken().add(slotOf(arranged));
-    // If somebody moves a call, the form still has its number, which may be a helper's.
-    const moved = all.find(before => before.about === about && before.phoneNumber === phoneNumber);
-    const helper = moved ? moved.helper : openDelegation(call) && call.member;
-    const reached = moved?.reached ?? helperAt(ownerOf(call), phoneNumber);
-    const isOwn = moved?.isOwn ?? isReachedAt(ownerOf(call), phoneNumber);
+    // If the member moves a call, the form still has its number, which may be a helper's.
+    const known = all.filter(before => before.phoneNumber === phoneNumber);
+    const helper = openDelegation(call) ? call.member : known.find(before => before.helper)?.helper;
+    const reached = known.find(before => before.reached)?.reached ?? helperAt(ownerOf(call), phoneNumber);
+    const isOwn = known.some(before => before.isOwn) || isReachedAt(ownerOf(call), phoneNumber);
     planMemory(call).set('nurseCalls', [{ ...arranged, about, isOwn, helper, reached }, ...others]);
     return { data: arranged };
   },

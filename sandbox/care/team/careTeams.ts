@@ -2,7 +2,7 @@ import type { FriendsAndFamilyMember } from '../../../src/services/member/careTe
 import type { Asking } from '../../answering';
 import { day } from '../../members/days';
 import type { DemoMember } from '../../members/members';
-import { contractOf, planMemory } from '../../members/openPlan';
+import { contractOf, openDelegation, ownerOf, planMemory } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
 import { type Memory, memoryOf } from '../../memory';
 import { providerOf } from '../providers';
@@ -47,6 +47,12 @@ export const physicianOf = (contract: string, personNumber: string) =>
  */
 export const circleOf = (member: DemoMember): { friends: FriendsAndFamilyMember[] } =>
   memoryOf(member).get('circle', () => ({ friends: firstFriends(member) }));
+
+/** The same for whoever has the plan open. Helpers don't see whom else the member has asked, until that person agrees. */
+export const friendsFor = (asking: Asking) =>
+  circleOf(ownerOf(asking)).friends.filter(
+    ({ inviteStatus }) => inviteStatus === 'Accepted' || !openDelegation(asking),
+  );
 
 export function addFavorite(team: CareTeam, key: string, office?: string) {
   if (!team.favorites.includes(key)) team.favorites = [...team.favorites, key];

@@ -17,6 +17,7 @@ import {
   type CareTeam,
   careTeamFor,
   circleOf,
+  friendsFor,
   isCurrent,
   type Physician,
 } from '../../care/team/careTeams';
@@ -25,7 +26,7 @@ import { peopleFor, selfNumber } from '../../care/team/people';
 import { changePhysician } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
-import { languageOf, openDelegation, ownerOf } from '../../members/openPlan';
+import { languageOf } from '../../members/openPlan';
 import { planningCards } from '../homeContents';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
@@ -65,12 +66,6 @@ const physicianRecord = (asking: Asking, physician: Physician): CareTeamProvider
     isUpcomingPCP: physician.from > day(),
   }));
 
-/** Helpers don't see whom else the member has asked for help until that person has agreed. */
-const isKnownTo = (asking: Asking) => {
-  const isOwn = !openDelegation(asking);
-  return ({ inviteStatus }: FriendsAndFamilyMember) => isOwn || inviteStatus !== INVITED.inviteStatus;
-};
-
 export const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
   const person = textIn(call.request?.personNo);
   const { team } = careTeamFor(call, person);
@@ -78,7 +73,7 @@ export const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
   return {
     primaryCarePhysician: team.physicians.flatMap(physician => physicianRecord(call, physician)),
     providers: team.favorites.flatMap(key => recordOf(call, key, team.favoriteOffices?.[key])),
-    friendsAndFamily: isSelf ? circleOf(ownerOf(call)).friends.filter(isKnownTo(call)) : [],
+    friendsAndFamily: isSelf ? friendsFor(call) : [],
   };
 };
 
