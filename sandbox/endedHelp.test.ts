@@ -53,6 +53,9 @@ test('autopay’s receipts go to a helper only for as long as they help', async 
   expect(await receiptsGoTo()).toBe(emailOf(gus));
   changeRight(gus, ada, 'none');
   expect(await receiptsGoTo()).toBe(emailOf(ada));
+  // She had the form open since before.
+  await answered(own, paymentScheduleOperations.updateScheduledPayment, change as never);
+  expect(await receiptsGoTo()).toBe(emailOf(ada));
 });
 
 test.each([

@@ -55,6 +55,10 @@ interface Way {
 
 const { name, birthday, zip, lastFour } = FACTS;
 
+/** Unlike `lastFour`, it is false while the digits are locked. Two looks at the lock could come before and after its end. */
+export const knowsLastFour: Fact = (member, { lastFourSSN }) =>
+  isSame(lastFourOf(member), lastFourSSN) && looksAtDigits(member);
+
 const WAYS: Readonly<Record<string, Way>> = {
   'member register': {
     claims: ({ memberNumber }) => [memberNumber, withNumber(memberNumber)],
@@ -66,7 +70,7 @@ const WAYS: Readonly<Record<string, Way>> = {
       members.find(member => member.role.includes('DEL') && name(member, said) && birthday(member, said)),
     ],
     // Right digits lead to a code for a new account, so nobody gets further while they are locked.
-    facts: [zip, lastFour, looksAtDigits],
+    facts: [zip, knowsLastFour],
   },
   'member password': { claims: ({ userId }) => [userId, memberOf(userId ?? '')], facts: [birthday] },
   'member userid': {
@@ -76,13 +80,9 @@ const WAYS: Readonly<Record<string, Way>> = {
   'delegate userid': {
     claims: ({ email }) => [email, withEmail(email)],
     // Here, right digits get the user ID without any further proof.
-    facts: [birthday, lastFour, looksAtDigits],
+    facts: [birthday, knowsLastFour],
   },
 };
-
-/** Whether a person who was identified also knows the last four digits. */
-export const knowsLastFour = (member: DemoMember, { lastFourSSN }: Request) =>
-  Boolean(lastFourSSN) && looksAtDigits(member);
 
 /** The member, or for how many minutes this is locked. Wrong answers look the same, whether somebody exists or not. */
 export function identify(said: Request, network: Person): { member?: DemoMember; minutes?: number } {

@@ -42,7 +42,7 @@ export function changeRight(
 const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] => []);
 
 /** Whether somebody helps `owner`, or used to. */
-const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
+export const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
   plan !== undefined &&
   [...(helper.actsFor ?? []), ...acceptedIn(memoryOf(helper))].some(
     known => numberOf(known.plan) === numberOf(plan),

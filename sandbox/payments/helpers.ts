@@ -1,9 +1,9 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
-import { emailOf, oneAddress } from '../account/books';
+import { emailOf, memberAt, oneAddress } from '../account/books';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
-import { openDelegation } from '../members/openPlan';
+import { hasHelped, openDelegation } from '../members/openPlan';
 import { sendNews } from '../post/news';
 import type { BookedMethod, BookToChange } from './books';
 import { payerWith } from './processor';
@@ -30,7 +30,9 @@ export function endHelp(book: BookToChange, owner: DemoMember) {
     person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
   endCards(book, owner, hasEnded);
   for (const schedule of book.schedules) {
-    if (!hasEnded(helpers.get(schedule))) continue;
+    // A form that the member has left open may still have the address.
+    const receiver = helpers.get(schedule) ?? memberAt(schedule.receiptEmailAddress);
+    if (!receiver || !hasHelped(receiver, owner) || !hasEnded(receiver)) continue;
     schedule.receiptEmailAddress = emailOf(owner);
     helpers.delete(schedule);
   }

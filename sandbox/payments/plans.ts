@@ -3,14 +3,14 @@ import type { Autopay, AutopayPlan, PlanDetail } from '../../src/services/member
 import { emailOf } from '../account/books';
 import type { Asking } from '../answering';
 import { writtenDay } from '../members/days';
-import { contractOf } from '../members/openPlan';
+import { contractOf, ownerOf } from '../members/openPlan';
 import { type Book, booksFor, owedIn } from './books';
 import { autopayIn, isResting, schedulesIn } from './schedules';
 
 function autopayOf(book: Book, asking: Asking): Autopay {
   const run = autopayIn(book);
   return run
-    ? { receiptEmailAddress: emailOf(asking.member), ...run, enabled: 'Y' }
+    ? { receiptEmailAddress: emailOf(ownerOf(asking)), ...run, enabled: 'Y' }
     : { enabled: 'N', apoIndicator: 'N' };
 }
 

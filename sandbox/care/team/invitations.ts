@@ -196,7 +196,8 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
   // If somebody was invited twice, the later invitation counts. But families share mailboxes, and an invitation there may
   // name somebody else: it gives no more rights, but may take some away, as the member may have changed the name as well.
-  const invitations = circle.friends.filter(isThem);
+  // Somebody whose last day has passed may be invited again.
+  const invitations = circle.friends.filter(friend => isThem(friend) && friend.inviteStatus !== 'Accepted');
   const latest =
     invitations.findLast(({ firstName }) => isSame(invited.firstName, firstName)) ?? invitations.at(-1);
   // Without an entry in the list, the member could never remove them.
