@@ -93,10 +93,14 @@ export async function jsonIn({ req }: Context) {
   }
 }
 
-async function bodyOf(context: Context): Promise<object> {
+async function bodyOf({ form, multipart }: Operation, context: Context): Promise<object> {
   if (context.req.method === 'GET' || context.req.method === 'DELETE') return {};
-  const isForm = context.req.header('Content-Type')?.includes('form');
-  return isForm ? await context.req.parseBody({ all: true }) : await jsonIn(context);
+  if (form || multipart) return context.req.parseBody({ all: true });
+  const fields = await jsonIn(context);
+  // Other websites can send anything else through their visitors' browsers.
+  const isJson = /json/.test(context.req.header('Content-Type') ?? '');
+  if (!isJson && Object.keys(fields).length) throw refuse(400, 'Send this as JSON');
+  return fields;
 }
 
 /** Sorts routes that match any path to the end. */
@@ -144,7 +148,7 @@ export function addAnswers(
       const request = {
         ...context.req.query(),
         ...valuesOf(operation, context),
-        ...(await bodyOf(context)),
+        ...(await bodyOf(operation, context)),
       };
       const { method } = context.req;
       // The query comes first, as some rows have a fixed number in the body. The assistant sends a fragment.

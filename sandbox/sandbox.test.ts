@@ -16,6 +16,7 @@ const ask = async (path: string, { token, body, about }: Asked = {}) =>
     new Request(`http://sandbox${path}`, {
       method: body ? 'POST' : 'GET',
       headers: {
+        'Content-Type': 'application/json',
         ...(token && { Authorization: `Bearer ${token}` }),
         ...(about && { 'Contract-Number': about }),
       },
@@ -45,6 +46,24 @@ test.each(['/claims/', '/member/payments/duplicates', '/sandbox/misbehave'])(
     expect((await fetch(request)).status).toBe(400);
   },
 );
+
+test('refuses what another website can send through its visitors’ browsers', async () => {
+  const who = JSON.stringify({
+    role: 'member',
+    context: 'userid',
+    memberNumber: 'KX1001',
+    dob: '04/12/1988',
+  });
+  const send = (type: string) =>
+    fetch(
+      new Request('http://sandbox/registration/identifications/member', {
+        method: 'POST',
+        headers: { 'Content-Type': type },
+        body: who,
+      }),
+    );
+  expect([(await send('text/plain')).status, (await send('application/json')).status]).toEqual([400, 200]);
+});
 
 test('answers with nothing when that is ordered, and browsers may see it', async () => {
   await order('misbehave', { operation: 'getConfig', status: 204 });

@@ -29,11 +29,16 @@ async function send(
   form?: Record<string, string>,
   method = form ? 'POST' : 'GET',
 ) {
+  // Only the provider takes forms.
+  const isJson = path.startsWith('/registration');
   const call = request(new URL(path, address).href, {
     method,
-    headers: { ...headers, ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }) },
+    headers: {
+      ...headers,
+      ...(form && { 'Content-Type': `application/${isJson ? 'json' : 'x-www-form-urlencoded'}` }),
+    },
   });
-  call.end(form && new URLSearchParams(form).toString());
+  call.end(form && (isJson ? JSON.stringify(form) : new URLSearchParams(form).toString()));
   const [response]: IncomingMessage[] = await once(call, 'response');
   if (!response) throw new Error(`No answer from ${path}`);
   const { statusCode: status, headers: received } = response;

@@ -16,7 +16,7 @@ const ask = (member: string, path: string, body?: object, service = '/member/pay
   fetch(
     new Request(`http://sandbox${service}${path}`, {
       method: body ? 'POST' : 'GET',
-      headers: { Authorization: `Bearer ${tokenFor(member)}` },
+      headers: { Authorization: `Bearer ${tokenFor(member)}`, 'Content-Type': 'application/json' },
       body: body && JSON.stringify(body),
     }),
   );
