@@ -9,7 +9,7 @@ import { planKind } from '../../src/services/member/planKind';
 import type { TaskId } from '../../src/texts/ageInChecklist';
 import { checkMayChange } from '../account/rights';
 import { type Asking, answer } from '../answering';
-import { languageOf, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { languageOf, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
 import { planningBlock } from '../planningCenter';
 import { ageInChecklist } from '../texts/en/ageInChecklist';
 
@@ -109,7 +109,7 @@ answer(ageInOperations, {
     ),
   }),
   postUpdatePopupStatus: () => ({ data: {} }),
-  getQuizInfoResponse: call => planning(call).quiz,
+  getQuizInfoResponse: call => (seesIntimate(call) ? planning(call).quiz : { questionnaire: [] }),
   postQuizResponse: call => {
     checkMayChange(call);
     const { questionnaire = [] } = call.request;
@@ -119,7 +119,7 @@ answer(ageInOperations, {
   getStandardChecklistResponse: call => {
     const { quiz, done } = planning(call);
     const answered = quiz.questionnaire?.[0]?.answer[0]?.id;
-    if (!answered) return [{ default: 'standard' }];
+    if (!answered || !seesIntimate(call)) return [{ default: 'standard' }];
     const tasks = tasksFor(answered, ownerOf(call).userId in AGENCIES);
     const listed = (ids: readonly TaskId[]) =>
       ids.map(

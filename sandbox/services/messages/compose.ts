@@ -9,7 +9,7 @@ import { authorizationsOf } from '../../members/claims/authorizationsOf';
 import { claimsFor } from '../../members/claims/claimsFor';
 import { claimsOf } from '../../members/claims/claimsOf';
 import { day } from '../../members/days';
-import { contractOf, languageOf, openPlan } from '../../members/openPlan';
+import { checkNumbers, contractOf, languageOf, openPlan } from '../../members/openPlan';
 import { fullName, peopleOn } from '../../members/relationshipList';
 import { conversationIn, keepFile, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
@@ -39,11 +39,15 @@ function checkMatter(call: Asking, { plantype, claimNumber, ...named }: Record<s
 
 /** The older message center uses other names for some fields. */
 function sendMessage(call: Call<object>) {
-  const sent = call.request as Record<string, string> & { uploadFileMetadata?: AttachmentReference[] };
+  const sent = call.request as Record<string, string> & {
+    uploadFileMetadata?: AttachmentReference[];
+    feedbackloopRequestDetails?: { hccid?: string };
+  };
   if (!sent.message?.trim()) throw refuse(400, 'A message has words');
   // First, because the other refusal would tell helpers whose name or claim is right.
   letterBoxOf(call);
   checkMatter(call, sent);
+  checkNumbers(call, sent.feedbackloopRequestDetails?.hccid);
   const conversation = begin(
     {
       topic: sent.topic ?? '',
