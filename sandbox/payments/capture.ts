@@ -113,6 +113,8 @@ export function checkOrder({
   if (!isDay(date) || date > day({ years: 1 })) throw refuse(400, 'No such day');
 }
 
+const isLater = ({ nextScheduledDate }: CaptureItem) => isoDay(nextScheduledDate) > day();
+
 function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   const book = bookToChange(asking, item.contractId);
   const method = methodOf(book, item, payer);
@@ -124,6 +126,8 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   if ((item.accountConfigId || accountConfigId) !== accountConfigId)
     throw refuse(400, 'This bill is paid to another account');
   checkOrder(item);
+  // Otherwise, somebody could try many stolen cards at once.
+  if (isLater(item) && book.schedules.length >= MOST_PLANNED) throw refuse(400, 'Too many planned payments');
   const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress ?? undefined;
   if (receiptTo) oneAddress(receiptTo);
   return { item, book, method, receiptTo, payer };
@@ -160,9 +164,7 @@ function payItem(
   const stop = stopFor(book, asking);
   if (stop) return { ...about, message: { en: english, es: spanish }[language][stop], ppxStatusCode: 402 };
 
-  if (isoDay(nextScheduledDate) > day()) {
-    // Otherwise, somebody could try many stolen cards at once.
-    if (schedules.length >= MOST_PLANNED) throw refuse(400, 'Too many planned payments');
+  if (isLater(item)) {
     const paymentScheduleId = `S-${randomUUID()}`;
     const confirmationNumber = newConfirmation();
     const { paymentMethodId, lastFour } = method;

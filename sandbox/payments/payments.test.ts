@@ -108,6 +108,17 @@ test('a payment for today is made today, however its day is written, or its card
   expect(made).toMatchObject([{ amountPaid: 12.5 }]);
 });
 
+test('with too many planned payments, the one for today beside another isn’t made either', async () => {
+  const later = { nextScheduledDate: day({ months: 1 }) };
+  for (let planned = 0; planned < 12; planned++)
+    await ask('ada', '/capture', payment(await keyFor('ada'), later));
+  const before = await owed('ada');
+  const { quickPayData } = payment(await keyFor('ada'));
+  const both = { quickPayData: quickPayData.flatMap(item => [item, { ...item, ...later }]) };
+  expect((await ask('ada', '/capture', both)).status).toBe(400);
+  expect(await owed('ada')).toBe(before);
+});
+
 test('no order that makes no sense shuts a member out of their bills', async () => {
   const orders = [
     { nextScheduledDate: 'x' },
