@@ -17,6 +17,7 @@ import { isPassword, memberOf } from '../members/accounts';
 import { members } from '../members/members';
 import { changeFlags, changeRight, rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
+import { sendNews } from '../post/news';
 import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import { attemptOf, openAttempt } from './attempts';
@@ -84,16 +85,18 @@ test('whoever asks for a new password learns nothing about the address on file b
 });
 
 test('only whoever has proven who they are gets an account, once, with the password that they chose', async () => {
-  const { token } = await identify({ ...nia, language: 'es' });
+  const spoken = { language: 'es' } as const;
+  const { token } = await identify({ ...nia, ...spoken });
   const create = (transactionId: string) =>
     answered(stranger, registrationOperations.postSecurityHints, {
       ...account,
+      ...spoken,
       transactionId,
       securityToken: token,
     });
   expect(await create('first-try')).toEqual({ responseCode: STATUS.tokenExpired });
 
-  const code = { ...basics, token, context: 'register' } as const;
+  const code = { ...basics, ...spoken, token, context: 'register' } as const;
   await answered(stranger, codeOperations.postPersonalInformation, { ...code, updateEmail: false });
   const check = (codeToVerify: string) =>
     answered(stranger, codeOperations.postRegistrationCode, { ...code, codeToVerify });
@@ -111,6 +114,21 @@ test('only whoever has proven who they are gets an account, once, with the passw
   ]);
   const member = memberOf('Nia.Sample');
   expect(member && [isPassword(member, 'Sunflower7'), isPassword(member, 'any')]).toEqual([true, false]);
+});
+
+test('who only begins to open an account doesn’t change the language of its owner’s emails', async () => {
+  const pilar = members.find(({ userId }) => userId === 'pilar');
+  if (!pilar) throw new Error('Nobody is called so');
+  const { firstName, memberNumber, birthDate: dob } = pilar;
+  const spoken = { language: 'en' } as const;
+  const { token } = await identify({ ...nia, ...spoken, firstName, memberNumber, dob });
+  const code = { ...basics, ...spoken, token, context: 'register', updateEmail: false } as const;
+  await answered(stranger, codeOperations.postPersonalInformation, code);
+  sendNews(pilar, 'accountOpened');
+  expect(postOf(pilar).map(({ title }) => title)).toEqual([
+    'Su cuenta está lista',
+    'Un código para su cuenta nueva',
+  ]);
 });
 
 test('whoever opens an account finds out a few user IDs of others, and no list of them', async () => {

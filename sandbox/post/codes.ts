@@ -106,10 +106,14 @@ export const minutesToNextCode = (member: DemoMember, purpose: Purpose) =>
   Math.max(minutesLocked(guessesAt(member, purpose)), minutesLocked(codesFor(member)));
 
 /** Sends a code, which replaces the last one for the same purpose and place. */
-export function sendCode(member: DemoMember, { way, to, purpose }: Place) {
+export function sendCode(
+  member: DemoMember,
+  { way, to, purpose }: Place,
+  language = languageOf({ member, memory: memoryOf(member) }),
+) {
   countTry(codesFor(member), false);
   openCodes().set(keyOf(member, { way, to, purpose }), { endsAt: Date.now() + VALID_FOR[way], wrong: 0 });
-  const { title, why, until, warning, code } = WORDS[languageOf({ member, memory: memoryOf(member) })];
+  const { title, why, until, warning, code } = WORDS[language];
   sendTo(member, {
     way,
     to,

@@ -10,6 +10,8 @@ import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entra
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
+import { changeFlags } from '../../members/openPlan';
+import { memoryOf } from '../../memory';
 import { endCodesOf } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { countTry, minutesLocked, passwordOf, proofOf } from '../../post/tries';
@@ -62,7 +64,7 @@ answer(registrationOperations, {
     return member ? judgeUserId(member, request.userId) : { responseCode: STATUS.tokenExpired };
   },
   postSecurityHints: ({ request }) => {
-    const { token } = request as { token?: string };
+    const { token, languagePreference } = request as { token?: string; languagePreference?: string };
     const { member } = provenBy(token, 'register') ?? {};
     if (!member) return { responseCode: STATUS.tokenExpired };
     if (userIdOf(member)) return { responseCode: STATUS.hasAccount };
@@ -72,6 +74,7 @@ answer(registrationOperations, {
     const questions = questionsIn(request.questionsAndAnswers);
     chooseCredentials(member, request.userId, request.password);
     chooseQuestions(member, questions);
+    changeFlags(memoryOf(member), { isEnglish: languagePreference !== 'es' });
     endAttemptsOf(member);
     endCodesOf(member);
     sendWarning(member, 'accountOpened');

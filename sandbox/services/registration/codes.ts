@@ -28,7 +28,10 @@ const placeFor = ({ member, purpose }: Attempt): Place | undefined =>
 /** The warnings that the email address on file gets about a letter. */
 const WARNINGS = { register: 'codeElsewhere', password: 'passwordByLetter' } as const;
 
-function send(token: unknown, { email }: { email?: string }) {
+function send(
+  token: unknown,
+  { email, languagePreference }: { email?: string; languagePreference?: string },
+) {
   const attempt = attemptOf(token);
   if (!attempt) return judge(STATUS.tokenExpired);
   const { member, purpose } = attempt;
@@ -43,7 +46,9 @@ function send(token: unknown, { email }: { email?: string }) {
   const place = placeFor(attempt);
   if (!place) return judge(STATUS.noWayToProve);
   attempt.isProven = false;
-  sendCode(member, { ...place, purpose });
+  // Plans are in English until somebody chooses Spanish, so only Spanish is certainly the language of a new member.
+  const isAskedInSpanish = purpose === 'register' && languagePreference === 'es';
+  sendCode(member, { ...place, purpose }, isAskedInSpanish ? 'es' : undefined);
   if (place.way === 'letter' && emailOf(member)) sendWarning(member, WARNINGS[purpose]);
   return judge(STATUS.done);
 }

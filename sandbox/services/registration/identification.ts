@@ -14,10 +14,6 @@ import { placeOnFile } from '../../entrance/placeOfProof';
 import { askedOf, questionsHaveStood } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
-import { changeFlags } from '../../members/openPlan';
-import { memoryOf } from '../../memory';
-
-type Said = IdentificationRequest & { languagePreference?: string };
 
 const brandsOf = ({ plans }: DemoMember) => {
   if (plans.length > 1) return 'MULTI';
@@ -51,10 +47,8 @@ const wordless = (questions: SecurityQuestions) =>
   Object.fromEntries(Object.keys(questions).map(key => [key, '']));
 
 const FOR = {
-  register: (member, said) => {
+  register: member => {
     if (userIdOf(member)) return judge(STATUS.hasAccount);
-    // This is the first time that they choose a language.
-    changeFlags(memoryOf(member), { isEnglish: said.languagePreference !== 'es' });
     return { ...recordOf(member), token: openAttempt(member, 'register') };
   },
   password: (member, said) => {
@@ -74,7 +68,7 @@ const FOR = {
       ? { ...judge(STATUS.done), userId, contractIndicator: brandsOf(member) }
       : judge(STATUS.noAccount);
   },
-} satisfies Record<string, (member: DemoMember, said: Said) => IdentificationAnswer>;
+} satisfies Record<string, (member: DemoMember, said: IdentificationRequest) => IdentificationAnswer>;
 
 answer(identificationOperations, {
   // Invitations use the same request.
