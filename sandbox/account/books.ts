@@ -93,8 +93,8 @@ export function keepContact(member: DemoMember, { type, value, verified }: KeptC
 export const emailOf = (member: DemoMember) => contactOf(member, 'email').value ?? '';
 export const hasConfirmedEmail = (member: DemoMember) => contactOf(member, 'email').verified === true;
 export const phoneOf = (member: DemoMember) => contactOf(member, 'mobile').value ?? '';
-export const isReachedAt = (member: DemoMember, phoneNumber: string) =>
-  accountOf(member).contacts.some(({ value }) => value === phoneNumber);
+export const isReachedAt = (member: DemoMember, place: string, kind?: KeptContact['type']) =>
+  accountOf(member).contacts.some(({ type, value }) => value === place && type === (kind ?? type));
 
 /** The address of somebody who doesn't have a plan of their own. */
 export const emailOfPerson = ({ firstName, lastName }: Record<'firstName' | 'lastName', string>) =>

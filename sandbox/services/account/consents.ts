@@ -29,7 +29,12 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   },
 };
 const VERSION = 3;
-const PHONES = ['myPlanSms', 'MOBILE', 'HOME'];
+/** The number for each consent. Home numbers need no code, so they could be somebody else's mobile phones. */
+const PHONES: Readonly<Record<string, 'mobile' | 'home'>> = {
+  myPlanSms: 'mobile',
+  MOBILE: 'mobile',
+  HOME: 'home',
+};
 
 /** All consents as one list, whether they are in a group or not. */
 const singly = (preferences: readonly CommunicationPreference[]): CommunicationPreference[] =>
@@ -70,9 +75,11 @@ answer(aboutMemberOperations, {
     checkMayChange(call);
     const known = singly(accountFor(call).preferences);
     for (const change of singly(Object.values(call.request))) {
-      const before = known.find(({ type }) => type === change.type);
-      if (PHONES.includes(change.type) && change.value) tenDigits(change.value);
-      if (change.value && change.value !== before?.value && !isReachedAt(ownerOf(call), change.value)) {
+      const { type, value } = change;
+      const before = known.find(one => one.type === type);
+      const kind = PHONES[type];
+      if (kind && value) tenDigits(value);
+      if (value && value !== before?.value && !isReachedAt(ownerOf(call), value, kind ?? 'email')) {
         // Otherwise, a helper's own phone would still get texts about the member after they have stopped helping.
         checkIsOwn(call);
         throw refuse(400, 'Nobody has confirmed this number');
