@@ -48,6 +48,7 @@ const NAMING: readonly Change[] = [
   letter({ memberfirstname: 'Ada', memberlastname: 'Sample' }),
   letter({ plantype: 'Sample HMO' }),
   letter({ claimNumber: claimsOf('C1001', 'en')[0]?.record.id }),
+  letter({ feedbackloopRequestDetails: { hccid: 'KX1001' } }),
   receipt(captureOperations.sendEmail, { toEmailAddress: 'hope@example.com' }),
   receipt(captureOperations.sendSms, { receiverPhoneNumber: '2025550101' }),
   {

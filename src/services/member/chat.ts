@@ -27,7 +27,7 @@ interface Refusal {
 }
 
 export interface CheckedMember extends Refusal {
-  data?: { customerId: string; contractId: string; dateOfBirth: string }[];
+  data?: { customerId?: string; contractId: string; dateOfBirth: string }[];
   isSpouse?: boolean;
 }
 
