@@ -352,6 +352,15 @@ test('who pays for somebody else isn’t told what they owe, also not by helping
   );
 });
 
+test('who pays for somebody else can’t tell whether their autopay is on', () => {
+  const [{ ask }, hope] = [talk('ada'), talk('hope')];
+  const pay = () => ask('', { contractId: 'KX1008', dateOfBirth: '1990-08-14' });
+  const before = pay();
+  for (const book of hope.books()) book.schedules = [];
+  expect(pay()).toBe(before);
+  expect(before).toMatch(/can’t take a payment for Hope/);
+});
+
 test('who may only look at a plan by now finishes no payment that they had begun for it', () => {
   const { ask } = talk('gus');
   const [{ member: ada }, { member: gus }] = [asking('ada', 'C1001', ''), asking('gus', 'C1001', '')];

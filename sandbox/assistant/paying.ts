@@ -124,6 +124,10 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   return [show('amount', undefined, { amount: owed, text })];
 }
 
+/** Depends on nothing that the member can change. Guests could otherwise find out whether autopay is on. */
+const takesGuests = (payee: Payer) => (plan: PlanDetail) =>
+  payerOf(plan) === 'member' && !bookFor(payee, plan.contractId).premium.paysByAutopayOnly;
+
 /** Asks how much and for which bill, or says why nothing can be paid. */
 export function startPaying(asking: Asking, payee: Payer = asking, contractId?: string): Answer {
   forgetDraft(asking);
@@ -131,7 +135,7 @@ export function startPaying(asking: Asking, payee: Payer = asking, contractId?: 
   // What is already paid must look the same to guests, who could otherwise watch when somebody pays.
   const isForOther = isGuest(asking, payee);
   if (!isForOther) mustMayPay(asking);
-  const plans = plansFor(payee).filter(isForOther ? plan => payerOf(plan) === 'member' : isOwed);
+  const plans = plansFor(payee).filter(isForOther ? takesGuests(payee) : isOwed);
   const { plans: due } = whatToPay(plans, schedulesFor(payee));
   const bills = due.length && !isForOther ? due : plans;
   const [first, second] = contractId ? plans.filter(plan => plan.contractId === contractId) : bills;
