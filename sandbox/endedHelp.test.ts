@@ -17,6 +17,8 @@ import { forgetAll, memoryOf } from './memory';
 import { keepToken } from './payments/processor';
 import { postOf } from './post/post';
 
+type Ask = ReturnType<typeof memberAsks>;
+
 afterEach(forgetAll);
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
@@ -86,20 +88,37 @@ test.each([
   ]);
 });
 
-test.each([
-  ['a number that the member has given up', [ada]],
-  ['the home of somebody who helps no longer', []],
-])('no nurse calls %s', async (_what, alsoOf) => {
-  const live = (person: DemoMember, value: string) =>
-    keepContact(person, { type: 'home', value, verified: true });
-  const shared = '5552010177';
-  for (const person of [gus, ...alsoOf]) live(person, shared);
-  const call = CHANGES.find(({ operation }) => operation === careManagementOperations.scheduleCall);
-  const ask = await asksFor('ada', 'C1001');
-  const request = { ...((await call?.requestOf(ask)) as object), phoneNumber: shared };
-  await answered(ask, careManagementOperations.scheduleCall, request as never);
-  live(ada, '5552010188');
+const call = CHANGES.find(({ operation }) => operation === careManagementOperations.scheduleCall);
+const scheduleCall = async (ask: Ask, phoneNumber: string) =>
+  answered(ask, careManagementOperations.scheduleCall, {
+    ...((await call?.requestOf(ask)) as object),
+    phoneNumber,
+  } as never);
+
+test('nurses call a number that isn’t the member’s only until somebody’s help ends', async () => {
+  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
+  const called = async () =>
+    (await answered(own, careManagementOperations.getScheduledCalls)).data?.[0]?.phoneNumber;
+  const elsewhere = '9175550123';
+  await scheduleCall(helper, elsewhere);
+  // Whoever moves the call sends its number along.
+  await scheduleCall(own, elsewhere);
+  expect(await called()).toBe(elsewhere);
   changeRight(gus, ada, 'none');
+  // A form that was open before still has it.
+  await scheduleCall(own, elsewhere);
+  expect(await called()).toBe(phoneOf(ada));
+  // The member has seen their own number by now, and wants another.
+  await scheduleCall(own, elsewhere);
+  expect(await called()).toBe(elsewhere);
+});
+
+test('nurses call no number that the member has given up', async () => {
+  const live = (value: string) => keepContact(ada, { type: 'home', value, verified: true });
+  live('5552010177');
+  const ask = await asksFor('ada', 'C1001');
+  await scheduleCall(ask, '5552010177');
+  live('5552010188');
   const { data } = await answered(ask, careManagementOperations.getScheduledCalls);
   expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
 });

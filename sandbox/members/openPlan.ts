@@ -33,9 +33,23 @@ export function changeRight(
   access: Right['access'],
   lastDay?: string | null,
 ) {
+  const before = accessTo(owner, helper);
   const rights = changedRights(memoryOf(helper));
   for (const number of owner.plans.map(numberOf))
     rights[number] = { access, lastDay: lastDay === undefined ? rights[number]?.lastDay : lastDay };
+  if (before && access !== 'edit' && access !== before) countEnding(owner);
+}
+
+/** Notes that somebody's help, or an invitation to help, has ended or become less. */
+export const countEnding = (owner: DemoMember) =>
+  memoryOf(owner).set('endings', memoryOf(owner).get('endings', () => 0) + 1);
+
+/** Changes whenever somebody's help ends or becomes less. */
+export function endingsOf(owner: DemoMember) {
+  const number = numberOf(owner.plans[0]);
+  const isOver = ({ lastDay }: Partial<Right> = {}) => !!lastDay && lastDay < day();
+  const passed = members.filter(helper => isOver(changedRights(memoryOf(helper))[number]));
+  return memoryOf(owner).get('endings', () => 0) + passed.length;
 }
 
 /** The people whose invitation this member has accepted. */
@@ -68,6 +82,11 @@ export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
     const access = rightOf(memory, numberOf(delegation.plan), delegation.access);
     return access === 'none' ? [] : { ...delegation, access };
   });
+
+const accessTo = ({ plans: [plan] }: DemoMember, helper: DemoMember) =>
+  delegationsOf({ member: helper, memory: memoryOf(helper) }).find(
+    known => numberOf(known.plan) === numberOf(plan),
+  )?.access;
 
 const changedFlags = (memory: Memory) => memory.get('flags', (): MemberFlags => ({}));
 

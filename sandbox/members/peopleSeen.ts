@@ -1,18 +1,18 @@
 import { type Asking, refuse } from '../answering';
 import { isoDay } from './days';
-import { contractOf, openDelegation } from './openPlan';
+import { contractOf, openDelegation, ownerOf } from './openPlan';
 import { peopleOn, relationshipList } from './relationshipList';
 
 const everybody = (asking: Asking) => peopleOn(contractOf(asking));
 
-/**
- * The people on the open plan whose data the asking person may see. Helpers see the person whom they help and the
- * children, because no other adult on the plan has agreed to it.
- */
+/** Helpers see the person whom they help and the children, because no other adult on the plan has agreed to it. */
+export const peopleHelped = (asking: Asking, helped = ownerOf(asking).firstName) =>
+  everybody(asking).filter(({ firstName, isUnder18 }) => isUnder18 || firstName === helped);
+
+/** The people on the open plan whose data the asking person may see. */
 export function peopleSeen(asking: Asking) {
   const helped = openDelegation(asking)?.person.firstName;
-  const people = everybody(asking);
-  return helped ? people.filter(({ firstName, isUnder18 }) => isUnder18 || firstName === helped) : people;
+  return helped ? peopleHelped(asking, helped) : everybody(asking);
 }
 
 /** If not, the family's totals must be hidden too, because they would reveal the costs of the others. */

@@ -1,14 +1,11 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
-import type { FriendsAndFamilyMember } from '../../src/services/member/careTeamRecords';
 import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
-import { actsFor, helperAt, stillHelps } from '../care/team/invitations';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isDay, isHoliday, workingDay } from '../members/days';
-import type { DemoMember } from '../members/members';
-import { openDelegation, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
-import { checkPerson, sees } from '../members/peopleSeen';
+import { endingsOf, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
+import { checkPerson, peopleHelped, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
 
 /** Menus and homes offer these calls to all members except those of dental plans. */
@@ -26,10 +23,8 @@ interface ArrangedCall extends ScheduledCall {
   about: string;
   /** Whether it was the member's own number then. They may have given it up since. */
   isOwn?: boolean;
-  /** The person who entered the phone number, if it wasn't the member. */
-  helper?: DemoMember;
-  /** The helper whose number it is, whoever entered it. */
-  reached?: FriendsAndFamilyMember;
+  /** How much help had ended when the number was entered. */
+  endings?: number;
 }
 
 /** Some members already have a call, in a week. */
@@ -43,28 +38,34 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
             appointmentTime: '1:30 PM',
             phoneNumber: phoneOf(ownerOf(asking)),
             about: ownerOf(asking).firstName,
+            isOwn: true,
           },
         ]
       : [],
   );
 
 /**
- * Nurses talk about somebody's health. A call goes to the member's own number if the one that was entered is theirs no
- * longer, or was entered by a helper who may not do this any more, or is that of somebody who no longer helps.
+ * Nurses talk about somebody's health. If the member has given up a number, or somebody no longer helps who may have entered
+ * it or answer there, the call goes to the member's own number.
  */
+function takeCallsBack(asking: Asking, calls: ArrangedCall[]) {
+  const owner = ownerOf(asking);
+  const now = endingsOf(owner);
+  const helped = peopleHelped(asking).map(({ firstName }) => firstName);
+  for (const call of calls) {
+    const isGivenUp = call.isOwn || (call.endings !== now && helped.includes(call.about));
+    if (isGivenUp && !isReachedAt(owner, call.phoneNumber)) call.phoneNumber = phoneOf(owner);
+  }
+}
+
 function callsOf(asking: Asking): ScheduledCall[] {
   if (!seesIntimate(asking)) return [];
-  const owner = ownerOf(asking);
+  const calls = arrangedFor(asking);
+  takeCallsBack(asking, calls);
   const isSeen = sees(asking);
-  return arrangedFor(asking)
+  return calls
     .filter(({ about }) => isSeen(about))
-    .map(({ about: _about, isOwn, helper, reached, ...call }) => {
-      const isGivenUp =
-        isOwn || (helper && !actsFor(helper, owner, 'edit')) || (reached && !stillHelps(owner, reached));
-      return isGivenUp && !isReachedAt(owner, call.phoneNumber)
-        ? { ...call, phoneNumber: phoneOf(owner) }
-        : call;
-    });
+    .map(({ about: _about, isOwn: _isOwn, endings: _endings, ...call }) => call);
 }
 
 /** All members share the nurses' calendar. Its entries look like "2026-12-29 9:00 AM". */
@@ -132,6 +133,7 @@ answer(careManagementOperations, {
     if (!isDay(appointmentDate)) throw refuse(400, 'No such day');
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
     const about = call.request.firstName;
+    const owner = ownerOf(call);
     const all = arrangedFor(call);
     const others = all.filter(other => other.about !== about);
     const earlier = all.filter(other => other.about === about).map(slotOf);
@@ -141,12 +143,11 @@ answer(careManagementOperations, {
     // A new call replaces the earlier one about the same person, whose time is free again.
     for (const time of earlier) taken().delete(time);
     taken().add(slotOf(arranged));
-    // If the member moves a call, the form still has its number, which may be a helper's.
-    const known = all.filter(before => before.phoneNumber === phoneNumber);
-    const helper = openDelegation(call) ? call.member : known.find(before => before.helper)?.helper;
-    const reached = known.find(before => before.reached)?.reached ?? helperAt(ownerOf(call), phoneNumber);
-    const isOwn = known.some(before => before.isOwn) || isReachedAt(ownerOf(call), phoneNumber);
-    planMemory(call).set('nurseCalls', [{ ...arranged, about, isOwn, helper, reached }, ...others]);
+    // If somebody moves a call, the form still has its number.
+    const known = all.find(before => before.phoneNumber === phoneNumber);
+    const { isOwn, endings } = known ?? { endings: endingsOf(owner) };
+    const entered = { isOwn: isOwn || isReachedAt(owner, phoneNumber), endings };
+    planMemory(call).set('nurseCalls', [{ ...arranged, about, ...entered }, ...others]);
     return { data: arranged };
   },
 });

@@ -1,14 +1,14 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
-import { emailOf, isReachedAt, memberAt } from '../../account/books';
+import { emailOf, memberAt } from '../../account/books';
 import { refuse } from '../../answering';
 import { holderOf } from '../../entrance/holderOf';
 import { isSame } from '../../entrance/isSame';
 import { userIdOf } from '../../members/accounts';
 import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
-import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
+import { changeRight, countEnding, delegationsOf, giveRight } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews, sendWarning } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
@@ -55,24 +55,6 @@ const addressesOf = (member: DemoMember) =>
 /** The person behind an entry. It doesn't depend on their current address, which may belong to somebody else by now. */
 const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
   friendsOf(from).get(id) ?? firstFriendBehind(id);
-
-/** The helper with this phone number, as the member has entered it or as the plan knows it. */
-export const helperAt = (member: DemoMember, phoneNumber: string) =>
-  circleOf(member).friends.find(friend => {
-    const person = personBehind(member, friend);
-    return (
-      friend.inviteStatus === 'Accepted' &&
-      (friend.phoneNum === phoneNumber || (person && isReachedAt(person, phoneNumber)))
-    );
-  });
-
-/** Whether the person of an entry, which may be gone by now, still has at least the rights that they had then. */
-export function stillHelps(member: DemoMember, friend: FriendsAndFamilyMember) {
-  const person = personBehind(member, friend);
-  if (person) return actsFor(person, member, friend.privacySettings);
-  const entry = circleOf(member).friends.find(({ id }) => id === friend.id);
-  return entry !== undefined && (entry.expirationDate ?? day()) >= day();
-}
 
 /** With a space after "St.", because mail programs turn "evil.example" into a link. */
 const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) =>
@@ -146,7 +128,7 @@ export function takeBack(
   if (helps) {
     changeRight(invited, from, 'none');
     sendWarning(from, 'helperChanged', `${invited.firstName} Sample`);
-  }
+  } else countEnding(from);
   const listed = new Set(others.map(other => personBehind(from, other)));
   for (const gone of friends) {
     const person = personBehind(from, gone);
