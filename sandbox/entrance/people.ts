@@ -89,13 +89,19 @@ export function identify(said: Request, network: Person): { member?: DemoMember;
   const way = WAYS[`${said.role} ${said.context}`];
   const [claim = '', member] = way?.claims(said) ?? [];
   // Each way, and each name or number, is locked separately. Otherwise, locks would show which of them belong together.
-  const claimed = { memberNumber: `${said.role} ${said.context} ${tidy(`${claim}`)}` };
-  const minutesLeft = () => Math.max(minutesLocked(claimed), minutesLocked(network));
+  const claimed = `${said.role} ${said.context} ${tidy(`${claim}`)}`;
+  const counted: readonly Person[] = [
+    network,
+    // Each network only has a small share of all attempts, so that a stranger doesn't lock out the member at home.
+    { memberNumber: `${claimed} from ${network.memberNumber}`, mostInMonth: 15 },
+    { memberNumber: claimed, most: 450, mostInMonth: 450 },
+  ];
+  const minutesLeft = () => Math.max(...counted.map(minutesLocked));
   // If somebody also sends the digits, they must be right, because they allow more.
   const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;
   const isKnown = member && facts?.every(fact => fact(member, said));
   if (!isKnown && !minutesLeft()) {
-    for (const one of [claimed, network]) countTry(one, false);
+    for (const one of counted) countTry(one, false);
     if (member && said.lastFourSSN && !lastFour(member, said)) countTry(lastDigitsOf(member), false);
   }
   const minutes = minutesLeft();
