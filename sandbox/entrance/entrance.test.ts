@@ -274,6 +274,34 @@ test('the answers to security questions bring a new password to those who know m
   expect(member && askedOf(member)).toBeUndefined();
 });
 
+test('whoever has found an ID card keeps its member from no new password', async () => {
+  const ada = memberOf('ada');
+  if (!ada) throw new Error('Nobody is called so');
+  const who = { context: 'password', userId: 'ada', dob: ada.birthDate } as const;
+  const found = { ...basics, token: (await identify(who)).token };
+  const { getResetPasswordVerification: send, getResetPasswordVerificationCode: check } = codeOperations;
+  const askForCode = (token?: string) =>
+    answered(stranger, send, { ...basics, token, transactionId: crypto.randomUUID(), updateEmail: 'false' });
+  for (let tries = 0; tries < 10; tries++) {
+    await askForCode(found.token);
+    await answered(stranger, check, { ...found, codeToVerify: '000000' });
+    await answered(stranger, registrationOperations.putSecurityAnswers, { ...found, answers: { A1: 'Rex' } });
+  }
+  expect(postOf(ada)).toHaveLength(5);
+
+  const { token } = await identify({ ...who, lastFourSSN: lastFourOf(ada) });
+  expect(await askForCode(token)).toMatchObject({
+    response: { responseCode: STATUS.done, retryAfterMinutes: expect.any(Number) },
+  });
+  const enter = async (codeToVerify: string) =>
+    (await answered(stranger, check, { ...basics, token, codeToVerify })).response?.responseCode;
+  expect([await enter('123456'), await enter('123456123456')]).toEqual([STATUS.codeHasMore, STATUS.done]);
+  const answers = { A1: 'Rex', A2: 'Linden', A3: 'Baker' };
+  expect(
+    await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers }),
+  ).toMatchObject({ response: { responseCode: STATUS.done } });
+});
+
 test('a new password signs out whoever knew the old one, and opens nothing for others who have come as far', async () => {
   const carl = memberAsks('carl', 'own');
   const elsewhere = tokenFor('carl', 60, 'elsewhere');
@@ -285,7 +313,7 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   // He had asked for a letter, but found another way before it arrived.
   const letter = { ...basics, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, { ...letter, token: await come() });
-  const guessed = passwordOf({ memberNumber: 'KX1003' });
+  const guessed = passwordOf({ memberNumber: 'KX1003' }, 'everywhere');
   for (let tries = 0; tries < 5; tries++) countTry(guessed, false);
   const change = (token?: string) =>
     answered(carl, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });

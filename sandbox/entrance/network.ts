@@ -20,5 +20,11 @@ export const networkOf = ({ env }: Context, what = '') => ({
   most: 50,
 });
 
-/** The networks from which a member has signed in. */
-export const networksOf = (member: DemoMember) => memoryOf(member).get('networks', () => new Set<string>());
+/** The networks from which a member has signed in, or chosen a password. */
+const networksOf = (member: DemoMember) => memoryOf(member).get('networks', () => new Set<string>());
+
+export const knowNetwork = (member: DemoMember, context: Context) =>
+  networksOf(member).add(networkOf(context).memberNumber);
+
+export const isKnownNetwork = (member: DemoMember, context: Context) =>
+  networksOf(member).has(networkOf(context).memberNumber);

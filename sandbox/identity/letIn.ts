@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { networkOf, networksOf } from '../entrance/network';
+import { isKnownNetwork, knowNetwork, networkOf } from '../entrance/network';
 import { isPassword, memberOf, userIdOf } from '../members/accounts';
 import { endCodesOf } from '../post/codes';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
@@ -23,16 +23,23 @@ export function letIn(context: Context, userId: string, password: string): { acc
     // This page lists all members anyway. A real one must treat this like a wrong password.
     return { error: 'unknown' };
   }
-  const guessed = passwordOf(member);
+  const isKnownHere = isKnownNetwork(member, context);
+  const everywhere = passwordOf(member, 'everywhere');
+  // Strangers who guess elsewhere don't lock out the member.
+  const guessed = isKnownHere ? passwordOf(member, 'known networks') : everywhere;
+  const isLocked = minutesLocked(guessed) > 0;
   // Always checks the password, because a faster answer would reveal who has never signed in here.
-  const isRight = isPassword(member, password) && !minutesLocked(guessed);
+  const isRight = isPassword(member, password) && !isLocked;
   // One person who guesses would lock out everybody on their network. So members who have signed in there before can
   // still do so, until too many of their passwords have been guessed as well.
-  const isKnownHere = networksOf(member).has(network.memberNumber);
   const known = networkOf(context, 'known passwords');
   const mayEnter = isRight && (!minutesOfNetwork || (isKnownHere && !minutesLocked(known)));
   // A right password that is refused counts and looks like a wrong one. Otherwise, it could be used from elsewhere.
-  if (!minutesLocked(guessed)) countTry(guessed, mayEnter);
+  if (!isLocked) {
+    if (isKnownHere) countTry(guessed, mayEnter);
+    // Wrong ones always count here, also during a lock. Otherwise, a second network would bring more attempts.
+    if (!mayEnter || !minutesLocked(everywhere)) countTry(everywhere, mayEnter);
+  }
   if (!mayEnter) {
     if (!minutesOfNetwork) countTry(network, false);
     else if (isKnownHere && !minutesLocked(known)) countTry(known, false);
@@ -40,7 +47,7 @@ export function letIn(context: Context, userId: string, password: string): { acc
     const minutes = minutesLocked(guessed);
     return { error: minutes ? 'locked' : 'wrong', minutes };
   }
-  networksOf(member).add(network.memberNumber);
+  knowNetwork(member, context);
   endCodesOf(member);
   return { accountId };
 }

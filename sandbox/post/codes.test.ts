@@ -6,7 +6,7 @@ import { forgetAll } from '../memory';
 import { checkCode, minutesToNextCode, sendCode } from './codes';
 import { sendWarning } from './news';
 import { postOf, sendTo } from './post';
-import { countTry, minutesLocked, proofOf } from './tries';
+import { countTry, minutesLocked } from './tries';
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
 const nia = named('nia');
@@ -62,24 +62,20 @@ test('a mailbox that a member has left hears that something happened, but no nam
   expect(titlesAt(before)).toEqual(['A payment has arrived', 'Somebody can now see your plan']);
 });
 
-test('five wrong codes lock that person and nobody else, and a new code opens nothing', () => {
-  for (const member of [nia, named('ada')]) sendCode(member, email);
-  const results = Array.from({ length: 5 }, () => checkCode(nia, '000000', email));
-  expect(results).toEqual(['wrong', 'wrong', 'wrong', 'wrong', 'locked']);
-  sendCode(nia, email);
-  expect(checkCode(nia, '123456', email)).toBe('locked');
-  expect(checkCode(named('ada'), '123456', email)).toBe('right');
+test.each([email, letter])('wrong codes keep nobody out: the next by $way is too long to guess', place => {
+  const check = (code: string) => checkCode(nia, code, place);
+  sendCode(nia, place);
+  for (let tries = 0; tries < 5; tries++) expect(check('000000')).toBe('wrong');
+  expect(check('123456')).toBe('expired');
 
-  jest.advanceTimersByTime(minutesLocked(proofOf(nia)) * 60_000);
-  sendCode(nia, email);
-  expect(checkCode(nia, '123456', email)).toBe('right');
-});
-
-test('five wrong answers end a code in a letter, too, which would outlive many locks', () => {
-  sendCode(nia, letter);
-  for (let tries = 0; tries < 5; tries++) checkCode(nia, '000000', letter);
-  jest.advanceTimersByTime(minutesLocked(proofOf(nia)) * 60_000);
-  expect(checkCode(nia, '123456', letter)).toBe('expired');
+  sendCode(nia, place);
+  expect(postOf(nia)[0]?.text).toMatch(/two parts.*: first 123456, then 123456$/);
+  for (let tries = 0; tries < 100; tries++) expect(check('123456000000')).toBe('wrong');
+  // It doesn't show whether the first part is right.
+  expect(check('000000')).toBe(check('123456'));
+  expect(check('123456123456')).toBe('right');
+  sendCode(nia, place);
+  expect(check('123456')).toBe('right');
 });
 
 test('one who mistypes each day locks nobody else out of a network that they share', () => {
@@ -93,41 +89,28 @@ test('one who mistypes each day locks nobody else out of a network that they sha
   expect([1, 1, 1].map(mistype)).toEqual([0, 0, 30]);
 });
 
-test('who guesses for weeks, with a new code each day, finds none', () => {
-  const DAY = 24 * 60 * 60_000;
-  const next = (code: string) => {
-    jest.advanceTimersByTime(1.1 * DAY);
-    sendCode(nia, email);
-    return checkCode(nia, code, email);
-  };
-  for (let tries = 1; tries < 20; tries++) expect(next('000000')).toBe('wrong');
-  expect([next('000000'), next('123456')]).toEqual(['locked', 'locked']);
-  jest.advanceTimersByTime(30 * DAY);
-  expect(next('123456')).toBe('right');
-});
-
-test('who proves an address of their own gets no more guesses, and each lock is longer', () => {
+test('who guesses each day has five tries a month, also with codes to an address of their own', () => {
   const own = { ...email, to: 'thief@example.net' };
   const guess = () => {
+    jest.advanceTimersByTime(24 * 60 * 60_000);
     sendCode(nia, own);
-    expect(checkCode(nia, '123456', own)).not.toBe('wrong');
+    for (const code of ['123456', '123456123456']) checkCode(nia, code, own);
     sendCode(nia, email);
     return checkCode(nia, '000000', email);
   };
-  const guessed = () => Array.from({ length: 5 }, guess).at(-1);
-  expect(guessed()).toBe('locked');
-  const first = minutesLocked(proofOf(nia));
-  jest.advanceTimersByTime(first * 60_000);
-  expect(guessed()).toBe('locked');
-  expect(minutesLocked(proofOf(nia))).toBe(2 * first);
+  const answers = Array.from({ length: 60 }, guess);
+  expect(answers.filter(answer => answer === 'wrong')).toHaveLength(10);
 });
 
-test('nobody gets code after code, but the last one still counts', () => {
+test('nobody gets code after code, but the last one counts until the next', () => {
   for (let sent = 0; sent < 5; sent++) {
     expect(minutesToNextCode(nia, 'register')).toBe(0);
     sendCode(nia, email);
   }
   expect(minutesToNextCode(nia, 'register')).toBeGreaterThan(0);
-  expect(checkCode(nia, '123456', email)).toBe('right');
+  // Strangers can ask for these codes, but the member can still confirm a new address.
+  expect(minutesToNextCode(nia, 'contact')).toBe(0);
+  jest.advanceTimersByTime(minutesToNextCode(nia, 'register') * 60_000 - 1);
+  expect(checkCode(nia, '123456123456', email)).toBe('right');
   expect(minutesToNextCode(nia, 'register')).toBe(0);
 });

@@ -38,15 +38,15 @@ export const minutesLocked = ({ memberNumber }: Person) =>
 
 /**
  * Counts an answer that only this person should know. Each lock is twice as long as the last one, because four digits
- * could otherwise be found within days.
+ * could otherwise be found within days. A wrong answer during a lock counts as one right after it.
  */
 export function countTry(
   { memberNumber, most = MOST_WRONG_TRIES, mostInMonth = Number.POSITIVE_INFINITY }: Person,
   isRight: boolean,
 ) {
   if (isRight) return void everybodys().delete(memberNumber);
-  const now = Date.now();
   const before = everybodys().get(memberNumber) ?? { times: [], locks: 0, lockedUntil: 0 };
+  const now = Math.max(Date.now(), before.lockedUntil);
   const times = [...before.times.filter(time => time > now - MONTH), now];
   // Only counts the last day, because on a network with many people, somebody makes a mistake each day.
   const lately = times.filter(time => time >= Math.max(now - DAY, before.lockedUntil));
@@ -61,13 +61,19 @@ export function countTry(
   });
 }
 
-/** Wrong codes and answers by somebody who has forgotten their password, or opens an account. */
-export const proofOf = ({ memberNumber }: Person): Person => ({
-  memberNumber: `proof of ${memberNumber}`,
-  mostInMonth: 20,
+/** Wrong codes of somebody who has forgotten their password, or opens an account. */
+export const codeOf = ({ memberNumber }: Person): Person => ({
+  memberNumber: `code of ${memberNumber}`,
+  mostInMonth: 5,
 });
 
-/** Wrong passwords are counted separately, so that nobody who guesses codes can keep the member from signing in. */
-export const passwordOf = ({ memberNumber }: Person): Person => ({
-  memberNumber: `password of ${memberNumber}`,
+/** Their wrong answers to security questions, and wrong addresses. */
+export const answersOf = ({ memberNumber }: Person): Person => ({
+  memberNumber: `answers of ${memberNumber}`,
+  mostInMonth: 15,
+});
+
+/** Wrong passwords from everywhere, or only those from networks where the member has signed in before. */
+export const passwordOf = ({ memberNumber }: Person, from: 'everywhere' | 'known networks'): Person => ({
+  memberNumber: `password of ${memberNumber} from ${from}`,
 });

@@ -36,6 +36,7 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
   const isNew = ![onFile[way](owner), ...givenUp(owner, way)].includes(to);
   const minutes = Math.max(
     minutesToNextCode(owner, 'contact'),
+    minutesLocked(owner),
     isNew ? minutesLocked(newPlacesOf(owner)) : 0,
   );
   if (minutes) return locked(call, minutes);
@@ -50,8 +51,9 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   const way = type === 'email' ? 'email' : 'text';
   const owner = ownerOf(call);
   const result = checkCode(owner, code, { way, to, purpose: 'contact' });
-  if (result === 'locked') return locked(call, minutesLocked(owner));
-  if (result !== 'right') return REFUSED[result];
+  const minutes = minutesLocked(owner);
+  if (minutes) return locked(call, minutes);
+  if (result !== 'right') return REFUSED[result === 'wrong' ? 'wrong' : 'expired'];
   // Two people may have asked for a code for the same address before either of them confirmed it.
   if (type === 'email' && isTaken(owner, to)) return REFUSED.expired;
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;

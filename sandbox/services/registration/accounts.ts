@@ -6,6 +6,7 @@ import {
 import { STATUS } from '../../../src/services/registration/statuses';
 import { answer, type Call, refuse } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
+import { knowNetwork } from '../../entrance/network';
 import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
@@ -14,7 +15,7 @@ import { changeFlags } from '../../members/openPlan';
 import { memoryOf } from '../../memory';
 import { endCodesOf } from '../../post/codes';
 import { sendWarning } from '../../post/news';
-import { countTry, minutesLocked, passwordOf, proofOf } from '../../post/tries';
+import { answersOf, countTry, minutesLocked, passwordOf } from '../../post/tries';
 
 /** The attempt of somebody who has proven who they are for this purpose. */
 function provenBy(token: unknown, purpose: Attempt['purpose']) {
@@ -63,7 +64,7 @@ answer(registrationOperations, {
     const { member } = provenBy(request.token, 'register') ?? {};
     return member ? judgeUserId(member, request.userId) : { responseCode: STATUS.tokenExpired };
   },
-  postSecurityHints: ({ request }) => {
+  postSecurityHints: ({ request, context }) => {
     const { token, languagePreference } = request as { token?: string; languagePreference?: string };
     const { member } = provenBy(token, 'register') ?? {};
     if (!member) return { responseCode: STATUS.tokenExpired };
@@ -73,6 +74,7 @@ answer(registrationOperations, {
     mustMeetRules(request.password, request.userId);
     const questions = questionsIn(request.questionsAndAnswers);
     chooseCredentials(member, request.userId, request.password);
+    knowNetwork(member, context);
     chooseQuestions(member, questions);
     changeFlags(memoryOf(member), { isEnglish: languagePreference !== 'es' });
     endAttemptsOf(member);
@@ -84,11 +86,13 @@ answer(registrationOperations, {
     const attempt = attemptOf(request.token);
     if (!attempt) return { response: { responseCode: STATUS.tokenExpired } };
     const { member } = attempt;
-    const proof = proofOf(member);
-    // The answers alone aren't enough, because families also know the first pet.
-    const isRight = !minutesLocked(proof) && attempt.knowsMore && areRight(member, request.answers);
-    if (!minutesLocked(proof)) countTry(proof, isRight);
-    const retryAfterMinutes = minutesLocked(proof);
+    // The answers alone aren't enough, because families also know the first pet. They aren't counted either, or anybody
+    // could keep the member from answering.
+    if (!attempt.knowsMore) return { response: { responseCode: STATUS.noMatch } };
+    const answers = answersOf(member);
+    const isRight = !minutesLocked(answers) && areRight(member, request.answers);
+    if (!minutesLocked(answers)) countTry(answers, isRight);
+    const retryAfterMinutes = minutesLocked(answers);
     if (retryAfterMinutes) return { response: { responseCode: STATUS.locked, retryAfterMinutes } };
     attempt.isProven ||= isRight;
     return { response: { responseCode: isRight ? STATUS.done : STATUS.noMatch } };
@@ -108,8 +112,10 @@ answer(registrationOperations, {
     endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
     endAttemptsOf(member);
     endCodesOf(member);
-    // Ends the lock: somebody who has forgotten their password may have tried too often.
-    countTry(passwordOf(member), true);
+    // Ends the locks: somebody who has forgotten their password may have tried too often. Here, no stranger can lock them
+    // out again before they sign in.
+    for (const from of ['everywhere', 'known networks'] as const) countTry(passwordOf(member, from), true);
+    knowNetwork(member, call.context);
     sendWarning(member, 'passwordChanged');
     return { responseCode: STATUS.done };
   },

@@ -7,10 +7,10 @@ import { isSame } from '../../entrance/isSame';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
 import { type Place, placeOfProof } from '../../entrance/placeOfProof';
-import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
+import { checkCode, hasCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
-import { countTry, minutesLocked, proofOf } from '../../post/tries';
+import { answersOf, countTry, minutesLocked } from '../../post/tries';
 
 /** In milliseconds, for a new password after the right code. */
 const TO_CHOOSE = 15 * 60_000;
@@ -35,16 +35,21 @@ function send(
   const attempt = attemptOf(token);
   if (!attempt) return judge(STATUS.tokenExpired);
   const { member, purpose } = attempt;
-  const minutes = minutesToNextCode(member, purpose);
-  if (minutes) return judge(STATUS.locked, minutes);
   // For a new password, the address doesn't matter, and guesses at it mustn't be confirmed.
-  if (purpose === 'register' && email && !isSame(email, emailOf(member))) {
+  if (purpose === 'register' && email) {
     // Counted, so that nobody can guess the address on file.
-    countTry(proofOf(member), false);
-    return judge(STATUS.noMatch);
+    const guesses = answersOf(member);
+    if (minutesLocked(guesses)) return judge(STATUS.locked, minutesLocked(guesses));
+    if (!isSame(email, emailOf(member))) {
+      countTry(guesses, false);
+      return judge(STATUS.noMatch);
+    }
   }
   const place = placeFor(attempt);
   if (!place) return judge(STATUS.noWayToProve);
+  const minutes = minutesToNextCode(member, purpose);
+  // A stranger may have asked for the last codes. The newest one works until the next can be sent.
+  if (minutes && hasCode(member, { ...place, purpose })) return judge(STATUS.done, minutes);
   attempt.isProven = false;
   // Plans are in English until somebody chooses Spanish, so only Spanish is certainly the language of a new member.
   const isAskedInSpanish = purpose === 'register' && languagePreference === 'es';
@@ -57,7 +62,7 @@ const AFTER_CODE = {
   right: STATUS.done,
   wrong: STATUS.codeWrong,
   expired: STATUS.codeExpired,
-  locked: STATUS.locked,
+  firstPart: STATUS.codeHasMore,
 };
 
 answer(codeOperations, {
@@ -82,10 +87,7 @@ answer(codeOperations, {
       if (place?.way === 'email')
         keepContact(attempt.member, { type: 'email', value: place.to, verified: true });
     }
-    return judge(
-      AFTER_CODE[result],
-      result === 'locked' ? minutesToNextCode(attempt.member, attempt.purpose) : undefined,
-    );
+    return judge(AFTER_CODE[result]);
   },
   checkRelation: ({ request }) => {
     const { member } = attemptOf(request.token) ?? {};

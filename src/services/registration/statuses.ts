@@ -12,6 +12,8 @@ export const STATUS = {
   userIdTaken: '102',
   codeWrong: '110',
   codeExpired: '111',
+  /** This code has two parts. The app sends both together. */
+  codeHasMore: '112',
   /** Too many failed attempts. */
   locked: '115',
   /** There is neither an address for a code nor any questions. */

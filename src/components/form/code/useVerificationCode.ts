@@ -12,8 +12,8 @@ interface EnoughSent {
   nextCodeAt: Date | undefined;
 }
 
-/** The plan's answer to a code; `unknown`: there was none. */
-export type CodeAnswer = 'accepted' | 'refused' | 'expired' | 'unknown' | Locked;
+/** The plan's answer to a code; `unknown`: there was none; `firstPart`: it has a second one. */
+export type CodeAnswer = 'accepted' | 'firstPart' | 'refused' | 'expired' | 'unknown' | Locked;
 export type ResendAnswer = 'sent' | 'unknown' | Locked;
 
 /** `waiting`: the code is complete and is checked in a moment, unless it is corrected. */
@@ -39,6 +39,8 @@ export function useVerificationCode(step: CodeStep) {
   const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR } = step;
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
+  /** Of a code with two parts. Both are checked together. */
+  const [firstPart, setFirstPart] = useState('');
   const [state, setState] = useState<CodeState>('typing');
   const [sentAt, setSentAt] = useState(Date.now);
   const isResting = state === 'checking' || state === 'accepted' || isLocked(state);
@@ -58,15 +60,17 @@ export function useVerificationCode(step: CodeStep) {
     }
     setState('checking');
     Keyboard.dismiss();
-    const answer = await check(code);
+    const answer = await check(firstPart + code);
     setState(answer);
     if (answer === 'accepted' || answer === 'unknown') return;
+    setFirstPart(answer === 'firstPart' ? code : '');
     setCode('');
     field.current?.focus();
   };
   const ask = async () => {
     if (!resend) return;
     setCode('');
+    setFirstPart('');
     setState('typing');
     const answer = await resend();
     // If the member is already typing the new code, its own progress matters more.
@@ -97,7 +101,8 @@ export function useVerificationCode(step: CodeStep) {
     code,
     state,
     isResting,
-    endsAt: holdsFor === null ? null : sentAt + holdsFor,
+    // Codes with two parts work for longer.
+    endsAt: holdsFor === null || firstPart ? null : sentAt + holdsFor,
     change,
     /** Checks the code now. */
     submit,

@@ -2,12 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { keepContact } from '../../../../sandbox/account/books';
+import { emailOf, keepContact } from '../../../../sandbox/account/books';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { changePlace } from '../../../../sandbox/entrance/placeOfProof';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { sendCode } from '../../../../sandbox/post/codes';
 import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
 jest.setTimeout(60_000);
@@ -100,6 +101,20 @@ test('whoever goes back while their code is checked stays where they are', async
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   expect(screen.queryByText('Choose a new password')).toBeNull();
   await screen.findByText('Send the code');
+});
+
+test('whoever needs a new password after strangers have asked for codes uses the newest, with two parts', async () => {
+  const ada = memberOf('ada');
+  for (let sent = 0; ada && sent < 5; sent++)
+    sendCode(ada, { way: 'email', to: emailOf(ada), purpose: 'password' });
+  await identify('ada');
+  await tap('Send the code');
+  await tap('Send a new code');
+  await screen.findByText(/Type the newest one. You can ask for another at/);
+  await write({ '6-digit code': '123456' });
+  await screen.findByText(/Now type the second/, {}, { timeout: 5000 });
+  await write({ '6-digit code': '123456' });
+  await screen.findByText('Choose a new password', {}, { timeout: 5000 });
 });
 
 test('without address and questions there is the phone', async () => {

@@ -36,12 +36,17 @@ export function useEntryCode({ check, send, onAccepted }: EntryCode) {
     if (!answer || !status || status === STATUS.tokenExpired) return 'unknown';
     if (status === STATUS.locked) return { lockedUntil: lockedUntil(answer) };
     if (status === STATUS.done) return 'accepted';
+    if (status === STATUS.codeHasMore) return 'firstPart';
     return status === STATUS.codeExpired ? 'expired' : 'refused';
   };
   const resend = async (again: () => CodeRequest): Promise<ResendAnswer> => {
-    const answer = judge(answerIn(await ask(store, again())));
-    if (typeof answer === 'object') return answer;
-    return answer === 'accepted' ? 'sent' : 'unknown';
+    const answer = answerIn(await ask(store, again()));
+    const judged = judge(answer);
+    if (typeof judged === 'object') return judged;
+    if (judged !== 'accepted') return 'unknown';
+    // Set if the plan has sent enough codes, of which the newest still works.
+    const nextCodeAt = lockedUntil(answer ?? {});
+    return nextCodeAt ? { lockedUntil: nextCodeAt } : 'sent';
   };
   return useVerificationCode({
     check: async code => {

@@ -1,0 +1,53 @@
+/** @jest-environment node */
+import type { Context } from 'hono';
+import { chooseCredentials, memberOf } from '../members/accounts';
+import { forgetAll } from '../memory';
+import { letIn } from './letIn';
+
+const PASSWORD = 'Sunflower7';
+const HOUR = 60 * 60_000;
+
+const enter = (remoteAddress: string, password: string) =>
+  letIn({ env: { incoming: { socket: { remoteAddress } } } } as Context, 'ada', password);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  const ada = memberOf('ada');
+  if (ada) chooseCredentials(ada, 'ada', PASSWORD);
+  expect(enter('home', PASSWORD)).toEqual({ accountId: 'ada' });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  forgetAll();
+});
+
+const guess = (address: string) => Array.from({ length: 5 }, () => enter(address, 'guessed')).at(-1);
+
+test('strangers who guess passwords lock themselves out, but not the member at home', () => {
+  const locked = { error: 'locked', minutes: 15 };
+  expect(guess('elsewhere')).toEqual(locked);
+  expect(enter('home', PASSWORD)).toEqual({ accountId: 'ada' });
+  expect(enter('elsewhere', PASSWORD)).toEqual(locked);
+  expect(guess('home')).toEqual(locked);
+  expect(enter('home', PASSWORD)).toEqual(locked);
+});
+
+test('whoever also guesses from another network has no more tries than from home, except for the first', () => {
+  const triesFrom = (...addresses: string[]) => {
+    const end = Date.now() + 48 * HOUR;
+    let tries = 0;
+    while (Date.now() < end) {
+      const waits = addresses.map(address => {
+        let answer = enter(address, 'guessed');
+        for (; 'error' in answer && answer.error === 'wrong'; tries++) answer = enter(address, 'guessed');
+        return ('minutes' in answer && answer.minutes) || 0;
+      });
+      jest.advanceTimersByTime(Math.min(...waits) * 60_000);
+    }
+    return tries;
+  };
+  const atHome = triesFrom('home');
+  jest.advanceTimersByTime(48 * HOUR);
+  expect(enter('home', PASSWORD)).toEqual({ accountId: 'ada' });
+  expect(triesFrom('elsewhere', 'home')).toBeLessThanOrEqual(atHome + 5);
+});
