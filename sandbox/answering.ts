@@ -83,6 +83,14 @@ function valuesOf({ path }: Operation, context: Context): Record<string, string>
   return values[wide] ? { ...values, [wide]: `/${values[wide]}` } : values;
 }
 
+const hasBody = ({ method }: Context['req']) => method !== 'GET' && method !== 'DELETE';
+
+function queryOf({ path }: Operation, { req }: Context) {
+  const query = Object.entries(req.query());
+  // Another website could send the fields of a body here instead, which needs no JSON.
+  return Object.fromEntries(hasBody(req) ? query.filter(([name]) => path.includes(name)) : query);
+}
+
 /** An empty body is an empty request. A truncated one is refused before anything is done. */
 export async function jsonIn({ req }: Context) {
   const text = await req.text();
@@ -94,7 +102,7 @@ export async function jsonIn({ req }: Context) {
 }
 
 async function bodyOf({ form, multipart }: Operation, context: Context): Promise<object> {
-  if (context.req.method === 'GET' || context.req.method === 'DELETE') return {};
+  if (!hasBody(context.req)) return {};
   if (form || multipart) return context.req.parseBody({ all: true });
   const fields = await jsonIn(context);
   // Other websites can send anything else through their visitors' browsers.
@@ -146,7 +154,7 @@ export function addAnswers(
       // Read this first: while a file is still uploading, the member may open another plan.
       const memory = memoryNow(context);
       const request = {
-        ...context.req.query(),
+        ...queryOf(operation, context),
         ...valuesOf(operation, context),
         ...(await bodyOf(operation, context)),
       };

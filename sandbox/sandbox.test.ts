@@ -48,21 +48,18 @@ test.each(['/claims/', '/member/payments/duplicates', '/sandbox/misbehave'])(
 );
 
 test('refuses what another website can send through its visitors’ browsers', async () => {
-  const who = JSON.stringify({
-    role: 'member',
-    context: 'userid',
-    memberNumber: 'KX1001',
-    dob: '04/12/1988',
-  });
-  const send = (type: string) =>
-    fetch(
-      new Request('http://sandbox/registration/identifications/member', {
-        method: 'POST',
-        headers: { 'Content-Type': type },
-        body: who,
-      }),
+  const who = { role: 'member', context: 'userid', memberNumber: 'KX1001', dob: '04/12/1988' };
+  const send = async (type: string, body?: string) => {
+    const query = body ? '' : `?${new URLSearchParams(who)}`;
+    const request = { method: 'POST', headers: { 'Content-Type': type }, body };
+    const answer = await fetch(
+      new Request(`http://sandbox/registration/identifications/member${query}`, request),
     );
-  expect([(await send('text/plain')).status, (await send('application/json')).status]).toEqual([400, 200]);
+    return (await answer.text()).includes('"000"');
+  };
+  const sent = JSON.stringify(who);
+  expect(await send('application/json', sent)).toBe(true);
+  expect([await send('text/plain', sent), await send('text/plain')]).toEqual([false, false]);
 });
 
 test('answers with nothing when that is ordered, and browsers may see it', async () => {
