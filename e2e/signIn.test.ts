@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { fillProviderPage, openApp, sendProviderPage, signIn } from './app';
+import { fillProviderPage, openApp, sendProviderPage, signedIn, signIn } from './app';
 import { journey } from './journey';
+
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).last().click();
+  await page.getByRole('button', { name: 'Sign in' }).waitFor();
+  // The provider's session must not be left for the next person at this browser.
+  const isKnown = async () => (await page.context().cookies()).some(({ name }) => name === '_session');
+  for (let tries = 0; tries < 50 && (await isKnown()); tries++) await page.waitForTimeout(100);
+  assert.equal(await isKnown(), false);
+}
 
 for (const size of ['phone', 'tablet'] as const) {
   journey(`Ada signs in and out, then Carl signs in (${size})`, async () => {
@@ -13,13 +24,7 @@ for (const size of ['phone', 'tablet'] as const) {
     await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
     await checkAccessibility(page);
 
-    await page.getByRole('button', { name: 'Menu' }).click();
-    await page.getByRole('button', { name: 'Sign out' }).last().click();
-    await page.getByRole('button', { name: 'Sign in' }).waitFor();
-    // The provider's session must not be left for the next person at this browser.
-    const isKnown = async () => (await page.context().cookies()).some(({ name }) => name === '_session');
-    for (let tries = 0; tries < 50 && (await isKnown()); tries++) await page.waitForTimeout(100);
-    assert.equal(await isKnown(), false);
+    await signOut(page);
     await signIn(page, 'carl');
     await page.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
   });
@@ -63,4 +68,16 @@ journey('Two people sign in at the same time, each in a tab of one browser', asy
   await sendProviderPage(carls);
   await ada.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
   await carl.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
+});
+
+journey('Ada signs out while Kay types her password in another tab', async () => {
+  const ada = await signedIn('ada');
+  const kay = await ada.context().newPage();
+  await kay.goto(ada.url());
+  const kays = await fillProviderPage(kay, 'kay');
+  await ada.bringToFront();
+  await signOut(ada);
+  await sendProviderPage(kays);
+  await kay.bringToFront();
+  await kay.getByRole('heading', { name: 'Hello, Kay' }).waitFor();
 });

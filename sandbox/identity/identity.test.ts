@@ -155,6 +155,15 @@ test.each<[who: string, headers: Record<string, string>, changes: Record<string,
   expect((await send(address, headers)).status).toBe(status);
 });
 
+test('somebody signs in where another member still is, without a step that their sign-out could break', async () => {
+  const visit = openBrowser();
+  for (const userId of ['ada', 'kay']) {
+    const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}&prompt=login`);
+    const { next: provider } = await visit(signInPage, { userId, password: 'any' });
+    expect((await visit(provider)).next).toContain('?code=');
+  }
+});
+
 test.each(['Authorize', 'authorize/', '%61uthorize'])(
   'nobody gets round these checks by writing “%s”',
   async path => {

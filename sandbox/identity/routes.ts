@@ -78,6 +78,8 @@ export function identityRoutes(provider: Provider) {
         // Redirects, because reloading a direct answer would send the password again.
         return leadTo(context.req.path);
       }
+      // The provider would end the last member's session with a form, which fails if they sign out at the same moment.
+      await (await provider.Session.get(provider.createContext(incoming, outgoing))).destroy();
       const login = { accountId: answer.accountId, ts: Date.now() / 1000 };
       const [attempt, proof] = [context.req.param('attempt'), randomUUID()];
       proofs.set(attempt, proof);
