@@ -19,11 +19,20 @@ const PLAIN = /^\/auth\/oauth2\/[a-z_]+(\/[\w-]+)?$/;
 
 const PROOF = 'proof';
 
+type Refused = Pick<SignInPage, 'userId' | 'error' | 'minutes'>;
+
 /** The identity provider, with its sign-in page. */
 export function identityRoutes(provider: Provider) {
   const askProvider = provider.callback();
   /** Why a sign-in was refused, by attempt. */
-  const refusals = new Map<string, Pick<SignInPage, 'userId' | 'error' | 'minutes'>>();
+  const refusals = new Map<string, Refused>();
+  const refuse = (attempt: string, refusal: Refused) => {
+    refusals.set(attempt, refusal);
+    // Somebody may have typed their password as the user ID, which the page shows.
+    setTimeout(() => {
+      if (refusals.get(attempt) === refusal) refusals.delete(attempt);
+    }, 2 * 60_000);
+  };
   /**
    * What only the browser with the right password knows, by attempt. Somebody on another site of this domain can set
    * their own attempt's cookies there, and would otherwise get the tokens.
@@ -74,7 +83,7 @@ export function identityRoutes(provider: Provider) {
           : context.redirect(address, 303);
       const answer = letIn(context, String(userId), String(password));
       if ('error' in answer) {
-        refusals.set(context.req.param('attempt'), { userId: String(userId), ...answer });
+        refuse(context.req.param('attempt'), { userId: String(userId), ...answer });
         // Redirects, because reloading a direct answer would send the password again.
         return leadTo(context.req.path);
       }

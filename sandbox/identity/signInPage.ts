@@ -16,7 +16,26 @@ const style = `
 
 const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">${look.mark}</svg>`;
 
+/**
+ * Whoever has left the page may have left a password in it, perhaps as the user ID. The browser may also offer to store
+ * the one that was refused, and would show it to the next person.
+ */
+const closing = `
+  let until = Infinity;
+  const closeIn = minutes => {
+    until = Date.now() + minutes * 60_000;
+  };
+  // A single timer would stand still while the device sleeps.
+  setInterval(() => {
+    if (Date.now() < until) return;
+    until = Infinity;
+    for (const field of document.querySelectorAll('input')) field.value = '';
+    close();
+  }, 1000);
+`;
+
 const script = `
+  ${closing}
   // Browsers keep a form with its password, and send it again when somebody reloads the page.
   async function send(form) {
     const body = new URLSearchParams(new FormData(form));
@@ -24,20 +43,8 @@ const script = `
     if (answer) return location.replace(answer.headers.get('Location') ?? location.href);
     document.querySelector('#lost').hidden = false;
   }
-  // Whoever has left the page may have left a password in it, or in the browser's offer to store the one that was refused.
-  // A single timer would stand still while the device sleeps.
-  const inTwoMinutes = () => Date.now() + 2 * 60_000;
-  let until = document.querySelector('.error:not([hidden])') ? inTwoMinutes() : Infinity;
-  addEventListener('input', () => {
-    until = inTwoMinutes();
-  });
-  setInterval(() => {
-    if (Date.now() < until) return;
-    until = Infinity;
-    document.querySelector('form').reset();
-    // The browser may still offer to store the password, and would show it.
-    close();
-  }, 1000);
+  if (document.querySelector('.error:not([hidden])')) closeIn(2);
+  addEventListener('input', () => closeIn(2));
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
     document.querySelector('#userId').value = value;
@@ -104,8 +111,5 @@ export const endedPage = frame(
   html`<h1>This page has ended</h1>
     <p>Close it, go back to the app and press “Sign in” there.</p>
     <p lang="es">Esta página ya no sirve. Ciérrela, vuelva a la aplicación y toque “Iniciar sesión”.</p>
-    <script>
-      // The browser may offer to store the password that was typed here, and would show it to the next person.
-      setTimeout(() => close(), 60_000);
-    </script>`,
+    <script>${raw(closing)} closeIn(1);</script>`,
 );
