@@ -11,6 +11,7 @@ import { paymentScheduleOperations } from '../src/services/older/payments';
 import { emailOf, keepContact, phoneOf } from './account/books';
 import { answered, memberAsks } from './askForTest';
 import { CHANGES } from './changesForTest';
+import { day } from './members/days';
 import { type DemoMember, members } from './members/members';
 import { changeRight, delegationsOf, giveRight } from './members/openPlan';
 import { forgetAll, memoryOf } from './memory';
@@ -60,11 +61,24 @@ test('autopay’s receipts go to a helper only for as long as they help', async 
   expect(await receiptsGoTo()).toBe(emailOf(ada));
 });
 
+const gusIn = { id: 'F102', relatedPartyId: 'F102' };
+const ways = {
+  'the member removes them': (ask: Ask) => answered(ask, careTeamOperations.deleteMyCareProfile, gusIn),
+  'the member lets them only look': (ask: Ask) =>
+    answered(ask, careTeamOperations.updateCareTeam, {
+      friendsandfamily: { ...gusIn, privacySetting: 'view' } as never,
+    }),
+  'their last day has passed': (ask: Ask) => {
+    changeRight(gus, ada, 'edit', day({ days: -1 }));
+    return answered(ask, documentOperations.getEstimatesList, { start: 0, end: 1 } as never);
+  },
+};
+
 test.each([
-  ['saved', 'A card or account was removed from your plan'],
-  ['saved, for autopay', 'Choose another way to pay your premium'],
-  ['only for autopay', 'Choose another way to pay your premium'],
-])('a helper’s card pays only for as long as they help: %s', async (use, news) => {
+  ['the member removes them', 'saved', 'A card or account was removed from your plan'],
+  ['the member lets them only look', 'saved, for autopay', 'Choose another way to pay your premium'],
+  ['their last day has passed', 'only for autopay', 'Choose another way to pay your premium'],
+] as const)('once %s, a helper’s card pays nothing, and both are told: %s', async (way, use, news) => {
   const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
   const cards = async () =>
     JSON.stringify([
@@ -80,12 +94,13 @@ test.each([
   if (use.endsWith('autopay'))
     await answered(helper, paymentScheduleOperations.updateScheduledPayment, autopay as never);
   expect(await cards()).toContain('4242');
-  changeRight(gus, ada, 'view');
-  expect(await cards()).not.toContain('4242');
+  await ways[way](own);
+  // Before anybody opens the payments.
   expect([ada, gus].map(person => postOf(person)[0]?.title)).toEqual([
     news,
     'Your card or account no longer pays for Ada Sample',
   ]);
+  expect(await cards()).not.toContain('4242');
 });
 
 const call = CHANGES.find(({ operation }) => operation === careManagementOperations.scheduleCall);

@@ -11,6 +11,8 @@ export class Memory {
   /** The same memory for one of the member's sign-ins, as two browser tabs may have different plans open. */
   in = (session: string) => new Memory(this.values, session);
 
+  has = (name: string) => this.values.has(name);
+
   /** The value with this name, which `initial` creates at first. Change it in place, or set a new one. */
   get<Value>(name: string, initial: () => Value): Value {
     if (!this.values.has(name)) this.values.set(name, initial());

@@ -7,6 +7,7 @@ import type { DemoMember } from './members/members';
 import { holdOpenPlan, rightLater } from './members/openPlan';
 import { memoryOf } from './memory';
 import { orders } from './orders';
+import { endHelp } from './payments/helpers';
 import './services';
 import { map } from './town/map';
 import { isOnHost } from './web/isOnHost';
@@ -44,6 +45,12 @@ export function createSandbox(check: (token: string) => string | undefined) {
     // Browsers must not cache anything about a member.
     if (/json|html/.test(context.res.headers.get('Content-Type') ?? ''))
       context.header('Cache-Control', 'no-store');
+  });
+  app.use('*', async (_context, next) => {
+    // A right may have ended by its date, or ends with this request.
+    endHelp();
+    await next();
+    endHelp();
   });
   app.route('/sandbox', orders);
   app.route('/pages/player', player);

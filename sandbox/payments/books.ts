@@ -5,9 +5,8 @@ import { type Asking, refuse } from '../answering';
 import { company } from '../members/brandOf';
 import { day, isoDay, writtenDay } from '../members/days';
 import { type DemoMember, members } from '../members/members';
-import { contractOf, openDelegation, ownerOf } from '../members/openPlan';
+import { contractOf, openDelegation } from '../members/openPlan';
 import { memoryOf } from '../memory';
-import { endHelp } from './helpers';
 import { type Invoice, invoicesOf } from './invoices';
 import { accountOf, type Conduct, type DemoMethod, PREMIUMS, type Premium } from './premiums';
 import { methodBehind } from './processor';
@@ -116,6 +115,14 @@ function openBook(contractId: string): BookToChange {
 const bookOf = (contractId: string): BookToChange =>
   memoryOf({ userId: contractId }).get('payments', () => openBook(contractId));
 
+/** Everything that anybody has opened, with the people whose plans they are. */
+export const openBooks = () =>
+  members.flatMap(owner =>
+    [...new Set(owner.plans.flatMap(({ contract }) => accountOf(contract.contractNumber ?? '')))]
+      .filter(contractId => memoryOf({ userId: contractId }).has('payments'))
+      .map(contractId => ({ owner, book: bookOf(contractId) })),
+  );
+
 function booksOf(asking: Asking): BookToChange[] {
   const open = contractOf(asking);
   const isOpen = (id: string) => id === open || PREMIUMS[id]?.besides?.contractId === open;
@@ -123,7 +130,6 @@ function booksOf(asking: Asking): BookToChange[] {
   const isSeen = (id: string) => !openDelegation(asking) || isOpen(id);
   const books = accountOf(open).filter(isSeen).map(bookOf);
   for (const book of books) {
-    endHelp(book, ownerOf(asking));
     endSecondLooks(book);
     takePlanned(book);
   }

@@ -5,7 +5,7 @@ import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
 import { hasHelped, openDelegation } from '../members/openPlan';
 import { sendNews } from '../post/news';
-import type { BookedMethod, BookToChange } from './books';
+import { type BookedMethod, type BookToChange, openBooks } from './books';
 import { payerWith } from './processor';
 
 /** The helpers who have saved a card or an account, or who get the receipts of autopay or a planned payment. */
@@ -24,8 +24,12 @@ export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: str
   rememberHelper(asking, schedule);
 }
 
-/** Once somebody can't change the plan any more, they get no receipts, and their cards and accounts pay nothing. */
-export function endHelp(book: BookToChange, owner: DemoMember) {
+/** Once somebody can't change a plan any more, they get no receipts, and their cards and accounts pay nothing. */
+export function endHelp() {
+  for (const { owner, book } of openBooks()) endHelpIn(book, owner);
+}
+
+function endHelpIn(book: BookToChange, owner: DemoMember) {
   const hasEnded = (person?: DemoMember) =>
     person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
   endCards(book, owner, hasEnded);
@@ -51,7 +55,7 @@ function endCards(book: BookToChange, owner: DemoMember, hasEnded: (person?: Dem
   book.methods = methods.filter(method => !isOver(method));
   book.schedules = schedules.filter(schedule => !isOver(schedule));
   const numbers = new Set(ended.map(({ lastFour }) => lastFour));
-  sendNews(owner, canceled.length ? 'paymentsCanceled' : 'methodRemoved', [...numbers].join(', '));
+  sendNews(owner, canceled.length ? 'paymentsEnded' : 'methodEnded', [...numbers].join(', '));
   for (const helper of new Set(ended.map(holderOf)))
-    if (helper) sendNews(helper, 'ownMethodRemoved', `${owner.firstName} Sample`);
+    if (helper) sendNews(helper, 'ownMethodEnded', `${owner.firstName} Sample`);
 }

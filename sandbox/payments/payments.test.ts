@@ -59,7 +59,7 @@ test('a key moves money once, and whoever looks at the contract sees it', async 
   expect(ada).toMatchObject([{ to: 'ada@example.com', title }]);
   const later = payment(await keyFor('gus'), { nextScheduledDate: day({ months: 1 }) });
   await read('gus', '/capture', later);
-  expect(postOf({ memberNumber: 'KX1001' })[0]?.title).toBe('Gus Sample planned a payment for you');
+  expect(postOf({ memberNumber: 'KX1001' })[0]?.title).toBe('Gus Sample scheduled a payment for you');
 });
 
 test.each([

@@ -13,6 +13,11 @@ interface News {
   text: Words;
 }
 
+const SEE_SCHEDULED = words(
+  'In the app, “Scheduled Payments” shows it, and the card or account that pays. You can cancel it there.',
+  'En la aplicación, “Pagos programados” lo muestra, con la tarjeta o cuenta que paga. Puede cancelarlo ahí.',
+);
+
 /** What the plan sends in addition to codes. `[what]` stands for the details. */
 const NEWS = {
   card: {
@@ -54,13 +59,56 @@ const NEWS = {
   },
   paymentPlanned: {
     way: 'email',
-    title: words('[what] planned a payment for you', '[what] programó un pago para usted'),
+    title: words('[what] scheduled a payment for you', '[what] programó un pago para usted'),
+    text: SEE_SCHEDULED,
+  },
+  paymentChanged: {
+    way: 'email',
+    title: words(
+      '[what] changed one of your scheduled payments',
+      '[what] cambió uno de sus pagos programados',
+    ),
+    text: SEE_SCHEDULED,
+  },
+  paymentCanceled: {
+    way: 'email',
+    title: words(
+      '[what] canceled one of your scheduled payments',
+      '[what] canceló uno de sus pagos programados',
+    ),
     text: words(
-      'In the app, “Scheduled Payments” shows it, and the card or account that pays. You can cancel it there.',
-      'En la aplicación, “Pagos programados” lo muestra, con la tarjeta o cuenta que paga. Puede cancelarlo ahí.',
+      'In the app, “Payments” shows what you owe. You can pay it there.',
+      'En la aplicación, “Pagos” muestra lo que debe. Puede pagarlo ahí.',
+    ),
+  },
+  autopaySkipped: {
+    way: 'email',
+    title: words('[what] skipped a month of your autopay', '[what] omitió un mes de su pago automático'),
+    text: words(
+      'Please pay that month’s premium yourself. In the app, “Scheduled Payments” shows when autopay continues.',
+      'La prima de ese mes la paga usted. En la aplicación, “Pagos programados” muestra cuándo sigue el pago automático.',
+    ),
+  },
+  autopayEnded: {
+    way: 'email',
+    title: words('[what] turned off your autopay', '[what] desactivó su pago automático'),
+    text: words(
+      'To stay covered, pay each premium yourself, or turn on autopay again in the app, under “Payments”.',
+      'Para no perder su cobertura, pague usted cada prima, o vuelva a activar el pago automático en la aplicación, en “Pagos”.',
     ),
   },
   methodRemoved: {
+    way: 'email',
+    title: words(
+      '[what] removed a card or account from your plan',
+      '[what] quitó una tarjeta o cuenta de su plan',
+    ),
+    text: words(
+      'If you still want to pay with it, save it again in the app, under “Payments”.',
+      'Si todavía quiere pagar con ella, vuelva a guardarla en la aplicación, en “Pagos”.',
+    ),
+  },
+  methodEnded: {
     way: 'email',
     title: words('A card or account was removed from your plan', 'Se quitó una tarjeta o cuenta de su plan'),
     text: words(
@@ -68,7 +116,7 @@ const NEWS = {
       'Termina en [what]. Quien la guardó ya no puede hacer cambios en su plan. Si es de usted, vuelva a guardarla en la aplicación.',
     ),
   },
-  paymentsCanceled: {
+  paymentsEnded: {
     way: 'email',
     title: words('Choose another way to pay your premium', 'Elija otra forma de pagar su prima'),
     text: words(
@@ -77,7 +125,7 @@ const NEWS = {
     ),
   },
   /** For the helper whose card or account it was. */
-  ownMethodRemoved: {
+  ownMethodEnded: {
     way: 'email',
     title: words(
       'Your card or account no longer pays for [what]',
@@ -212,6 +260,8 @@ const NEWS = {
   },
 } satisfies Record<string, News>;
 
+export type NewsName = keyof typeof NEWS;
+
 const SOMEBODY = words('somebody', 'alguien');
 
 /** "A payment has arrived", "Somebody can now see your plan". */
@@ -224,7 +274,7 @@ const withoutDetails = (text: string, language: Language) =>
 /** Writes to somebody in their language, by default to the address on file. Without `what`, it tells no details. */
 export function sendNews(
   member: DemoMember,
-  news: keyof typeof NEWS,
+  news: NewsName,
   what?: string,
   to?: string,
   way: Way = NEWS[news].way,
@@ -241,7 +291,7 @@ export function sendNews(
  * or by letter if they had none, because a new address may be the stranger's. Those that the member has left get no
  * amounts or names: it may have been because somebody else reads there.
  */
-export function sendWarning(member: DemoMember, news: keyof typeof NEWS, what?: string) {
+export function sendWarning(member: DemoMember, news: NewsName, what?: string) {
   const addresses = new Set([...givenUp<string>(member, 'email'), emailOf(member)]);
   const [home = homeLine(member)] = givenUp<string>(member, 'letter');
   const current = [emailOf(member), homeLine(member)];

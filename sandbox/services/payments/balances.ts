@@ -7,6 +7,7 @@ import { keepMethod } from '../../payments/methods';
 import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
 import { autopayIn, turnOnAutopay } from '../../payments/schedules';
+import { tellOwner } from '../../payments/tellOwner';
 
 /** The app recognises this word as the confirmation of a change. */
 export const confirm = (statusDescription: string) => ({ data: { systemStatus: { statusDescription } } });
@@ -62,6 +63,7 @@ answer(paymentOperations, {
     if (place < 0) return confirm('not found');
     if (schedules.some(schedule => schedule.paymentMethodId === paymentMethodId)) return confirm('in use');
     methods.splice(place, 1);
+    tellOwner(call, 'methodRemoved');
     return confirm('Canceled');
   },
   getApo: call => ({

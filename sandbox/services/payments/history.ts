@@ -24,7 +24,8 @@ answer(paymentHistoryOperations, {
     const { schedules } = bookToChange(call, contractId);
     const place = schedules.findIndex(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (place < 0) throw refuse(404, 'No such payment');
-    schedules.splice(place, 1);
+    const [canceled] = schedules.splice(place, 1);
+    tellOwner(call, canceled?.apoIndicator === 'Y' ? 'autopayEnded' : 'paymentCanceled');
     return confirm('Canceled');
   },
   invoiceHistory: call => ({
@@ -65,21 +66,21 @@ answer(paymentScheduleOperations, {
     const isOther = paymentMethodId && paymentMethodId !== schedule.paymentMethodId;
     if (!method && (isOther || methodIn(book, schedule.paymentMethodId)))
       throw refuse(400, 'No such card or account');
-    const isSkipped = 'suspendAPO' in rest && rest.suspendAPO === 'Y';
+    const isSkipped = schedule.apoIndicator === 'Y' && 'suspendAPO' in rest && rest.suspendAPO === 'Y';
     const order = {
       amountToPay: Number(rest.amountToPay ?? schedule.amountToPay),
-      nextScheduledDate: isSkipped
-        ? monthAfter(autopayIn(book)?.nextScheduledDate)
-        : (rest.nextScheduledDate ?? schedule.nextScheduledDate),
+      nextScheduledDate: rest.nextScheduledDate ?? schedule.nextScheduledDate,
     };
-    checkOrder(order);
+    // Autopay itself may only continue in more than a year, after months that were paid in advance.
+    if ((rest.amountToPay ?? rest.nextScheduledDate) !== undefined) checkOrder(order);
+    if (isSkipped) order.nextScheduledDate = monthAfter(autopayIn(book)?.nextScheduledDate);
     if (receiptEmailAddress) oneAddress(receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
       ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
     sendReceipts(call, schedule, receiptEmailAddress ?? schedule.receiptEmailAddress);
-    tellOwner(call, 'paymentPlanned');
+    tellOwner(call, isSkipped ? 'autopaySkipped' : 'paymentChanged');
     return confirm('Updated');
   },
 });
