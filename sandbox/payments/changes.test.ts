@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { holdClock } from '../../src/app/clockForTest';
+import { contactOperations } from '../../src/services/member/contactData';
 import { captureOperations } from '../../src/services/member/paymentCapture';
 import { paymentHistoryOperations } from '../../src/services/member/paymentHistory';
 import { paymentOperations } from '../../src/services/member/payments';
@@ -76,4 +77,17 @@ test('who has paid a year ahead can still skip a month of autopay, and then choo
   expect(dayOf(before?.nextScheduledDate)).toBeGreaterThan(Date.parse(day({ years: 1 })));
   expect(dayOf(after?.nextScheduledDate)).toBeGreaterThan(dayOf(before?.nextScheduledDate));
   expect((await pay(ada, { nextScheduledDate: before?.nextScheduledDate })).status).toBe(400);
+});
+
+test.each([
+  ['follow a member to a new email address', 'ada@example.com', 'ada@new.example'],
+  ['stay where the member wanted them', 'ben@home.example', 'ben@home.example'],
+])('receipts %s', async (_what, email, later) => {
+  await update(ada, { email });
+  await pay(ada, { nextScheduledDate: day({ months: 1 }), confirmationEmail: email });
+  const emailAddress = 'ada@new.example';
+  await answered(ada, contactOperations.getVerifyEmailAddress, { emailAddress } as never);
+  const code = { emailAddress, codeToVerify: '123456' };
+  await answered(ada, contactOperations.getVerifyEmailAddressCode, code as never);
+  expect((await scheduled()).map(({ receiptEmailAddress }) => receiptEmailAddress)).toEqual([later, later]);
 });

@@ -2,6 +2,7 @@ import type { ScheduledPayment } from '../../src/services/member/paymentHistory'
 import { emailOf, memberAt, oneAddress } from '../account/books';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
+import { isSame } from '../entrance/isSame';
 import type { DemoMember } from '../members/members';
 import { hasHelped, openDelegation } from '../members/openPlan';
 import { sendNews } from '../post/news';
@@ -22,6 +23,14 @@ export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: str
   if (address === schedule.receiptEmailAddress) return;
   schedule.receiptEmailAddress = address;
   rememberHelper(asking, schedule);
+}
+
+/** Receipts follow a member to a new email address, unless they were to go elsewhere. */
+export function moveReceipts(member: DemoMember, before: string) {
+  for (const { owner, book } of openBooks())
+    for (const schedule of book.schedules)
+      if (isSame(before, schedule.receiptEmailAddress) && [owner, helpers.get(schedule)].includes(member))
+        schedule.receiptEmailAddress = emailOf(member);
 }
 
 /** Once somebody can't change a plan any more, they get no receipts, and their cards and accounts pay nothing. */

@@ -6,6 +6,7 @@ import { givenUp } from '../../entrance/givenUp';
 import { changePlace } from '../../entrance/placeOfProof';
 import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
+import { moveReceipts } from '../../payments/helpers';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendNews, sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
@@ -57,7 +58,10 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   // Two people may have asked for a code for the same address before either of them confirmed it.
   if (type === 'email' && isTaken(owner, to)) return REFUSED.expired;
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
-  const keep = () => keepContact(owner, { type, value: to, verified: true });
+  const keep = () => {
+    keepContact(owner, { type, value: to, verified: true });
+    if (type === 'email' && before) moveReceipts(owner, before);
+  };
   if (before?.toLowerCase() === to.toLowerCase()) keep();
   else {
     // Tells the member at the old address or number: somebody with their unlocked phone may have changed it.

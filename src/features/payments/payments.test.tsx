@@ -2,14 +2,18 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { enter, openApp } from '@/app/appForTest';
 import { startBackEnd } from '@/app/backEndForTest';
 import { press, pressText, shown, startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { resetMember } from '@/slices/actions';
+import { emailOf } from '../../../sandbox/account/books';
 import { memberOf } from '../../../sandbox/members/accounts';
-import { memoryOf } from '../../../sandbox/memory';
+import { changeRight } from '../../../sandbox/members/openPlan';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { turnOnAutopay } from '../../../sandbox/payments/schedules';
+import { postOf } from '../../../sandbox/post/post';
 import { timesDone } from '../../../sandbox/repeats';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 import { booksOf, enterHome, open, pressLast, taken } from './paymentsForTest';
@@ -273,6 +277,24 @@ test('autopay takes what is left of a bill; one that it skips is the member’s 
   await pressText('Review payment');
   await pressText(/^Pay \$400.00 on /);
   await shown('Your payment is scheduled');
+});
+
+test('a helper who skips a month doesn’t get the receipts of autopay by that', async () => {
+  forgetAll();
+  const [fay, bea] = [memberOf('fay'), memberOf('bea')];
+  const [book] = booksOf('bea');
+  const [method] = book?.methods ?? [];
+  if (!fay || !bea || !book || !method) throw new Error('Bea has nothing to pay with');
+  changeRight(fay, bea, 'edit');
+  turnOnAutopay({ member: bea, memory: memoryOf(bea) }, book, method);
+  await enter(openApp().store, 'fay');
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('home'));
+  act(() => NavigationService.navigate('Payments'));
+  await choose('Scheduled Payments');
+  await pressText('Skip this one');
+  await pressLast('Skip this one');
+  await waitFor(() => expect(postOf(bea)[0]?.title).toBe('Fay Sample skipped a month of your autopay'));
+  expect(book.schedules).toMatchObject([{ receiptEmailAddress: emailOf(bea) }]);
 });
 
 test('a card that autopay needs stays, another one goes', async () => {

@@ -80,7 +80,7 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
         contractId,
         paymentMethodId,
         publishableKey,
-        email: schedule.receiptEmailAddress ?? plan?.receiptEmailAddress,
+        email: schedule.receiptEmailAddress ?? plan?.scheduledAPO?.receiptEmailAddress,
         suspendAPO: 'Y',
       }),
       look: schedulePaymentHistoryRequest(),
