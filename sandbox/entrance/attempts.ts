@@ -1,8 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { DemoMember } from '../members/members';
 import { memoryOf } from '../memory';
+import { endCodesOf } from '../post/codes';
 
 const VALID_FOR = 60 * 60_000;
+/** Whoever comes next could choose the password on a page that was left open. */
+const TO_CHOOSE_PASSWORD = 15 * 60_000;
 
 /** Somebody who has said who they are, and may have proven it, but isn't signed in yet. */
 export interface Attempt {
@@ -28,7 +31,17 @@ export function attemptOf(token: unknown): Attempt | undefined {
   return attempt && attempt.endsAt > Date.now() ? attempt : undefined;
 }
 
-/** Ends all attempts after one of them has succeeded, so that nobody else who knows the same details gets in too. */
+export function prove(attempt: Attempt) {
+  if (attempt.isProven) return;
+  attempt.isProven = true;
+  if (attempt.purpose === 'password') attempt.endsAt = Date.now() + TO_CHOOSE_PASSWORD;
+}
+
+/**
+ * After somebody has got in, ends all attempts, which they may have left open elsewhere, and the codes that are still on
+ * their way.
+ */
 export function endAttemptsOf(member: DemoMember) {
+  endCodesOf(member);
   for (const [token, attempt] of attempts()) if (attempt.member === member) attempts().delete(token);
 }

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { Context } from 'hono';
+import { attemptOf, openAttempt, prove } from '../entrance/attempts';
 import { chooseCredentials, memberOf } from '../members/accounts';
 import { forgetAll } from '../memory';
 import { letIn } from './letIn';
@@ -50,4 +51,17 @@ test('whoever also guesses from another network has no more tries than from home
   jest.advanceTimersByTime(48 * HOUR);
   expect(enter('home', PASSWORD)).toEqual({ accountId: 'ada' });
   expect(triesFrom('elsewhere', 'home')).toBeLessThanOrEqual(atHome + 5);
+});
+
+test.each([
+  ['for longer than 15 minutes', () => jest.advanceTimersByTime(HOUR / 4)],
+  ['after they have signed in elsewhere', () => enter('home', PASSWORD)],
+])('a page on which a member could choose a new password isn’t left open %s', (_when, pass) => {
+  const member = memberOf('ada');
+  const token = member && openAttempt(member, 'password');
+  const attempt = attemptOf(token);
+  if (attempt) prove(attempt);
+  expect(attempt?.isProven).toBe(true);
+  pass();
+  expect(attemptOf(token)).toBeUndefined();
 });

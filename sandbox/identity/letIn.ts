@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
+import { endAttemptsOf } from '../entrance/attempts';
 import { isKnownNetwork, knowNetwork, networkOf } from '../entrance/network';
 import { isPassword, memberOf, userIdOf } from '../members/accounts';
-import { endCodesOf } from '../post/codes';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import type { SignInError } from './signInPage';
 
@@ -48,6 +48,6 @@ export function letIn(context: Context, userId: string, password: string): { acc
     return { error: minutes ? 'locked' : 'wrong', minutes };
   }
   knowNetwork(member, context);
-  endCodesOf(member);
+  endAttemptsOf(member);
   return { accountId };
 }

@@ -5,7 +5,7 @@ import {
 } from '../../../src/services/registration/accounts';
 import { STATUS } from '../../../src/services/registration/statuses';
 import { answer, type Call, refuse } from '../../answering';
-import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
+import { type Attempt, attemptOf, endAttemptsOf, prove } from '../../entrance/attempts';
 import { knowNetwork } from '../../entrance/network';
 import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
@@ -13,7 +13,6 @@ import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { changeFlags } from '../../members/openPlan';
 import { memoryOf } from '../../memory';
-import { endCodesOf } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { answersOf, countTry, minutesLocked, passwordOf } from '../../post/tries';
 
@@ -78,7 +77,6 @@ answer(registrationOperations, {
     chooseQuestions(member, questions);
     changeFlags(memoryOf(member), { isEnglish: languagePreference !== 'es' });
     endAttemptsOf(member);
-    endCodesOf(member);
     sendWarning(member, 'accountOpened');
     return { responseCode: STATUS.done };
   },
@@ -94,7 +92,7 @@ answer(registrationOperations, {
     if (!minutesLocked(answers)) countTry(answers, isRight);
     const retryAfterMinutes = minutesLocked(answers);
     if (retryAfterMinutes) return { response: { responseCode: STATUS.locked, retryAfterMinutes } };
-    attempt.isProven ||= isRight;
+    if (isRight) prove(attempt);
     return { response: { responseCode: isRight ? STATUS.done : STATUS.noMatch } };
   },
   putResetPassword: call => {
@@ -111,7 +109,6 @@ answer(registrationOperations, {
     chooseQuestions(member, {});
     endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
     endAttemptsOf(member);
-    endCodesOf(member);
     // Ends the locks: somebody who has forgotten their password may have tried too often. Here, no stranger can lock them
     // out again before they sign in.
     for (const from of ['everywhere', 'known networks'] as const) countTry(passwordOf(member, from), true);

@@ -2,7 +2,7 @@ import { codeOperations, type PersonalInformationAnswer } from '../../../src/ser
 import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, keepContact } from '../../account/books';
 import { answer } from '../../answering';
-import { type Attempt, attemptOf } from '../../entrance/attempts';
+import { type Attempt, attemptOf, prove } from '../../entrance/attempts';
 import { isSame } from '../../entrance/isSame';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
@@ -11,9 +11,6 @@ import { checkCode, hasCode, minutesToNextCode, sendCode } from '../../post/code
 import { sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
 import { answersOf, countTry, minutesLocked } from '../../post/tries';
-
-/** In milliseconds, for a new password after the right code. */
-const TO_CHOOSE = 15 * 60_000;
 
 const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
   response: { responseCode, retryAfterMinutes },
@@ -81,9 +78,7 @@ answer(codeOperations, {
       : 'expired';
     if (result === 'wrong') countTry(network, false);
     if (result === 'right') {
-      attempt.isProven = true;
-      // Whoever comes next could choose the password on a page that was left open.
-      if (attempt.purpose === 'password') attempt.endsAt = Date.now() + TO_CHOOSE;
+      prove(attempt);
       if (place?.way === 'email')
         keepContact(attempt.member, { type: 'email', value: place.to, verified: true });
     }
