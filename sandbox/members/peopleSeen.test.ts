@@ -3,6 +3,7 @@ import { aboutMemberOperations } from '../../src/services/member/aboutMember';
 import { accumulatorOperations } from '../../src/services/member/accumulators';
 import { appealOperations } from '../../src/services/member/appeals';
 import { authorizationOperations } from '../../src/services/member/authorizations';
+import { careLaunchpadOperations } from '../../src/services/member/careLaunchpad';
 import { careTeamOperations } from '../../src/services/member/careTeam';
 import { chatOperations } from '../../src/services/member/chat';
 import { claimOperations } from '../../src/services/member/claims';
@@ -17,8 +18,11 @@ import { statementOperations } from '../../src/services/member/statements';
 import { preBillOperations } from '../../src/services/older/prebill';
 import { answered, memberAsks } from '../askForTest';
 import { providerNamed } from '../care/providers';
-import { forgetAll } from '../memory';
+import { forgetAll, memoryOf } from '../memory';
+import { rewardsOf } from '../rewards/books';
+import { words } from '../words';
 import { day } from './days';
+import { type DemoMember, members } from './members';
 
 afterEach(forgetAll);
 
@@ -87,28 +91,32 @@ test('who helps somebody gets no answer about another adult on the plan, nor the
   expect(price.inNetworkFamilyDeductible).toBeUndefined();
 });
 
-test('who helps somebody hears that another adult has earned rewards, and not what for, nor when', async () => {
-  const [ada, gus] = [await asksFor('ada'), await asksFor('gus')];
-  const { data: history } = await answered(ada, rewardsOperations.postNewRewards, { range: [0, 50] });
-  const bens = (history?.rewardsActivity ?? []).flatMap(
-    ({ activityName = '' }) => /^(.+), Ben$/.exec(activityName)?.[1] ?? [],
-  );
-  expect(bens).not.toEqual([]);
+test('who helps somebody sees what another adult has earned once the year is over, and not what for', async () => {
+  const gus = await asksFor('gus');
   const thisYear = Number(day().slice(0, 4));
-  const heard = await Promise.all([
-    answered(gus, rewardsOperations.postNewRewards, { range: [0, 50] }),
-    ...[thisYear - 1, thisYear].map(year =>
-      answered(gus, rewardsOperations.postRewardsCallRequest, { year: String(year), month: '12' }),
-    ),
-  ]);
-  const told = JSON.stringify(heard);
-  expect(told).toContain('Somebody else on the plan');
-  expect(bens.filter(name => told.includes(name))).toEqual([]);
-  const [{ data: list }] = heard;
-  const days = list?.rewardsActivity?.flatMap(({ activityName, activityDate }) =>
-    activityName === 'Somebody else on the plan' ? activityDate : [],
-  );
-  expect(days).toEqual([...new Set(days?.map(date => `${date?.slice(0, 4)}-01-01`))]);
+  const heard = async () =>
+    JSON.stringify([
+      await answered(gus, rewardsOperations.postNewRewards, { range: [0, 50] }),
+      await answered(gus, careLaunchpadOperations.getCareLaunchRewardsRequest),
+      await answered(gus, rewardsOperations.getRewardsRequest),
+      await answered(gus, rewardsOperations.postRewardsCallRequest, { year: `${thisYear}`, month: '12' }),
+    ]);
+  const before = await heard();
+  const ada = members.find(({ userId }) => userId === 'ada') as DemoMember;
+  const book = rewardsOf({ member: ada, memory: memoryOf(ada) });
+  const earn = (date: string) => {
+    const name = words('Flu shot', 'Vacuna contra la gripe');
+    book.earned = [...book.earned, { name, person: 'Ben', date, points: 700, paidIn: 'points' }];
+  };
+  earn(day());
+  expect(await heard()).toBe(before);
+  earn(day({ years: -2 }));
+  const { data } = await answered(gus, rewardsOperations.postNewRewards, { range: [0, 50] });
+  expect(data?.rewardsActivity?.at(-1)).toMatchObject({
+    activityName: 'Somebody else on the plan',
+    activityDate: `${thisYear - 2}-01-01`,
+    activityPts: '700',
+  });
 });
 
 test.each([

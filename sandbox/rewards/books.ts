@@ -141,15 +141,15 @@ export const rewardsOf = (asking: Asking): RewardsBook =>
 const ELSEWHERE: Words = { en: 'Somebody else on the plan', es: 'Otra persona del plan' };
 
 /**
- * What helpers may see. Everything counts for the plan, but for other adults they only see the total of each year: with
- * the day and the points, they could guess what somebody had done.
+ * What helpers may see. For other adults, they only see the total of each year that is over: with the day and the
+ * points, or a total that grows, they could guess what somebody had done.
  */
 export function earnedFor(asking: Asking): readonly Earning[] {
   const isSeen = sees(asking);
   const { earned } = rewardsOf(asking);
   const others = earned.filter(({ person }) => !isSeen(person));
   if (!others.length) return earned;
-  const years = new Set(others.map(({ date }) => date.slice(0, 4)));
+  const years = new Set(others.flatMap(({ date }) => (date < newYear() ? date.slice(0, 4) : [])));
   const sums = [...years].map(
     (year): Earning => ({
       name: ELSEWHERE,
@@ -170,8 +170,8 @@ export const hasRewards = (asking: Asking) => hasCover(asking);
 const sum = (amounts: readonly number[]) => amounts.reduce((whole, amount) => whole + amount, 0);
 
 export const pointsIn = (earned: readonly Earning[]) => sum(earned.map(({ points }) => points));
-export const pointsThisYear = ({ earned }: RewardsBook) =>
-  pointsIn(earned.filter(({ date }) => date >= newYear()));
+export const pointsThisYear = (asking: Asking) =>
+  pointsIn(earnedFor(asking).filter(({ date }) => date >= newYear()));
 
 const centsIn = (redeemed: readonly Redemption[]) => sum(redeemed.map(({ cents }) => cents));
 export const centsUnderWay = ({ redeemed }: RewardsBook) =>
@@ -180,4 +180,6 @@ export const centsUnderWay = ({ redeemed }: RewardsBook) =>
 const centsMoved = ({ redeemed }: RewardsBook) => centsIn(redeemed);
 /** The balance of the member's card. */
 export const centsOnCard = (book: RewardsBook) => centsMoved(book) - centsUnderWay(book);
-export const centsLeft = (book: RewardsBook) => centsOf(pointsIn(book.earned)) - centsMoved(book);
+/** What can still go to the card. Helpers can't move what they don't see. */
+export const centsLeft = (asking: Asking) =>
+  Math.max(centsOf(pointsIn(earnedFor(asking))) - centsMoved(rewardsOf(asking)), 0);

@@ -22,7 +22,7 @@ const WORDS = {
  */
 export function fillGiftCard(asking: Asking): boolean {
   const book = rewardsOf(asking);
-  const cents = centsLeft(book);
+  const cents = centsLeft(asking);
   if (centsUnderWay(book) || cents < LEAST) return false;
   const isFirst = !book.cardsShipped;
   book.redeemed.unshift({ date: day(), cents, isUnderWay: true });

@@ -28,15 +28,15 @@ import { monthOf } from '../rewards/months';
 
 function totalOf(asking: Asking): RewardsTotal {
   const book = rewardsOf(asking);
-  const points = pointsThisYear(book);
+  const points = pointsThisYear(asking);
   const underWay = centsUnderWay(book);
   return {
     earnedPoints: points,
     maxPoints: points + pointsOffered(asking),
     earnedAmt: dollars(centsOf(points)),
     redeemedAmount: dollars(centsOnCard(book)),
-    availableToRedeem: dollars(underWay || centsLeft(book)),
-    availablePoints: underWay || centsLeft(book),
+    availableToRedeem: dollars(underWay || centsLeft(asking)),
+    availablePoints: underWay || centsLeft(asking),
     cashCardsShipped: book.cardsShipped,
     redemptionStatus: underWay ? 'in-progress' : 'available',
     lastUpdatedDate: day(),
@@ -106,7 +106,7 @@ answer(rewardsOperations, {
         rewardsSummary: [
           { key: 'ERB' },
           { key: 'ATGC', YTD: dollars(centsOnCard(book)) },
-          { key: 'REB', YTD: dollars(centsLeft(book)) },
+          { key: 'REB', YTD: dollars(centsLeft(call)) },
         ],
         rewardsActivity: earned.slice(from, to + 1),
         redeemedRewards: redeemedBy(call),
@@ -139,12 +139,12 @@ answer(rewardsOperations, {
   }),
   postRewardsCallRequest: call => ({
     data: monthOf(call, call.request),
-    totalEarned: dollars(centsLeft(rewardsOf(call))),
+    totalEarned: dollars(centsLeft(call)),
     link: 'https://example.com/ardevo',
   }),
   getRewardsRequest: call => ({
     data: monthOf(call, { year: day().slice(0, 4), month: day().slice(5, 7) }),
-    totalEarned: dollars(centsLeft(rewardsOf(call))),
+    totalEarned: dollars(centsLeft(call)),
     link: 'https://example.com/ardevo',
   }),
   updateCelebrations: call => {

@@ -14,9 +14,10 @@ test.each([
   ['emil', [/worth \$4\.00/, 'You can redeem them once you have $5.00.']],
   ['carl', ['Healthy Vaska Rewards', 'Join now']],
   ['fay', ['Healthy Vaska Rewards', /^You can look at these rewards\./]],
-  ['gus', ['Ada’s points', /worth \$25\.00/]],
+  ['gus', ['Ada’s points', /worth \$20\.00/]],
   ['hope', [/^\$30\.00 van en camino a su tarjeta/, 'Ver su tarjeta de regalo']],
 ])('%s sees their own rewards', async (member, texts) => {
+  holdClock('12-20');
   await open(member);
   for (const text of texts) await shown(text);
 });

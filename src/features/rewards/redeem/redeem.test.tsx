@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { press, pressText, shown } from '@/app/signedInForTest';
 import { navigationRef } from '@/navigation/NavigationService';
 import { rewardsOperations } from '@/services/member/rewards';
@@ -136,13 +137,14 @@ test('an address that has changed meanwhile is read before anything goes to it',
   expect(cardsFor('dina')).toMatchObject([{ to: '9 Mill Lane, Linden, KX 90012' }]);
 });
 
-test('who acts for Ada redeems her rewards, which stay hers', async () => {
+test('who acts for Ada redeems her rewards, which stay hers, and not what her husband has just earned', async () => {
+  holdClock('12-20');
   await open('gus');
   await shown('Put Ada’s rewards on a gift card');
   await shown(/^Ada Sample 12 Harbor Street/);
-  await pressText('Put $25.00 on the card');
+  await pressText('Put $20.00 on the card');
   await shown('Your rewards are going on your card');
-  expect(redeemedOf('ada')).toEqual([25_00, ...EARLIER]);
+  expect(redeemedOf('ada')).toEqual([20_00, ...EARLIER]);
 });
 
 test('who may only look redeems nothing', async () => {
