@@ -10,7 +10,7 @@ import { captureOperations } from '../src/services/member/paymentCapture';
 import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
 import { reviewOperations } from '../src/services/member/reviews';
 import { olderNotificationOperations } from '../src/services/older/notifications';
-import type { Operation } from '../src/services/operation';
+import type { Operation, RequestOf } from '../src/services/operation';
 import { nameOf } from './answering';
 import { answered, memberAsks } from './askForTest';
 import { providerNamed } from './care/providers';
@@ -69,6 +69,21 @@ test.each(NAMING.map(change => [nameOf(change.operation), change] as const))(
     expect((await ada(operation, request)).status).toBe(200);
   },
 );
+
+test.each([
+  ['File0', 'pdf', 'Sample', 200],
+  ['File0', 'exe', 'Sample', 400],
+  ['Letter.exe', 'pdf', 'Sample', 400],
+  ['File0', 'pdf', 'Other', 400],
+])('an appeal with %s (%s) for a patient called %s gets %d', async (docName, docType, lastName, status) => {
+  const ada = memberAsks('ada');
+  const [appeal] = known(appealOperations.getSubmitAppeal);
+  const request = (await appeal?.requestOf(ada)) as RequestOf<typeof appealOperations.getSubmitAppeal>;
+  const [{ case: sent }] = request.caseDetails;
+  sent.attachmentDetails = [{ docName, docType, docCategory: '', encodedContent: '' }];
+  sent.memberDetails.lastName = lastName;
+  expect((await ada(appealOperations.getSubmitAppeal, request)).status).toBe(status);
+});
 
 test('no stranger gets a receipt by text message', async () => {
   const { operation, requestOf } = receipt(captureOperations.sendSms, { receiverPhoneNumber: '5552010199' });

@@ -1,10 +1,16 @@
-import { type AppealDetails, type AppealRecord, appealOperations } from '../../src/services/member/appeals';
+import {
+  type AppealAttachment,
+  type AppealDetails,
+  type AppealRecord,
+  appealOperations,
+} from '../../src/services/member/appeals';
 import { authorizationOperations } from '../../src/services/member/authorizations';
 import type { Language } from '../../src/services/member/session';
 import { olderClaimOperations } from '../../src/services/older/claims';
 import { law } from '../../src/texts/law';
 import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
+import { isDocument } from '../fileTypes';
 import { decisionOn } from '../members/claims/authorizationsOf';
 import { reasons } from '../members/claims/catalogue';
 import { authorizationsFor, claimsFor, sentAppeals } from '../members/claims/claimsFor';
@@ -80,6 +86,10 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
   };
 }
 
+/** The app sends names without an extension. */
+const isAccepted = ({ docName, docType }: AppealAttachment) =>
+  isDocument(docType) && (!docName.includes('.') || isDocument(docName));
+
 const appealsFor = (asking: Asking) =>
   appealedClaims(asking).map(claim => appealOf(claim, languageOf(asking)));
 
@@ -101,9 +111,11 @@ answer(appealOperations, {
     const [{ case: sent }] = call.request.caseDetails;
     const claim = claimsFor(call).find(({ record }) => record.id === sent.claimNumber);
     if (!claim) throw refuse(404, 'No such claim');
-    const { firstName, contractNumber } = sent.memberDetails;
-    if (firstName !== claim.record.memberFname || contractNumber !== contractOf(call))
+    const { firstName, lastName, contractNumber } = sent.memberDetails;
+    const { memberFname, memberLname } = claim.record;
+    if (firstName !== memberFname || lastName !== memberLname || contractNumber !== contractOf(call))
       throw refuse(400, 'This claim is somebody else’s');
+    if (!sent.attachmentDetails.every(isAccepted)) throw refuse(400, 'Neither a document nor a photo');
     if (claim.record.claimAppealed) throw refuse(409, 'This claim has an appeal already');
     sentAppeals(call).push(sent);
     return { data: { appealNumber: numberOf(sent.claimNumber) } };

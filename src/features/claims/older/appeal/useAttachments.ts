@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
+import { documentTypes } from '@/native/files/fileType';
 import { sendEvent } from '@/services/analytics';
 import type { AppealAttachment } from '@/services/member/appeals';
 import { attachmentOf, MOST_FILES } from './appealCase';
 
 /** In bytes. Documents have the app's usual limit. */
 const LARGEST_PHOTO = 999_500;
-const ANY_TYPE = [''];
 
 interface AttachedFile {
   file: PickedFile;
@@ -20,7 +20,7 @@ export function useAttachments() {
     most: MOST_FILES,
     held: files.length,
     largestPhoto: LARGEST_PHOTO,
-    documentTypes: ANY_TYPE,
+    documentTypes,
   });
 
   const adding = (pick: () => Promise<PickedFile | undefined>) => async () => {
