@@ -125,6 +125,8 @@ export function addAnswers(
     memoryIn: (c: Context) => Memory;
     /** Tells at any later time which right they have to the plan of their request. */
     rightLater: (asking: Asking) => () => string;
+    /** Called after each request of a member that has succeeded. */
+    tellOfChange: (operation: Operation, asking: Asking) => void;
   },
 ) {
   /**
@@ -178,7 +180,9 @@ export function addAnswers(
           },
           context,
         });
-        return result instanceof Response ? result : context.json(result ?? {});
+        const answer = result instanceof Response ? result : context.json(result ?? {});
+        if (memory && answer.ok) people.tellOfChange(operation, { member: people.memberOf(context), memory });
+        return answer;
       });
     });
   }

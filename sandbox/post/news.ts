@@ -5,6 +5,7 @@ import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Words, words } from '../words';
+import { NEWS_OF_HELP } from './newsOfHelp';
 import { sendTo, type Way } from './post';
 
 interface News {
@@ -258,6 +259,7 @@ const NEWS = {
       '[what] tenía la sesión abierta. Los documentos dicen quién puede actuar por usted: revíselos en la aplicación. Si no lo quería, llámenos enseguida.',
     ),
   },
+  ...NEWS_OF_HELP,
 } satisfies Record<string, News>;
 
 export type NewsName = keyof typeof NEWS;

@@ -4,7 +4,7 @@ import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isDay, isHoliday, workingDay } from '../members/days';
-import { endingsOf, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
+import { endingsOf, openDelegation, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
 import { checkPerson, peopleHelped, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
 
@@ -25,6 +25,8 @@ interface ArrangedCall extends ScheduledCall {
   isOwn?: boolean;
   /** How much help had ended when the number was entered. */
   endings?: number;
+  /** Whether a helper has arranged it, and not the member. */
+  isHelpers?: boolean;
 }
 
 /** Some members already have a call, in a week. */
@@ -65,7 +67,7 @@ function callsOf(asking: Asking): ScheduledCall[] {
   const isSeen = sees(asking);
   return calls
     .filter(({ about }) => isSeen(about))
-    .map(({ about: _about, isOwn: _isOwn, endings: _endings, ...call }) => call);
+    .map(({ about: _about, isOwn: _isOwn, endings: _endings, isHelpers: _isHelpers, ...call }) => call);
 }
 
 /** All members share the nurses' calendar. Its entries look like "2026-12-29 9:00 AM". */
@@ -129,12 +131,18 @@ answer(careManagementOperations, {
     mustMayArrange(call);
     checkPerson(call, call.request);
     const { appointmentDate, appointmentTime } = call.request;
-    const phoneNumber = tenDigits(call.request.phoneNumber);
+    const entered = tenDigits(call.request.phoneNumber);
     if (!isDay(appointmentDate)) throw refuse(400, 'No such day');
-    const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
     const about = call.request.firstName;
     const owner = ownerOf(call);
     const all = arrangedFor(call);
+    const isByHelper = openDelegation(call) !== undefined;
+    // Helpers can move a call that the member has arranged, but not answer it instead of them.
+    const own =
+      isByHelper &&
+      all.find(other => other.about === about && !other.isHelpers && other.appointmentDate >= day());
+    const phoneNumber = own ? own.phoneNumber : entered;
+    const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
     const others = all.filter(other => other.about !== about);
     const earlier = all.filter(other => other.about === about).map(slotOf);
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
@@ -146,8 +154,12 @@ answer(careManagementOperations, {
     // If somebody moves a call, the form still has its number.
     const known = all.find(before => before.phoneNumber === phoneNumber);
     const { isOwn, endings } = known ?? { endings: endingsOf(owner) };
-    const entered = { isOwn: isOwn || isReachedAt(owner, phoneNumber), endings };
-    planMemory(call).set('nurseCalls', [{ ...arranged, about, ...entered }, ...others]);
+    const origin = {
+      isOwn: isOwn || isReachedAt(owner, phoneNumber),
+      endings,
+      isHelpers: isByHelper && !own,
+    };
+    planMemory(call).set('nurseCalls', [{ ...arranged, about, ...origin }, ...others]);
     return { data: arranged };
   },
 });

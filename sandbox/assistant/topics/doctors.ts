@@ -1,5 +1,6 @@
 import { phones } from '../../../src/texts/phones';
 import { checkMayChange } from '../../account/rights';
+import { tellOfHelp } from '../../account/tellOfHelp';
 import { networkFor } from '../../care/asking';
 import { type CareProvider, isAway } from '../../care/provider';
 import { providerOf, providers } from '../../care/providers';
@@ -313,6 +314,7 @@ export function makeMyPCP(asking: Asking) {
         { quickReplies: offers(language, another) },
       ),
     ];
+  tellOfHelp(asking, 'doctorByHelper');
   const from = dayIn(team.physicians.at(-1)?.from, language);
   const helped = openDelegation(asking)?.person.firstName;
   const done = helped

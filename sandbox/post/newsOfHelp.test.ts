@@ -1,0 +1,103 @@
+/** @jest-environment node */
+import { aboutMemberOperations } from '../../src/services/member/aboutMember';
+import { careManagementOperations } from '../../src/services/member/careManagement';
+import { careTeamOperations } from '../../src/services/member/careTeam';
+import { captureOperations } from '../../src/services/member/paymentCapture';
+import { paymentHistoryOperations } from '../../src/services/member/paymentHistory';
+import { paymentOperations } from '../../src/services/member/payments';
+import { sessionOperations } from '../../src/services/member/session';
+import { paymentScheduleOperations } from '../../src/services/older/payments';
+import type { Operation } from '../../src/services/operation';
+import { nameOf } from '../answering';
+import { answered, memberAsks } from '../askForTest';
+import { answerTo } from '../assistant/understand';
+import { CHANGES } from '../changesForTest';
+import { type DemoMember, members } from '../members/members';
+import { forgetAll, memoryOf } from '../memory';
+import { postOf } from './post';
+
+beforeEach(forgetAll);
+
+const ada = members.find(({ userId }) => userId === 'ada') as DemoMember;
+const news = () => postOf(ada).map(({ title }) => title);
+
+/** Gus may change Ada's plan. */
+async function helper() {
+  const ask = memberAsks('gus');
+  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  return ask;
+}
+
+/** These either concern the helper, or cost the member nothing that they wouldn't notice. */
+const SMALL = [
+  ...['updateEthnicityRace', 'updateDisabilityInfo', 'getPhoto', 'deletePhoto', 'deleteThirdPartyApps'],
+  ...['postQuizResponse', 'postStandardChecklistResponse', 'deleteCarePlanTask', 'getFavoriteProviderUpdate'],
+  ...['deleteFavoriteProvider', 'postHRAQuestionarySubmitRequest', 'getSubmitStarRating'],
+  ...['putRewardsActivation', 'messageCenter', 'getSavedProvider', 'getUnSavedProvider'],
+];
+const PAYMENTS: readonly Operation[] = [
+  ...Object.values(captureOperations),
+  ...Object.values(paymentOperations),
+  ...Object.values(paymentHistoryOperations),
+  ...Object.values(paymentScheduleOperations),
+];
+
+test('whatever a helper changes, the member gets news of it, unless it is small', async () => {
+  const unheard: unknown[] = [];
+  for (const { operation, requestOf } of CHANGES.filter(change => !PAYMENTS.includes(change.operation))) {
+    forgetAll();
+    const request = await requestOf(memberAsks('ada'));
+    const { ok } = await (await helper())(operation, request);
+    if (ok && !news().length) unheard.push(nameOf(operation));
+  }
+  expect(unheard).toEqual(SMALL);
+});
+
+test('a doctor whom a helper chooses in the chat is news too, and what members do themselves isn’t', async () => {
+  const choice = CHANGES.find(({ operation }) => operation === careTeamOperations.addHMO);
+  const custom = await choice?.requestOf(memberAsks('ada'));
+  const choose = async (userId: string) => {
+    forgetAll();
+    await helper();
+    const member = members.find(one => one.userId === userId) as DemoMember;
+    const asking = { member, memory: memoryOf(member), language: 'en', text: 'makeMyPCP', custom } as const;
+    return JSON.stringify(answerTo(asking as never));
+  };
+  expect(await choose('ada')).toContain('is your primary care doctor');
+  expect(news()).toEqual([]);
+  expect(await choose('gus')).toContain('is Ada’s primary care doctor');
+  expect(news()).toEqual(['Gus Sample made a change to your plan']);
+});
+
+test('many changes at once are one email, and one later, which is about the last of them', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const ask = await helper();
+  const change = (type: string) =>
+    answered(ask, aboutMemberOperations.updatePreferencesInfo, [{ type, optIn: false }] as never);
+  const title = 'Gus Sample changed how we reach you';
+  for (const type of ['EOB', 'EOB', 'myPlanSms']) await change(type);
+  expect(news()).toEqual([title]);
+  jest.advanceTimersByTime(10 * 60_000);
+  expect(news()).toEqual([title, title]);
+  jest.advanceTimersByTime(60 * 60_000);
+  expect(news()).toHaveLength(2);
+  jest.useRealTimers();
+});
+
+test('a helper can move the call that a member has arranged, but not to another number', async () => {
+  const { scheduleCall, getScheduledCalls } = careManagementOperations;
+  const [own, ask] = [memberAsks('ada'), await helper()];
+  const call = (await CHANGES.find(({ operation }) => operation === scheduleCall)?.requestOf(own)) as object;
+  const arrange = (by: typeof own, phoneNumber: string) =>
+    answered(by, scheduleCall, { ...call, phoneNumber } as never);
+  const called = async () => (await answered(own, getScheduledCalls)).data?.map(one => one.phoneNumber);
+  const [hers, his, another] = ['5552010101', '9175550123', '9175550124'] as const;
+  // Nobody had arranged this one before the helper.
+  await arrange(ask, his);
+  await arrange(ask, another);
+  expect(await called()).toEqual([another]);
+  await arrange(own, hers);
+  // A second try mustn't take the call for the helper's own.
+  for (const _ of [1, 2]) expect((await arrange(ask, his)).data?.phoneNumber).toBe(hers);
+  expect(await called()).toEqual([hers]);
+});

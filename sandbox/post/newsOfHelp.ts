@@ -1,0 +1,61 @@
+import { words } from '../words';
+
+const byEmail = { way: 'email' } as const;
+
+/**
+ * What a helper has done for a member, whose name is `[what]`. Care and doctors come last, because locked phones show
+ * the first words to everybody.
+ */
+export const NEWS_OF_HELP = {
+  callByHelper: {
+    ...byEmail,
+    title: words('[what] arranged a call for you', '[what] programó una llamada para usted'),
+    text: words(
+      'If you had arranged one yourself, it has a new time now. Look at the day, the time and the number in the app, and change them if you like. You’ll find the nurse’s call on the home page.',
+      'Si usted ya había programado una, ahora tiene otra hora. Revise el día, la hora y el número en la aplicación, y cámbielos si quiere. La llamada de enfermería está en la página de inicio.',
+    ),
+  },
+  appealByHelper: {
+    ...byEmail,
+    title: words('[what] sent an appeal for you', '[what] envió una apelación por usted'),
+    text: words(
+      'You’ll find it in the app, under “Appeals”. If you want to add something, such as a letter from your doctor, call us.',
+      'La encuentra en la aplicación, en “Apelaciones”. Si quiere agregar algo, como una carta de su médico, llámenos.',
+    ),
+  },
+  doctorByHelper: {
+    ...byEmail,
+    title: words('[what] made a change to your plan', '[what] hizo un cambio en su plan'),
+    text: words(
+      'Please look at it in the app before your next visit. If you don’t want it, choose again there or call us. It is about the primary care doctor, under “Care team”.',
+      'Revíselo en la aplicación antes de su próxima consulta. Si no lo quiere, vuelva a elegir ahí o llámenos. Se trata del médico de cabecera, en “Mi equipo médico”.',
+    ),
+  },
+  contactByHelper: {
+    ...byEmail,
+    title: words('[what] changed how we reach you', '[what] cambió cómo nos comunicamos con usted'),
+    text: words(
+      'Letters, emails, texts and calls from us may now come in another way or language, or not at all. If you don’t want this, change it back in the app, under “My account”, or call us.',
+      'Nuestras cartas, correos electrónicos, mensajes y llamadas quizás ahora le lleguen de otra forma o en otro idioma, o ya no le lleguen. Si no lo quiere, vuelva a cambiarlo en la aplicación, en “Mi cuenta”, o llámenos.',
+    ),
+  },
+  callDeclinedByHelper: {
+    ...byEmail,
+    title: words('[what] declined a call from us for you', '[what] rechazó una llamada nuestra por usted'),
+    text: words(
+      'If you would like it after all, call us. It is the yearly talk with a pharmacist about your medicines.',
+      'Si la quiere, llámenos. Es la charla anual con un farmacéutico sobre sus medicinas.',
+    ),
+  },
+  rewardsByHelper: {
+    ...byEmail,
+    title: words(
+      '[what] moved your rewards to your gift card',
+      '[what] pasó sus recompensas a su tarjeta de regalo',
+    ),
+    text: words(
+      'In the app, “Rewards” shows how much. The first card comes by mail. If you don’t have yours, call us right away.',
+      'En la aplicación, “Recompensas” muestra cuánto. La primera tarjeta llega por correo postal. Si no tiene la suya, llámenos enseguida.',
+    ),
+  },
+};
