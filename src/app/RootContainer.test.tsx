@@ -10,6 +10,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { forgetAll } from '../../sandbox/memory';
 import { openApp } from './appForTest';
 import { tokensOf } from './backEndForTest';
 import { pressPhoneBack } from './phoneBackForTest';
@@ -20,6 +21,8 @@ jest.mock('@/native/page/otherTabs', () => ({
   onOtherTab: jest.fn(() => () => {}),
 }));
 
+beforeEach(forgetAll);
+
 async function setUp() {
   // Answers are streams, which need these timers.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
@@ -29,13 +32,17 @@ async function setUp() {
   if (notice()) fireEvent.press(screen.getByText('OK'));
   const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
   const signIn = async () => {
-    await screen.findByText('Sign in');
+    await screen.findByText(/^(Sign in|Iniciar sesión)$/);
     await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
     await act(() => store.dispatch(login.actions.requestUserInterstitial()));
     await settle();
   };
+  const openPlan = async () => {
+    act(() => store.dispatch(login.actions.changeSelectedContract(0)));
+    await act(() => store.dispatch(settings.actions.initSession()));
+  };
   await signIn();
-  return { ...app, signIn, settle };
+  return { ...app, signIn, openPlan, settle };
 }
 
 const notice = () => screen.queryByText('Session Expired');
@@ -229,14 +236,43 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
 
 test('the device remembers the chosen language, also after a sign-out', async () => {
   await AsyncStorage.setItem('toggleLanguageSelection', 'ES');
-  const { store, settle } = await setUp();
-  expect(settings.read(store.getState()).languagePreference).toBe('es');
+  const { store, openPlan, settle } = await setUp();
+  const language = () => settings.read(store.getState()).languagePreference;
+  expect(language()).toBe('es');
+  // Somebody else may have chosen it.
+  await openPlan();
+  expect(language()).toBe('en');
   act(() => signOut(store.dispatch));
   await settle();
-  expect(settings.read(store.getState()).languagePreference).toBe('es');
+  expect(language()).toBe('es');
   expect(await AsyncStorage.getItem('toggleLanguageSelection')).toBe('es');
   await AsyncStorage.clear();
 });
+
+test.each([
+  ['before they signed in, changes', 'es', ['leave', 'choose']],
+  ['and left unused for five minutes, doesn’t change', 'en', ['leave', 'choose', 'wait']],
+  ['by the member before them, doesn’t change', 'en', ['choose', 'leave']],
+] as const)(
+  'a language chosen %s the one that a member’s plan has on record',
+  async (_when, language, steps) => {
+    const { store, asked, signIn, openPlan, settle } = await setUp();
+    const take = {
+      choose: () => act(() => store.dispatch(settings.actions.changeStoredLanguage('es'))),
+      leave: () => act(() => signOut(store.dispatch)),
+      wait: () => wait(5),
+    };
+    for (const step of steps) {
+      take[step]();
+      await settle();
+    }
+    await signIn();
+    await openPlan();
+    expect(settings.read(store.getState()).languagePreference).toBe(language);
+    expect(asked.includes('PUT /accountmanagement/language for ada')).toBe(language === 'es');
+    await AsyncStorage.clear();
+  },
+);
 
 test('the sign-in still speaks the language of a member whose session ended by itself, and nobody else’s', async () => {
   const { store, settle } = await setUp();

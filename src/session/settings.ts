@@ -47,9 +47,6 @@ interface Languages {
   languageLeft: Language | null;
 }
 
-/** The language before anybody has signed in. */
-const languageOfDevice = ({ chosenLanguage }: Languages): Language => chosenLanguage ?? deviceLanguage();
-
 /** After a session has ended by itself its member most likely returns, so sign-in keeps their language. */
 const languageOfSignIn = (languages: Languages): Language =>
   languages.chosenLanguage ?? languages.languageLeft ?? deviceLanguage();
@@ -73,6 +70,8 @@ export const settings = makeSlice(
       languagePreference: 'en' as Language,
       /** The language chosen on this device. It outlasts the session. */
       chosenLanguage: null as Language | null,
+      /** Whether it was chosen by whoever is signed in or signs in next, as far as the app can tell. */
+      isChoiceTheirs: false,
       /** The last member's language, if their session ended by itself. */
       languageLeft: null as Language | null,
       /** True until everything that speaks for the app, such as its assistant, has changed language too. */
@@ -212,8 +211,9 @@ export const settings = makeSlice(
     /** The device keeps the language as "EN" or "ES". */
     changeStoredLanguage: (stored: string) => {
       const language = languageOf({ language: stored.toLowerCase() });
-      return { languagePreference: language, chosenLanguage: language };
+      return { languagePreference: language, chosenLanguage: language, isChoiceTheirs: true };
     },
+    leaveChosenLanguage: () => ({ isChoiceTheirs: false }),
     changeLanguageChanged: 'languageChanged',
     keepLanguage: (endsByItself: boolean, { languagePreference }) => ({
       languageLeft: endsByItself ? languagePreference : null,
@@ -234,7 +234,7 @@ export const settings = makeSlice(
       if (occasion !== 'signOut') return { ...left, initializing: before.initializing };
       const language = languageOfSignIn(before);
       const contentSuccess = before.contentSuccess?.language === language ? before.contentSuccess : null;
-      return { ...left, languagePreference: language, contentSuccess };
+      return { ...left, languagePreference: language, isChoiceTheirs: false, contentSuccess };
     },
   },
 );
@@ -248,5 +248,11 @@ export function isPlanOpen(root: object) {
 /** Whether the member can move around in their plan. Whatever opens or preloads its pages checks this. */
 export const isPlanEntered = (root: object) => settings.read(root).entered;
 
-export const getLanguageOfDevice = (root: object) => languageOfDevice(settings.read(root));
+/** The language that the member wants instead of the one that their plan has on record. */
+export function getWantedLanguage(root: object): Language | undefined {
+  const { chosenLanguage, isChoiceTheirs } = settings.read(root);
+  if (chosenLanguage) return isChoiceTheirs ? chosenLanguage : undefined;
+  return deviceLanguage() === 'es' ? 'es' : undefined;
+}
+
 export const getLanguageOfSignIn = (root: object) => languageOfSignIn(settings.read(root));

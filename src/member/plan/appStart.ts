@@ -6,7 +6,7 @@ import { hasOnePlan } from '@/session/openedPlan';
 import { postContext } from '@/session/postContext';
 import { namePlan } from '@/session/refresh';
 import { savedFor } from '@/session/savedFor';
-import { getLanguageOfDevice, settings } from '@/session/settings';
+import { getWantedLanguage, settings } from '@/session/settings';
 import { awaitPlan, planKey, turnToPlan, watchWhose } from '@/session/tokens';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
@@ -109,11 +109,7 @@ type Load = (request: { type: string }) => Promise<Outcome>;
 const getLanguageOfPlan = (root: object): Language =>
   dashboard.read(root).config?.flags.isEnglish === false ? 'es' : 'en';
 
-/** The choice made on this device, or else Spanish if either the device or the plan's record says so. */
-function getLanguageToSpeak(root: object): Language {
-  const { chosenLanguage } = settings.read(root);
-  return chosenLanguage ?? (getLanguageOfDevice(root) === 'es' ? 'es' : getLanguageOfPlan(root));
-}
+const getLanguageToSpeak = (root: object): Language => getWantedLanguage(root) ?? getLanguageOfPlan(root);
 
 async function loadTexts({ dispatch, getState, isCurrent }: FlowTools, load: Load): Promise<Outcome> {
   const { languagePreference, contentSuccess } = settings.read(getState());
