@@ -43,8 +43,8 @@ export function createSandbox(check: (token: string) => string | undefined) {
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {
     await next();
-    // Browsers must not cache anything about a member.
-    if (/json|html/.test(context.res.headers.get('Content-Type') ?? ''))
+    // Browsers must not cache anything about a member, nor tell the next person what this one has read.
+    if (/json|html|pdf/.test(context.res.headers.get('Content-Type') ?? ''))
       context.header('Cache-Control', 'no-store');
   });
   app.use('*', async (_context, next) => {

@@ -10,6 +10,7 @@ async function download(address: string): Promise<Blob> {
     const answer = await fetch(address, {
       signal: silence.signal,
       credentials: 'omit',
+      cache: 'no-store',
       referrerPolicy: 'no-referrer',
     });
     if (!answer.ok) throw new Error(`The document was refused with status ${answer.status}`);
