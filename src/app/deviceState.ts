@@ -1,15 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { makeQueue } from '@/native/makeQueue';
-import { openForMember, sealForMember } from '@/native/storage/memberSeal';
+import { hideName, openForMember, sealForMember } from '@/native/storage/memberSeal';
 import { noteOrigin } from '@/slices/origins';
 import type { Remembered } from '@/slices/remembered';
 import { jsonInPortions } from './jsonInPortions';
 
 /** Increase this when the layout of the saved state changes. Older saved state is then deleted. */
-const REDUCER_VERSION = '1.1';
+const REDUCER_VERSION = '1.2';
 const VERSION_KEY = 'reducerVersion';
-/** Each answer has its own key, so that a change doesn't rewrite the others. */
-const ANSWER_KEY = 'primary.';
+/** Each answer has its own place, so that a change doesn't rewrite the others. */
+const ANSWER_PLACE = 'primary.';
 /** The owner of the saved state. That state can be large, so the start of the app only reads this. */
 const OWNER_KEY = 'primaryOwner';
 /** In browsers, the owner's name can't be read before sign-in. */
@@ -31,10 +31,12 @@ const answersIn = (slices: Remembered): ReadonlyMap<string, Known> =>
     Object.entries(slices).flatMap(([slice, { values, questions, times }]) =>
       Object.entries(values).map(
         ([key, value]) =>
-          [`${ANSWER_KEY}${slice}.${key}`, { value, question: questions[key], since: times?.[key] }] as const,
+          [`${slice}.${key}`, { value, question: questions[key], since: times?.[key] }] as const,
       ),
     ),
   );
+
+const placeOf = async (name: string) => `${ANSWER_PLACE}${await hideName(name)}`;
 
 const isSame = (one: Known, other: Known | undefined) =>
   one.value === other?.value && JSON.stringify(one.question) === JSON.stringify(other?.question);
@@ -63,13 +65,14 @@ export const readState = (owner: string) =>
   inTurn(async () => {
     const savedFor = await openForMember((await AsyncStorage.getItem(OWNER_KEY)) ?? '').catch(() => '');
     if (savedFor !== owner) return remove();
-    const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(ANSWER_KEY));
+    const places = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(ANSWER_PLACE));
     const slices: Record<string, { values: Record<string, unknown>; questions: Record<string, unknown> }> =
       {};
-    for (const [name, sealed] of await AsyncStorage.multiGet(keys)) {
-      const [writtenFor, answer = ''] = (await openForMember(sealed ?? '').catch(() => '')).split('\n');
+    for (const [, sealed] of await AsyncStorage.multiGet(places)) {
+      const opened = await openForMember(sealed ?? '').catch(() => '');
+      const [writtenFor, name = '', answer = ''] = opened.split('\n');
       if (writtenFor !== owner) return remove();
-      const [slice = '', key = ''] = name.slice(ANSWER_KEY.length).split('.');
+      const [slice = '', key = ''] = name.split('.');
       const { value, question, since }: Known = JSON.parse(answer);
       noteOrigin(value, question, since);
       slices[slice] ??= { values: {}, questions: {} };
@@ -89,12 +92,14 @@ export const writeState = (getState: () => { owner: string; slices: Remembered }
     const answers = answersIn(now.slices);
     const before = held.owner === owner ? held.answers : new Map<string, Known>();
     const entries: [string, string][] = held.owner === owner ? [] : [[OWNER_KEY, await sealForMember(owner)]];
-    for (const [key, answer] of answers)
-      if (!isSame(answer, before.get(key)))
-        entries.push([key, await sealForMember(`${owner}\n${await jsonInPortions(answer)}`)]);
+    for (const [name, answer] of answers)
+      if (!isSame(answer, before.get(name))) {
+        const text = [owner, name, await jsonInPortions(answer)].join('\n');
+        entries.push([await placeOf(name), await sealForMember(text)]);
+      }
     if (entries.length) await AsyncStorage.multiSet(entries);
-    const gone = [...before.keys()].filter(key => !answers.has(key));
-    if (gone.length) await AsyncStorage.multiRemove(gone);
+    const gone = [...before.keys()].filter(name => !answers.has(name));
+    if (gone.length) await AsyncStorage.multiRemove(await Promise.all(gone.map(placeOf)));
     held = { owner, answers };
   });
 

@@ -6,6 +6,7 @@ import { AppState } from 'react-native';
 import { benefits } from '@/features/benefits/state';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { forgetFiles } from '@/native/files/files';
+import { hideName } from '@/native/storage/memberSeal';
 import { openSeal, seal } from '@/native/storage/seal';
 import { secrets } from '@/native/storage/secureStoreForTest';
 import { keepForm } from '@/session/keptForms';
@@ -53,7 +54,8 @@ beforeEach(async () => {
   jest.mocked(AppState.addEventListener).mockClear();
 });
 
-const readDevice = (answer = 'benefits.initSuccess') => AsyncStorage.getItem(`primary.${answer}`);
+const placeOf = async (answer = 'benefits.initSuccess') => `primary.${await hideName(answer)}`;
+const readDevice = async (answer?: string) => AsyncStorage.getItem(await placeOf(answer));
 
 /** The member switches to another app. */
 function leave() {
@@ -152,17 +154,19 @@ test('nobody can read what is kept, and it holds no token and nothing that a sli
   await leaveDinasPlan();
   const { accessToken, refreshToken } = tokensOf('dina');
   const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith('primary'));
+  const names: string[] = [];
   for (const key of keys) {
     const sealed = (await AsyncStorage.getItem(key)) ?? '';
-    expect(atob(sealed)).not.toMatch(/P1004|benefits/);
-    const json = await openSeal(sealed);
+    expect(key + atob(sealed)).not.toMatch(/P1004|benefits/);
+    const text = await openSeal(sealed);
     for (const secret of [accessToken, refreshToken, 'Bearer', 'Fetching'])
-      expect(json).not.toContain(secret);
+      expect(text).not.toContain(secret);
+    names.push(text.split('\n')[1] ?? '');
   }
-  const ofSlice = (name: string) => keys.filter(key => key.startsWith(`primary.${name}.`));
+  const ofSlice = (slice: string) => names.filter(name => name.startsWith(`${slice}.`));
   expect(ofSlice('unboxYourPlan').sort()).toEqual([
-    'primary.unboxYourPlan.healthSurveyFlag',
-    'primary.unboxYourPlan.ubypInitSuccess',
+    'unboxYourPlan.healthSurveyFlag',
+    'unboxYourPlan.ubypInitSuccess',
   ]);
   expect(ofSlice('login')).toEqual([]);
 });
@@ -170,8 +174,10 @@ test('nobody can read what is kept, and it holds no token and nothing that a sli
 test('what is kept of a feature waits until its code has loaded, however often the app starts before', async () => {
   await leaveDinasPlan();
   const [label] = (await openSeal((await readDevice()) ?? '')).split('\n');
-  for (const [key, value] of Object.entries({ note: 'Zoë’s knee', page: 3 }))
-    await AsyncStorage.setItem(`primary.diary.${key}`, await seal(`${label}\n${JSON.stringify({ value })}`));
+  for (const [key, value] of Object.entries({ note: 'Zoë’s knee', page: 3 })) {
+    const text = [label, `diary.${key}`, JSON.stringify({ value })].join('\n');
+    await AsyncStorage.setItem(await placeOf(`diary.${key}`), await seal(text));
+  }
 
   const once = await start();
   await once.open('dina');
@@ -185,19 +191,19 @@ test('what is kept of a feature waits until its code has loaded, however often t
 
 const leaveUnsealed = async () => {
   await AsyncStorage.removeItem('primaryOwner');
-  await AsyncStorage.setItem('primary.benefits.initSuccess', '{"savedFor":"{}"}');
+  await AsyncStorage.setItem(await placeOf(), '{"savedFor":"{}"}');
 };
 
 test.each<[string, (sealed: string) => unknown]>([
   ['of the version before, unsealed', leaveUnsealed],
-  ['cut off', sealed => AsyncStorage.setItem('primary.benefits.initSuccess', sealed.slice(0, 400))],
+  ['cut off', async sealed => AsyncStorage.setItem(await placeOf(), sealed.slice(0, 400))],
   ['of another device', () => secrets.clear()],
   ['of another layout', () => AsyncStorage.setItem('reducerVersion', '0.9')],
 ])('a state %s counts as none and is removed', async (_kind, damage) => {
   await leaveDinasPlan();
   await damage((await readDevice()) ?? '');
   const { store, open } = await start();
-  expect(await AsyncStorage.getItem('reducerVersion')).toBe('1.1');
+  expect(await AsyncStorage.getItem('reducerVersion')).toBe('1.2');
   await open('dina');
   await waitFor(async () => expect(await readDevice()).toBeNull());
   expect(benefits.read(store.getState()).initSuccess).toBeNull();

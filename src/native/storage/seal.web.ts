@@ -33,8 +33,21 @@ function shrink(text: string) {
   return bytesIn(portions.pipeThrough(new TextEncoderStream()).pipeThrough(new CompressionStream('gzip')));
 }
 
-const grow = (bytes: ArrayBuffer) =>
+const grow = (bytes: Uint8Array<ArrayBuffer>) =>
   bytesIn(new Blob([bytes]).stream().pipeThrough(new DecompressionStream('gzip')));
+
+/** In bytes. The next person could guess from a length whether something is planned or empty. */
+const STEP = 2048;
+const END = 0x80;
+
+function pad(content: Uint8Array) {
+  const padded = new Uint8Array(Math.ceil((content.length + 1) / STEP) * STEP);
+  padded.set(content);
+  padded[content.length] = END;
+  return padded;
+}
+
+const unpad = (padded: Uint8Array<ArrayBuffer>) => padded.subarray(0, padded.lastIndexOf(END));
 
 async function readKey() {
   const stored = await readSecret(KEY);
@@ -51,8 +64,8 @@ async function newKey() {
 export async function seal(text: string, ownKey?: Promise<CryptoKey>): Promise<string> {
   const key = await (ownKey ?? readKey().catch(newKey));
   const iv = crypto.getRandomValues(new Uint8Array(NONCE));
-  const content = canShrink ? await shrink(text) : new TextEncoder().encode(text);
-  const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, content);
+  const content = canShrink ? new Uint8Array(await shrink(text)) : new TextEncoder().encode(text);
+  const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, pad(content));
   const bytes = new Uint8Array(NONCE + sealed.byteLength);
   bytes.set(iv);
   bytes.set(new Uint8Array(sealed), NONCE);
@@ -64,7 +77,8 @@ export async function openSeal(sealed: string, ownKey?: Promise<CryptoKey>): Pro
   const key = await (ownKey ?? readKey());
   const bytes = bytesOf(sealed);
   const iv = bytes.subarray(0, NONCE);
-  const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, bytes.subarray(NONCE));
+  const padded = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, bytes.subarray(NONCE));
+  const opened = unpad(new Uint8Array(padded));
   return new TextDecoder().decode(canShrink ? await grow(opened) : opened);
 }
 
