@@ -9,6 +9,7 @@ import { careTeamOperations } from '../src/services/member/careTeam';
 import { chatOperations } from '../src/services/member/chat';
 import { claimOperations } from '../src/services/member/claims';
 import { composeOperations } from '../src/services/member/compose';
+import { dashboardOperations } from '../src/services/member/dashboard';
 import { delegateOperations } from '../src/services/member/delegates';
 import { documentOperations } from '../src/services/member/documents';
 import { feedbackOperations } from '../src/services/member/feedback';
@@ -19,6 +20,7 @@ import { captureOperations } from '../src/services/member/paymentCapture';
 import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
 import { paymentOperations } from '../src/services/member/payments';
 import { rewardsOperations } from '../src/services/member/rewards';
+import { savingsOperations } from '../src/services/member/savings';
 import { sessionOperations } from '../src/services/member/session';
 import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
@@ -536,4 +538,21 @@ test('no helper writes to a member in the plan’s name', async () => {
   expect((await helper(aboutMemberOperations.setLanguagePref, language)).status).toBe(400);
   const { data } = await answered(memberAsks('ada'), aboutMemberOperations.getPreferencesInfo);
   expect(JSON.stringify(data)).toMatch(/"type":"MOBILE","optIn":true(?!.*evil)/);
+});
+
+test('who may only look finds no way to where the plan’s website takes orders', async () => {
+  forgetAll();
+  const gus = memberAsks('gus');
+  await answered(gus, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  const ways = async () => {
+    const answers = [
+      await answered(gus, sessionOperations.getConfig),
+      await answered(gus, savingsOperations.geFsaInit),
+      await answered(gus, dashboardOperations.getPlanRenewals, {}),
+    ];
+    return /pharmacy"|savings-account|rebates|my-next-plan/.test(JSON.stringify(answers));
+  };
+  expect(await ways()).toBe(true);
+  changeRight(named('gus'), named('ada'), 'view');
+  expect(await ways()).toBe(false);
 });

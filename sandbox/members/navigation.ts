@@ -18,7 +18,7 @@ const findCare = page('findCare');
 const papers = page('documentsAndForms');
 
 /** The quick links on the home, in sections and groups. */
-const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlags) => [
+const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlags, seesIntimate: boolean) => [
   group(
     'myPlan',
     'My plan',
@@ -60,7 +60,7 @@ const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlag
       ...(isMedSupp || isInactive
         ? []
         : [namedPage('dentalEducation', 'Your teeth and your plan', 'Sus dientes y su plan')]),
-      ...(isDentalOnly || isMedSupp || isInactive
+      ...(isDentalOnly || isMedSupp || isInactive || !seesIntimate
         ? []
         : [site('myPrescriptions', 'https://example.com/pharmacy', 'My medicines', 'Mis medicinas')]),
     ),
@@ -96,8 +96,12 @@ const olderTabs = [
   namedPage('chatView', 'Chat', 'Chat'),
 ];
 
-export const navigationOf = (hasTabItems: boolean, language: Language, flags: MemberFlags) =>
-  (hasTabItems ? quickLinks(flags) : olderTabs).map(item => item(language));
+export const navigationOf = (
+  hasTabItems: boolean,
+  language: Language,
+  flags: MemberFlags,
+  seesIntimate = true,
+) => (hasTabItems ? quickLinks(flags, seesIntimate) : olderTabs).map(item => item(language));
 
 /** Pages of one feature, for which links use other keys. */
 const pathsOf = (routes: Readonly<Record<string, string>>) => ({

@@ -186,8 +186,11 @@ export const openDelegation = (asking: Asking) => {
   return delegationsOf(asking).find(({ plan }) => plan && numberOf(plan) === number);
 };
 
+/** Pages offer others no way to the plan's website where they could order or choose something. */
+export const mayChange = (asking: Asking) => openDelegation(asking)?.access !== 'view';
+
 /**
  * Those who may only view somebody's plan don't see what is intimate: their health, and what they have told the plan
  * about themselves.
  */
-export const seesIntimate = (asking: Asking) => openDelegation(asking)?.access !== 'view';
+export const seesIntimate = mayChange;

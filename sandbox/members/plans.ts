@@ -51,11 +51,11 @@ export const isDigital = ({ contract, flags }: Pick<Plan, 'contract' | 'flags'>)
   contract.app === 'digital' || flags.medicare === true;
 
 /** The digital platform has tabs, the older one has `navigation` instead. */
-function menusOf(plan: Pick<Plan, 'contract' | 'flags'>) {
+function menusOf(plan: Pick<Plan, 'contract' | 'flags'>, seesIntimate: boolean) {
   const { flags } = plan;
   return {
     tabItems: isDigital(plan) ? tabItems : undefined,
-    navigation: navigationOf(isDigital(plan), flags.isEnglish ? 'en' : 'es', flags),
+    navigation: navigationOf(isDigital(plan), flags.isEnglish ? 'en' : 'es', flags, seesIntimate),
   };
 }
 
@@ -67,12 +67,14 @@ export const configurationOf = (
     dob,
     email,
     shortcuts,
+    seesIntimate,
   }: {
     firstName: string;
     lastName?: string;
     dob: string;
     email: MemberConfiguration['email'];
     shortcuts: ReadonlyMap<string, boolean>;
+    seesIntimate: boolean;
   },
 ): MemberConfiguration => ({
   externalPartyId: `X${contract.cipid}`,
@@ -87,7 +89,7 @@ export const configurationOf = (
     ...(flags.medicare && { dentalClaims: 'https://example.com/dental-claims' }),
   },
   data: {
-    ...menusOf({ contract, flags }),
+    ...menusOf({ contract, flags }, seesIntimate),
     navigationKeys,
     springboard: shortcutsIn(flags.isEnglish ? 'en' : 'es', shortcuts),
     memberView: {

@@ -16,7 +16,7 @@ import { hasCover, hasEnded } from '../members/cover';
 import { day } from '../members/days';
 import { allowance } from '../members/healthProducts';
 import { is65, isNearMedicare } from '../members/nearMedicare';
-import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { languageOf, mayChange, openDelegation, openPlan } from '../members/openPlan';
 import { isNextYearOffered } from '../members/renewal';
 import { holidayHours, holidays, storiesOf } from '../messages/stories';
 import { coverageFilms, supportFilm } from '../videos';
@@ -26,7 +26,7 @@ const nextYear = () => Number(day().slice(0, 4)) + 1;
 
 /** Individual plans end with the year, so their members are asked to renew them. */
 const isRenewedNow = (asking: Asking) =>
-  flagsOf(asking).isACA === true && !hasEnded(asking) && isNextYearOffered();
+  flagsOf(asking).isACA === true && !hasEnded(asking) && isNextYearOffered() && mayChange(asking);
 
 const nurse = phones.nurseLine.number;
 
@@ -156,7 +156,11 @@ answer(dashboardOperations, {
       : {},
   }),
   postMedicareOTC: call => ({
-    data: flagsOf(call).isDsnp ? [...otcCards(openDelegation(call)?.person.firstName)[languageOf(call)]] : [],
+    data: flagsOf(call).isDsnp
+      ? otcCards(openDelegation(call)?.person.firstName)[languageOf(call)].filter(
+          ({ button }) => !button || mayChange(call),
+        )
+      : [],
   }),
 });
 

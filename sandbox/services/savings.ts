@@ -1,7 +1,7 @@
 import { type HsaSummary, type SavingsAccount, savingsOperations } from '../../src/services/member/savings';
 import { answer, type Call } from '../answering';
 import { day } from '../members/days';
-import { contractOf } from '../members/openPlan';
+import { contractOf, mayChange } from '../members/openPlan';
 
 interface Savings {
   accounts: SavingsAccount[];
@@ -84,6 +84,7 @@ answer(savingsOperations, {
   }),
   geFsaInit: call => {
     const { accounts, rebates } = savingsOf(contractOf(call));
+    if (!mayChange(call)) return { data: { endpoints: [], urls: {} } };
     return {
       data: {
         endpoints: accounts.length ? [{ key: 'heq', url: 'https://example.com/savings-account' }] : [],

@@ -16,6 +16,7 @@ import {
   openPlan,
   ownerOf,
   rememberOpenPlan,
+  seesIntimate,
 } from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
 import { GROUP_NUMBER } from '../members/planTerms';
@@ -32,6 +33,7 @@ const configuration = (call: Asking) => {
     dob: isoDay(owner.birthDate),
     email: { email: emailOf(owner), verified: hasConfirmedEmail(owner) },
     shortcuts: changedShortcuts(call.memory),
+    seesIntimate: seesIntimate(call),
   });
 };
 
