@@ -110,8 +110,15 @@ test('who helps somebody sees what another adult has earned once the year is ove
   };
   earn(day());
   expect(await heard()).toBe(before);
+  // What she redeems includes his points, which the amount mustn't reveal.
+  const list = async () => (await answered(gus, rewardsOperations.postNewRewards, { range: [0, 50] })).data;
+  const left = (await list())?.rewardsTotal?.availableToRedeem;
+  await answered(await asksFor('ada'), rewardsOperations.rewardsRedemption, {
+    redeemGiftCard: true,
+  } as const);
+  expect((await list())?.redeemedRewards?.[0]?.amountRedeemed).toBe(left);
   earn(day({ years: -2 }));
-  const { data } = await answered(gus, rewardsOperations.postNewRewards, { range: [0, 50] });
+  const data = await list();
   expect(data?.rewardsActivity?.at(-1)).toMatchObject({
     activityName: 'Somebody else on the plan',
     activityDate: `${thisYear - 2}-01-01`,

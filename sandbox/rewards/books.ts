@@ -5,8 +5,8 @@ import { services } from '../members/claims/catalogue';
 import { latestRewarded } from '../members/claims/ledger';
 import { hasCover } from '../members/cover';
 import { day, newYear } from '../members/days';
-import { contractOf, planMemory } from '../members/openPlan';
-import { sees } from '../members/peopleSeen';
+import { contractOf, openDelegation, planMemory } from '../members/openPlan';
+import { peopleHelped } from '../members/peopleSeen';
 import { peopleOn } from '../members/relationshipList';
 import type { Words } from '../words';
 
@@ -23,6 +23,8 @@ export interface Earning {
 export interface Redemption {
   date: string;
   cents: number;
+  /** The part that helpers see in the same year, without what other adults have earned. */
+  centsForHelpers?: number;
   /** Not yet on a card that the member has. */
   isUnderWay?: boolean;
 }
@@ -141,14 +143,13 @@ export const rewardsOf = (asking: Asking): RewardsBook =>
 const ELSEWHERE: Words = { en: 'Somebody else on the plan', es: 'Otra persona del plan' };
 
 /**
- * What helpers may see. For other adults, they only see the total of each year that is over: with the day and the
- * points, or a total that grows, they could guess what somebody had done.
+ * The book as helpers may see it. For other adults, it only has the total of each year that is over: with the day and
+ * the points, or a sum that grows, they could guess what somebody had done.
  */
-export function earnedFor(asking: Asking): readonly Earning[] {
-  const isSeen = sees(asking);
-  const { earned } = rewardsOf(asking);
-  const others = earned.filter(({ person }) => !isSeen(person));
-  if (!others.length) return earned;
+export function bookForHelpers(asking: Asking): RewardsBook {
+  const book = rewardsOf(asking);
+  const helped = new Set(peopleHelped(asking).map(({ firstName }) => firstName));
+  const others = book.earned.filter(({ person }) => !helped.has(person));
   const years = new Set(others.flatMap(({ date }) => (date < newYear() ? date.slice(0, 4) : [])));
   const sums = [...years].map(
     (year): Earning => ({
@@ -159,10 +160,20 @@ export function earnedFor(asking: Asking): readonly Earning[] {
       paidIn: 'points',
     }),
   );
-  return [...earned.filter(({ person }) => isSeen(person)), ...sums].sort((one, other) =>
-    other.date.localeCompare(one.date),
-  );
+  return {
+    ...book,
+    earned: [...book.earned.filter(({ person }) => helped.has(person)), ...sums].sort((one, other) =>
+      other.date.localeCompare(one.date),
+    ),
+    redeemed: book.redeemed
+      .map(one => (one.date < newYear() ? one : { ...one, cents: one.centsForHelpers ?? one.cents }))
+      .filter(({ cents }) => cents),
+  };
 }
+
+/** The book as the asking person may see it. */
+export const bookFor = (asking: Asking) =>
+  openDelegation(asking) ? bookForHelpers(asking) : rewardsOf(asking);
 
 /** Dental plans don't have rewards, and neither do plans that have ended. */
 export const hasRewards = (asking: Asking) => hasCover(asking);
@@ -170,8 +181,8 @@ export const hasRewards = (asking: Asking) => hasCover(asking);
 const sum = (amounts: readonly number[]) => amounts.reduce((whole, amount) => whole + amount, 0);
 
 export const pointsIn = (earned: readonly Earning[]) => sum(earned.map(({ points }) => points));
-export const pointsThisYear = (asking: Asking) =>
-  pointsIn(earnedFor(asking).filter(({ date }) => date >= newYear()));
+export const pointsThisYear = ({ earned }: RewardsBook) =>
+  pointsIn(earned.filter(({ date }) => date >= newYear()));
 
 const centsIn = (redeemed: readonly Redemption[]) => sum(redeemed.map(({ cents }) => cents));
 export const centsUnderWay = ({ redeemed }: RewardsBook) =>
@@ -180,6 +191,5 @@ export const centsUnderWay = ({ redeemed }: RewardsBook) =>
 const centsMoved = ({ redeemed }: RewardsBook) => centsIn(redeemed);
 /** The balance of the member's card. */
 export const centsOnCard = (book: RewardsBook) => centsMoved(book) - centsUnderWay(book);
-/** What can still go to the card. Helpers can't move what they don't see. */
-export const centsLeft = (asking: Asking) =>
-  Math.max(centsOf(pointsIn(earnedFor(asking))) - centsMoved(rewardsOf(asking)), 0);
+export const centsLeft = (book: RewardsBook) =>
+  Math.max(centsOf(pointsIn(book.earned)) - centsMoved(book), 0);

@@ -3,7 +3,7 @@ import type { Asking } from '../answering';
 import { day } from '../members/days';
 import { languageOf, ownerOf } from '../members/openPlan';
 import { sendTo } from '../post/post';
-import { centsLeft, centsUnderWay, dollars, rewardsOf } from './books';
+import { bookFor, bookForHelpers, centsLeft, centsUnderWay, dollars, rewardsOf } from './books';
 
 /** The smallest amount for a card, in cents. */
 const LEAST = 5_00;
@@ -22,10 +22,12 @@ const WORDS = {
  */
 export function fillGiftCard(asking: Asking): boolean {
   const book = rewardsOf(asking);
-  const cents = centsLeft(asking);
+  // Helpers can't move what they don't see.
+  const cents = centsLeft(bookFor(asking));
   if (centsUnderWay(book) || cents < LEAST) return false;
   const isFirst = !book.cardsShipped;
-  book.redeemed.unshift({ date: day(), cents, isUnderWay: true });
+  const centsForHelpers = centsLeft(bookForHelpers(asking));
+  book.redeemed.unshift({ date: day(), cents, centsForHelpers, isUnderWay: true });
   const owner = ownerOf(asking);
   if (isFirst)
     sendTo(owner, {

@@ -1,7 +1,7 @@
 import type { MonthlyReward } from '../../src/services/member/rewards';
 import type { Asking } from '../answering';
 import { languageOf } from '../members/openPlan';
-import { type Earning, earnedFor, pointsIn } from './books';
+import { bookFor, type Earning, pointsIn } from './books';
 
 const written = (earned: readonly Earning[]) => pointsIn(earned).toLocaleString('en-US');
 
@@ -9,7 +9,7 @@ const written = (earned: readonly Earning[]) => pointsIn(earned).toLocaleString(
 export function monthOf(asking: Asking, { year, month }: { year: string; month: string }): MonthlyReward[] {
   const language = languageOf(asking);
   const until = `${year}-${month}`;
-  const inYear = earnedFor(asking).filter(
+  const inYear = bookFor(asking).earned.filter(
     ({ date }) => date.startsWith(year) && date.slice(0, until.length) <= until,
   );
   const names = new Set(inYear.map(({ name }) => name[language]));

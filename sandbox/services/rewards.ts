@@ -12,12 +12,12 @@ import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { peopleSeen } from '../members/peopleSeen';
 import { pointsOffered } from '../members/tasks';
 import {
+  bookFor,
   centsLeft,
   centsOf,
   centsOnCard,
   centsUnderWay,
   dollars,
-  earnedFor,
   hasRewards,
   pointsThisYear,
   type Redemption,
@@ -27,16 +27,16 @@ import { fillGiftCard } from '../rewards/giftCard';
 import { monthOf } from '../rewards/months';
 
 function totalOf(asking: Asking): RewardsTotal {
-  const book = rewardsOf(asking);
-  const points = pointsThisYear(asking);
+  const book = bookFor(asking);
+  const points = pointsThisYear(book);
   const underWay = centsUnderWay(book);
   return {
     earnedPoints: points,
     maxPoints: points + pointsOffered(asking),
     earnedAmt: dollars(centsOf(points)),
     redeemedAmount: dollars(centsOnCard(book)),
-    availableToRedeem: dollars(underWay || centsLeft(asking)),
-    availablePoints: underWay || centsLeft(asking),
+    availableToRedeem: dollars(underWay || centsLeft(book)),
+    availablePoints: underWay || centsLeft(book),
     cashCardsShipped: book.cardsShipped,
     redemptionStatus: underWay ? 'in-progress' : 'available',
     lastUpdatedDate: day(),
@@ -46,7 +46,7 @@ function totalOf(asking: Asking): RewardsTotal {
 function earnedBy(asking: Asking, { memberName = [], activityType = [], sortOrder }: RewardsQuery) {
   const language = languageOf(asking);
   const isFamily = peopleSeen(asking).length > 1;
-  const found = earnedFor(asking).filter(
+  const found = bookFor(asking).earned.filter(
     ({ person, paidIn }) =>
       (!memberName.length || memberName.includes(person)) &&
       (!activityType.length || activityType.includes(paidIn)),
@@ -66,7 +66,7 @@ const METHODS = {
 };
 
 const redeemedBy = (asking: Asking) =>
-  rewardsOf(asking).redeemed.map(({ date, cents, isUnderWay }: Redemption) => ({
+  bookFor(asking).redeemed.map(({ date, cents, isUnderWay }: Redemption) => ({
     method: METHODS[languageOf(asking)][isUnderWay ? 'underWay' : 'card'],
     date,
     activityDate: date,
@@ -97,7 +97,7 @@ answer(rewardsOperations, {
     };
   },
   postNewRewards: call => {
-    const book = rewardsOf(call);
+    const book = bookFor(call);
     const [from = 0, to = 10] = call.request.range ?? [];
     const earned = earnedBy(call, call.request);
     return {
@@ -106,7 +106,7 @@ answer(rewardsOperations, {
         rewardsSummary: [
           { key: 'ERB' },
           { key: 'ATGC', YTD: dollars(centsOnCard(book)) },
-          { key: 'REB', YTD: dollars(centsLeft(call)) },
+          { key: 'REB', YTD: dollars(centsLeft(book)) },
         ],
         rewardsActivity: earned.slice(from, to + 1),
         redeemedRewards: redeemedBy(call),
@@ -139,12 +139,12 @@ answer(rewardsOperations, {
   }),
   postRewardsCallRequest: call => ({
     data: monthOf(call, call.request),
-    totalEarned: dollars(centsLeft(call)),
+    totalEarned: dollars(centsLeft(bookFor(call))),
     link: 'https://example.com/ardevo',
   }),
   getRewardsRequest: call => ({
     data: monthOf(call, { year: day().slice(0, 4), month: day().slice(5, 7) }),
-    totalEarned: dollars(centsLeft(call)),
+    totalEarned: dollars(centsLeft(bookFor(call))),
     link: 'https://example.com/ardevo',
   }),
   updateCelebrations: call => {
