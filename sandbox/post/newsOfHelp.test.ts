@@ -12,6 +12,7 @@ import { nameOf } from '../answering';
 import { answered, memberAsks } from '../askForTest';
 import { answerTo } from '../assistant/understand';
 import { CHANGES } from '../changesForTest';
+import { day } from '../members/days';
 import { type DemoMember, members } from '../members/members';
 import { forgetAll, memoryOf } from '../memory';
 import { postOf } from './post';
@@ -97,6 +98,10 @@ test('a helper can move the call that a member has arranged, but not to another 
   await arrange(ask, another);
   expect(await called()).toEqual([another]);
   await arrange(own, hers);
+  // If it could be moved to the past, the next one would be the helper's.
+  expect((await ask(scheduleCall, { ...call, appointmentDate: day({ days: -1 }) } as never)).status).toBe(
+    400,
+  );
   // A second try mustn't take the call for the helper's own.
   for (const _ of [1, 2]) expect((await arrange(ask, his)).data?.phoneNumber).toBe(hers);
   expect(await called()).toEqual([hers]);

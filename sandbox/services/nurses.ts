@@ -3,7 +3,7 @@ import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
-import { day, HOLIDAYS, isDay, isHoliday, workingDay } from '../members/days';
+import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
 import { endingsOf, openDelegation, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
 import { checkPerson, peopleHelped, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
@@ -84,6 +84,7 @@ export const TIMES = [
   '4:00 PM',
 ];
 const WEEKS = 4;
+const daysOffered = () => Array.from({ length: WEEKS * 7 }, (_, place) => day({ days: place + 1 }));
 
 const isBusy = (date: string, place: number) => (Number(date.slice(-2)) + place) % 4 === 0;
 const timesOn = (date: string) =>
@@ -102,13 +103,12 @@ answer(careManagementOperations, {
   getScheduledCalls: call => ({ data: callsOf(call) }),
   getNurseSchedule: call => {
     mustMayArrange(call);
-    const days = Array.from({ length: WEEKS * 7 }, (_, place) => day({ days: place + 1 }));
     return {
       data: {
         holidays: [0, 1].flatMap(years =>
           HOLIDAYS.map(date => ({ date: `${day({ years }).slice(0, 4)}-${date}` })),
         ),
-        availableDates: days,
+        availableDates: daysOffered(),
         memberPhoneNumbers: accountFor(call).contacts.flatMap(({ type, value }) =>
           value && type !== 'email'
             ? [
@@ -132,7 +132,7 @@ answer(careManagementOperations, {
     checkPerson(call, call.request);
     const { appointmentDate, appointmentTime } = call.request;
     const entered = tenDigits(call.request.phoneNumber);
-    if (!isDay(appointmentDate)) throw refuse(400, 'No such day');
+    if (!daysOffered().includes(appointmentDate)) throw refuse(400, 'Nurses don’t call on this day');
     const about = call.request.firstName;
     const owner = ownerOf(call);
     const all = arrangedFor(call);
