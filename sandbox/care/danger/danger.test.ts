@@ -128,3 +128,7 @@ test.each([
   ['my card isnt working at the pharmacy', false],
   ['is my inhaler covered', false],
 ])('"%s" tells of somebody who isn’t well: %s', (text, isWorry) => expect(tellsOfWorry(text)).toBe(isWorry));
+
+test('finds danger at the end of a long text, without keeping others waiting for minutes', () => {
+  expect(dangerIn(`${'no puedo '.repeat(600)}respirar`)?.danger).toBe('emergency');
+}, 20_000);

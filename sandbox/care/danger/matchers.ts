@@ -106,9 +106,13 @@ export function fits(
   taken: readonly number[] = [],
 ): boolean {
   const [part, ...others] = parts;
-  if (!part) return Math.max(...taken) - Math.min(...taken) < taken.length + BETWEEN;
-  return words.some(
-    (word, place) =>
-      !taken.includes(place) && part(word, place, words) && fits(words, others, [...taken, place]),
-  );
+  if (!part) return true;
+  // Only looks nearby: in a long text, trying all words with all others would take minutes.
+  const reach = taken.length + parts.length + BETWEEN;
+  const from = Math.max(0, Math.max(...taken) - reach + 1);
+  const to = Math.min(...taken) + reach;
+  return words.slice(from, to).some((word, index) => {
+    const place = from + index;
+    return !taken.includes(place) && part(word, place, words) && fits(words, others, [...taken, place]);
+  });
 }
