@@ -15,6 +15,7 @@ import { day } from './members/days';
 import { type DemoMember, members } from './members/members';
 import { changeRight, delegationsOf, giveRight } from './members/openPlan';
 import { forgetAll, memoryOf } from './memory';
+import { moveReceipts } from './payments/helpers';
 import { keepToken } from './payments/processor';
 import { postOf } from './post/post';
 
@@ -44,16 +45,24 @@ test('who helps no longer doesn’t read an earlier answer again by its number',
   expect((await read()).status).toBe(409);
 });
 
-test('autopay’s receipts go to a helper only for as long as they help', async () => {
+test.each([
+  ['their own address', emailOf(gus), false],
+  ['another address of theirs', 'gus@office.example', false],
+  ['an address that they have left', emailOf(gus), true],
+])('autopay’s receipts go to a helper only for as long as they help: %s', async (_what, address, isLeft) => {
   const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
   const receiptsGoTo = async () =>
     (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
       ?.receiptEmailAddress;
-  const change = { paymentScheduleId: 'S-C1001', contractId: 'C1001', receiptEmailAddress: emailOf(gus) };
+  const change = { paymentScheduleId: 'S-C1001', contractId: 'C1001', receiptEmailAddress: address };
   // The app also sends the address back with the member's own changes.
-  for (const ask of [helper, own])
+  for (const ask of isLeft ? [own] : [helper, own])
     await answered(ask, paymentScheduleOperations.updateScheduledPayment, change as never);
-  expect(await receiptsGoTo()).toBe(emailOf(gus));
+  if (isLeft) {
+    keepContact(gus, { type: 'email', value: 'gus@new.example', verified: true });
+    moveReceipts(gus, address);
+  }
+  expect(await receiptsGoTo()).toBe(address);
   changeRight(gus, ada, 'none');
   expect(await receiptsGoTo()).toBe(emailOf(ada));
   // She had the form open since before.

@@ -1,6 +1,7 @@
 import { isAutomatic, payerOf } from '../../src/member/payments/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import { bookFor, bookToChange, mustMayPay, owedIn } from '../payments/books';
+import { methodsFor } from '../payments/helpers';
 import { preferredIn } from '../payments/methods';
 import { plansFor } from '../payments/plans';
 import { collectorOf, turnOnAutopay } from '../payments/schedules';
@@ -32,7 +33,7 @@ export function offerAutopay(asking: Asking): Answer {
     `El pago automático está activo para ${namesOf(on)}. Cobramos la prima el día en que vence.`,
   )[language];
   if (!next) return [say(on.length ? isOn : owingWords(asking)[language])];
-  const method = preferredIn(bookFor(asking, next.contractId));
+  const method = preferredIn(methodsFor(asking, bookFor(asking, next.contractId)));
   if (!method)
     return [
       say(
@@ -57,7 +58,7 @@ export function startAutopay(asking: Asking): Answer {
   const { contractId, methodId } = offerIn(asking);
   const plan = plansOf(asking).off.find(one => one.contractId === contractId);
   const book = plan && bookToChange(asking, contractId);
-  const method = book?.methods.find(({ paymentMethodId }) => paymentMethodId === methodId);
+  const method = book && methodsFor(asking, book).find(({ paymentMethodId }) => paymentMethodId === methodId);
   // Nothing was offered, or it has changed since.
   if (!plan || !book || !method) return offerAutopay(asking);
   turnOnAutopay(asking, book, method);

@@ -170,7 +170,7 @@ function endSecondLooks({ payments }: BookToChange) {
 }
 
 /** A saved card or account, or a token, which can be used once and only by `payer`. */
-export function methodIn({ methods }: Book, id = '', payer?: DemoMember): BookedMethod | undefined {
+export function methodIn(methods: Book['methods'], id = '', payer?: DemoMember): BookedMethod | undefined {
   const once = methodBehind(id, payer);
   return once
     ? { conduct: 'pays', ...once, paymentMethodId: id, paymentMethod: once.brand ?? once.bankName }
@@ -200,7 +200,7 @@ function takePlanned(book: BookToChange) {
   const due = book.schedules.filter(isDue);
   book.schedules = book.schedules.filter(schedule => !isDue(schedule));
   for (const { paymentMethodId, amountToPay = 0, idempotencyKey } of due) {
-    const method = methodIn(book, paymentMethodId);
+    const method = methodIn(book.methods, paymentMethodId);
     const isPaid = method && method.conduct !== 'refuses';
     const payment = { amountPaid: amountToPay, idempotencyKey };
     if (isPaid)

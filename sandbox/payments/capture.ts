@@ -27,7 +27,7 @@ import {
   mustMayPay,
   newConfirmation,
 } from './books';
-import { sendReceipts } from './helpers';
+import { methodsFor, sendReceipts, tellHolder } from './helpers';
 import { accountIn, stopFor } from './plans';
 import { tellOwner } from './tellOwner';
 
@@ -89,8 +89,8 @@ function keyFor(asking: Asking, idempotencyKey: string): PaymentKey {
   return key;
 }
 
-function methodOf(book: Book, item: CaptureItem, payer: DemoMember): BookedMethod {
-  const method = methodIn(book, item.paymentToken ?? item.paymentMethodId, payer);
+function methodOf(asking: Asking, book: Book, item: CaptureItem, payer: DemoMember): BookedMethod {
+  const method = methodIn(methodsFor(asking, book), item.paymentToken ?? item.paymentMethodId, payer);
   if (!method) throw refuse(400, 'No such card or account');
   return method;
 }
@@ -117,7 +117,7 @@ const isLater = ({ nextScheduledDate }: CaptureItem) => isoDay(nextScheduledDate
 
 function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   const book = bookToChange(asking, item.contractId);
-  const method = methodOf(book, item, payer);
+  const method = methodOf(asking, book, item, payer);
   if (item.invoiceId && !book.invoices.some(({ id }) => id === item.invoiceId))
     throw refuse(400, 'No such bill');
   const { publishableKey, accountConfigId } = accountIn(book);
@@ -182,6 +182,7 @@ function payItem(
     sendReceipts(asking, schedule, receiptTo);
     schedules.push(schedule);
     tellOwner(asking, 'paymentPlanned');
+    tellHolder(asking, method);
     return { ...about, confirmationNumber, schedule: true, paymentScheduleId };
   }
   const refusals = refusalsOf(payer);
@@ -198,6 +199,7 @@ function payItem(
   const isAwaited = payer !== asking.member && !method.brand;
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
   if (isPaid) tellOwner(asking, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount, payer);
+  tellHolder(asking, method);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);
   bookPayment(book, method, {

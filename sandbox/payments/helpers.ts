@@ -6,7 +6,7 @@ import { isSame } from '../entrance/isSame';
 import type { DemoMember } from '../members/members';
 import { hasHelped, openDelegation } from '../members/openPlan';
 import { sendNews } from '../post/news';
-import { type BookedMethod, type BookToChange, openBooks } from './books';
+import { type Book, type BookedMethod, type BookToChange, openBooks } from './books';
 import { payerWith } from './processor';
 
 /** The helpers who have saved a card or an account, or who get the receipts of autopay or a planned payment. */
@@ -17,10 +17,28 @@ export function rememberHelper(asking: Asking, entry: BookedMethod | ScheduledPa
   else helpers.delete(entry);
 }
 
+/** The saved cards and accounts with which this person may pay: helpers don't use each other's. */
+export const methodsFor = (asking: Asking, { methods }: Book) =>
+  methods.filter(
+    method => !openDelegation(asking) || [undefined, asking.member].includes(helpers.get(method)),
+  );
+
+/** Tells a helper that somebody else pays with their card or account. */
+export function tellHolder(asking: Asking, method: BookedMethod) {
+  const holder = helpers.get(method);
+  if (holder && holder !== asking.member)
+    sendNews(holder, 'ownMethodUsed', `${asking.member.firstName} Sample`);
+}
+
+/** The address that got the receipts until somebody's help ended. */
+const earlierAddresses = new WeakMap<ScheduledPayment, string>();
+
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: string | undefined) {
   // The app also sends the address back that it has found, which may be a helper's.
   const address = to && oneAddress(to);
   if (address === schedule.receiptEmailAddress) return;
+  // A form that was open before still has it. If it comes again, the member wants it.
+  if (address && address === earlierAddresses.get(schedule)) return void earlierAddresses.delete(schedule);
   schedule.receiptEmailAddress = address;
   rememberHelper(asking, schedule);
 }
@@ -28,9 +46,12 @@ export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: str
 /** Receipts follow a member to a new email address, unless they were to go elsewhere. */
 export function moveReceipts(member: DemoMember, before: string) {
   for (const { owner, book } of openBooks())
-    for (const schedule of book.schedules)
-      if (isSame(before, schedule.receiptEmailAddress) && [owner, helpers.get(schedule)].includes(member))
-        schedule.receiptEmailAddress = emailOf(member);
+    for (const schedule of book.schedules) {
+      if (!isSame(before, schedule.receiptEmailAddress)) continue;
+      if ([owner, helpers.get(schedule)].includes(member)) schedule.receiptEmailAddress = emailOf(member);
+      // Others have entered the address, but it may still be read by this person.
+      else helpers.set(schedule, member);
+    }
 }
 
 /** Once somebody can't change a plan any more, they get no receipts, and their cards and accounts pay nothing. */
@@ -43,9 +64,9 @@ function endHelpIn(book: BookToChange, owner: DemoMember) {
     person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
   endCards(book, owner, hasEnded);
   for (const schedule of book.schedules) {
-    // A form that the member has left open may still have the address.
     const receiver = helpers.get(schedule) ?? memberAt(schedule.receiptEmailAddress);
     if (!receiver || !hasHelped(receiver, owner) || !hasEnded(receiver)) continue;
+    earlierAddresses.set(schedule, schedule.receiptEmailAddress ?? '');
     schedule.receiptEmailAddress = emailOf(owner);
     helpers.delete(schedule);
   }

@@ -1,7 +1,7 @@
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Asking } from '../answering';
 import type { Book, BookedMethod, BookToChange } from './books';
-import { rememberHelper } from './helpers';
+import { methodsFor, rememberHelper } from './helpers';
 import type { DemoMethod } from './premiums';
 
 const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =>
@@ -10,11 +10,12 @@ const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =
 /** Saves a card or an account for later payments, unless it is already saved. */
 export function keepMethod(
   asking: Asking,
-  { contractId, methods }: BookToChange,
+  book: BookToChange,
   method: DemoMethod,
   isPreferred = false,
 ): BookedMethod | undefined {
-  if (methods.some(other => isSame(other, method))) return undefined;
+  const { contractId, methods } = book;
+  if (methodsFor(asking, book).some(other => isSame(other, method))) return undefined;
   const name = method.brand ?? method.bankName;
   const saved = {
     conduct: 'pays' as const,
@@ -31,4 +32,5 @@ export function keepMethod(
 }
 
 /** The default for payments: the preferred card or account. */
-export const preferredIn = ({ methods }: Book) => methods.findLast(({ priority }) => priority) ?? methods[0];
+export const preferredIn = (methods: Book['methods']) =>
+  methods.findLast(({ priority }) => priority) ?? methods[0];

@@ -6,7 +6,7 @@ import type { Asking } from '../answering';
 import { day, isoDay, writtenDay } from '../members/days';
 import { nextToPay } from './ahead';
 import { type Book, type BookedMethod, type BookToChange, owedIn } from './books';
-import { sendReceipts } from './helpers';
+import { sendReceipts, tellHolder } from './helpers';
 import { tellOwner } from './tellOwner';
 
 const DAY = 'MM/dd/yyyy';
@@ -49,10 +49,12 @@ export function isResting(book: Book): boolean {
 export function turnOnAutopay(
   asking: Asking,
   { contractId, premium, invoices, schedules }: BookToChange,
-  { paymentMethodId, lastFour }: BookedMethod,
+  method: BookedMethod,
   receiptEmailAddress?: string,
 ) {
+  const { paymentMethodId, lastFour } = method;
   tellOwner(asking, 'paymentPlanned');
+  tellHolder(asking, method);
   const schedule: ScheduledPayment = {
     paymentScheduleId: `S-${contractId}-${Date.now()}`,
     contractId,

@@ -125,7 +125,15 @@ const NEWS = {
       'Quitamos la tarjeta o cuenta que termina en [what], porque quien la agregó ya no puede hacer cambios en su plan. Se cancelaron el pago automático y los pagos programados con ella. Para no perder su cobertura, abra “Pagos” en la aplicación y elija otra tarjeta o cuenta.',
     ),
   },
-  /** For the helper whose card or account it was. */
+  /** For the helper whose card or account it is. */
+  ownMethodUsed: {
+    way: 'email',
+    title: words('[what] is paying with your card or account', '[what] está pagando con su tarjeta o cuenta'),
+    text: words(
+      'You saved it in their plan. In the app, open that plan and choose “Payments” to see the payment, or to remove your card or account.',
+      'Usted la guardó en el plan de esa persona. En la aplicación, abra ese plan y elija “Pagos” para ver el pago, o para quitar su tarjeta o cuenta.',
+    ),
+  },
   ownMethodEnded: {
     way: 'email',
     title: words(

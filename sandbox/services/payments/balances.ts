@@ -3,6 +3,7 @@ import { oneAddress } from '../../account/books';
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import { booksFor, bookToChange, owedIn, shownOf } from '../../payments/books';
+import { methodsFor } from '../../payments/helpers';
 import { keepMethod } from '../../payments/methods';
 import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
@@ -28,9 +29,9 @@ answer(paymentOperations, {
     data: {
       PaymentMethodResponses: [
         Object.fromEntries(
-          booksFor(call).map(({ contractId, methods }) => [
-            contractId,
-            methods.map(method => ({ ...shownOf(method), priority: method.priority })),
+          booksFor(call).map(book => [
+            book.contractId,
+            methodsFor(call, book).map(method => ({ ...shownOf(method), priority: method.priority })),
           ]),
         ),
       ],
@@ -50,19 +51,21 @@ answer(paymentOperations, {
   },
   updatePaymentMethod: call => {
     const { contractId, paymentMethodId, priority } = call.request;
-    const { methods } = bookToChange(call, contractId);
-    if (!methods.some(method => method.paymentMethodId === paymentMethodId)) return confirm('not found');
-    for (const method of methods)
+    const book = bookToChange(call, contractId);
+    if (!methodsFor(call, book).some(method => method.paymentMethodId === paymentMethodId))
+      return confirm('not found');
+    for (const method of book.methods)
       method.priority = method.paymentMethodId === paymentMethodId && Boolean(priority);
     return confirm('Updated');
   },
   deletePayments: call => {
     const { contractId, paymentMethodId } = call.request;
-    const { methods, schedules } = bookToChange(call, contractId);
-    const place = methods.findIndex(method => method.paymentMethodId === paymentMethodId);
-    if (place < 0) return confirm('not found');
-    if (schedules.some(schedule => schedule.paymentMethodId === paymentMethodId)) return confirm('in use');
-    methods.splice(place, 1);
+    const book = bookToChange(call, contractId);
+    const removed = methodsFor(call, book).find(method => method.paymentMethodId === paymentMethodId);
+    if (!removed) return confirm('not found');
+    if (book.schedules.some(schedule => schedule.paymentMethodId === paymentMethodId))
+      return confirm('in use');
+    book.methods.splice(book.methods.indexOf(removed), 1);
     tellOwner(call, 'methodRemoved');
     return confirm('Canceled');
   },
@@ -75,7 +78,7 @@ answer(paymentOperations, {
     const { contractId, paymentMethodId, email } = call.request;
     const book = bookToChange(call, contractId);
     if (email) oneAddress(email);
-    const method = book.methods.find(method => method.paymentMethodId === paymentMethodId);
+    const method = methodsFor(call, book).find(method => method.paymentMethodId === paymentMethodId);
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');
     turnOnAutopay(call, book, method, email);

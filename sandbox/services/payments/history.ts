@@ -5,7 +5,7 @@ import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
 import { checkOrder } from '../../payments/capture';
-import { sendReceipts } from '../../payments/helpers';
+import { methodsFor, sendReceipts, tellHolder } from '../../payments/helpers';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
@@ -61,12 +61,12 @@ answer(paymentScheduleOperations, {
     const book = bookToChange(call, contractId);
     const schedule = book.schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (!schedule) throw refuse(404, 'No such payment');
-    const method = methodIn(book, paymentMethodId || schedule.paymentMethodId, call.member);
+    const method = methodIn(methodsFor(call, book), paymentMethodId || schedule.paymentMethodId, call.member);
     // The card may have been removed on another device. The payment can still keep it, unless it is somebody else's.
     const isOther = paymentMethodId && paymentMethodId !== schedule.paymentMethodId;
-    if (!method && (isOther || methodIn(book, schedule.paymentMethodId)))
-      throw refuse(400, 'No such card or account');
     const isSkipped = schedule.apoIndicator === 'Y' && 'suspendAPO' in rest && rest.suspendAPO === 'Y';
+    if (!method && !isSkipped && (isOther || methodIn(book.methods, schedule.paymentMethodId)))
+      throw refuse(400, 'No such card or account');
     const order = {
       amountToPay: Number(rest.amountToPay ?? schedule.amountToPay),
       nextScheduledDate: rest.nextScheduledDate ?? schedule.nextScheduledDate,
@@ -80,6 +80,7 @@ answer(paymentScheduleOperations, {
       ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
     sendReceipts(call, schedule, receiptEmailAddress ?? schedule.receiptEmailAddress);
+    if (method && !isSkipped) tellHolder(call, method);
     tellOwner(call, isSkipped ? 'autopaySkipped' : 'paymentChanged');
     return confirm('Updated');
   },

@@ -1,0 +1,77 @@
+/** @jest-environment node */
+import { captureOperations } from '../../src/services/member/paymentCapture';
+import { paymentOperations } from '../../src/services/member/payments';
+import { sessionOperations } from '../../src/services/member/session';
+import { paymentScheduleOperations } from '../../src/services/older/payments';
+import { answered, memberAsks } from '../askForTest';
+import { memberOf } from '../members/accounts';
+import { day } from '../members/days';
+import type { DemoMember } from '../members/members';
+import { giveRight } from '../members/openPlan';
+import { forgetAll } from '../memory';
+import { postOf } from '../post/post';
+import { keepToken } from './processor';
+
+afterEach(forgetAll);
+
+type Ask = ReturnType<typeof memberAsks>;
+
+const named = (userId: string) => memberOf(userId) as DemoMember;
+const contractId = 'C1001';
+
+async function helperOfAda(userId: string) {
+  giveRight(named(userId), named('ada'), 'edit');
+  const ask = memberAsks(userId);
+  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber: contractId });
+  return ask;
+}
+
+async function pay(ask: Ask, paymentMethodId: string, nextScheduledDate = day()) {
+  const { data } = await answered(ask, captureOperations.getIdempotentKey);
+  const order = { contractId, amountToPay: 5, nextScheduledDate, paymentMethodId };
+  return ask(captureOperations.getQuickPayConfirmation, {
+    quickPayData: [{ ...order, idempotencyKey: data?.idempotencyKey }],
+  } as never);
+}
+const changeAutopay = (ask: Ask, paymentMethodId: string, changes = {}) =>
+  ask(paymentScheduleOperations.updateApo, {
+    ...{ contractId, scheduleId: 'S-C1001', paymentMethodId },
+    ...changes,
+  } as never);
+
+test.each<[string, (ask: Ask, card: string) => Promise<{ status?: number }>]>([
+  ['pay', pay],
+  ['schedule a payment', (ask, card) => pay(ask, card, day({ months: 1 }))],
+  ['change autopay', changeAutopay],
+])(
+  'with a helper’s card the member can %s, and the helper is told, but no other helper can',
+  async (_what, use) => {
+    const [gus, lou] = [await helperOfAda('gus'), await helperOfAda('lou')];
+    const paymentToken = keepToken({ brand: 'Visa', lastFour: '4242' });
+    const { data } = await answered(gus, paymentOperations.savePaymentMethod, {
+      ...{ contractId, paymentToken, addBank: false },
+    });
+    const card = data?.paymentMethodId ?? '';
+    const sees = async (ask: Ask) =>
+      JSON.stringify(await answered(ask, paymentOperations.getPaymentMethods, {})).includes(card);
+    expect([await sees(memberAsks('ada')), await sees(gus), await sees(lou)]).toEqual([true, true, false]);
+
+    expect((await use(lou, card)).status).toBe(400);
+    expect(postOf(named('gus'))).toEqual([]);
+    expect((await use(gus, card)).status).toBe(200);
+    expect(postOf(named('gus'))).toEqual([]);
+    expect((await use(memberAsks('ada'), card)).status).toBe(200);
+    expect(postOf(named('gus'))).toMatchObject([{ title: 'Ada Sample is paying with your card or account' }]);
+  },
+);
+
+test('a helper can skip a month of autopay that another one pays', async () => {
+  const [gus, lou] = [await helperOfAda('gus'), await helperOfAda('lou')];
+  const paymentToken = keepToken({ brand: 'Visa', lastFour: '4242' });
+  const card = { contractId, paymentToken, addBank: false };
+  const { data } = await answered(gus, paymentOperations.savePaymentMethod, card);
+  const id = data?.paymentMethodId ?? '';
+  await changeAutopay(gus, id);
+  expect((await changeAutopay(lou, id)).status).toBe(400);
+  expect((await changeAutopay(lou, id, { suspendAPO: 'Y' })).status).toBe(200);
+});
