@@ -328,6 +328,7 @@ test('who pays for somebody else isn’t told what they owe, also not by helping
   expect(ask('', { ...emil, dateOfBirth: '1957-06-06' })).not.toMatch(/Emil|164/);
   expect(ask('', emil)).toMatch(/^(?!.*(164|Sample)).*pay for Emil/);
   expect(ask('500')).not.toMatch(/164/);
+  expect(ask('16490')).toMatch(/up to \*\$5,000\.00\*/);
   const bornOn = (name: string) => isoDay(members.find(({ userId }) => userId === name)?.birthDate ?? '');
   ask('', emil);
   // Nor that somebody else pays for the plan.
@@ -401,6 +402,7 @@ test('the newest payment comes first, whatever it was for', () => {
 test.each([
   ['412,50', /pay \$412\.50\?/],
   ['1.500', /^(?!.*\$1)/],
+  ['41250', /up to \*\$5,362\.50\*/],
 ])('nobody is asked to pay another amount than they wrote: %s', (amount, expected) => {
   const { ask } = talk('ada');
   ask('pay my bill');

@@ -3,6 +3,7 @@ import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
 import { day } from '../members/days';
 import { openDelegation } from '../members/openPlan';
+import { mostFrom } from '../payments/ahead';
 import { bookFor, mustMayPay } from '../payments/books';
 import { newKey } from '../payments/capture';
 import { plansFor, schedulesFor, stopFor } from '../payments/plans';
@@ -147,8 +148,16 @@ export function startPaying(asking: Asking, payee: Payer = asking, contractId?: 
 }
 
 function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
-  draft.amount = amount;
   const isForOther = isGuest(asking, draft.payee);
+  const most = mostFrom(asking.member, draft.payee, bookFor(draft.payee, draft.contractId));
+  if (amount > most) {
+    const text = words(
+      `I can take up to *${dollars(most)}* at once. How much would you like to pay?`,
+      `Puedo recibir hasta *${dollars(most)}* de una vez. ¿Cuánto quiere pagar?`,
+    )[asking.language];
+    return [show('amount', undefined, isForOther ? { text } : { amount: draft.owed, text })];
+  }
+  draft.amount = amount;
   const [sum, owed] = [dollars(amount), dollars(draft.owed)];
   const question =
     amount > draft.owed && !isForOther

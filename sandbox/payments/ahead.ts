@@ -2,6 +2,10 @@ import { addMonths } from 'date-fns/addMonths';
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
+import { mostToPay, plannedFor, totalPlanned } from '../../src/member/payments/whatToPay';
+import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
+import type { Asking } from '../answering';
+import type { DemoMember } from '../members/members';
 import { type Book, owedIn, paidBeyond } from './books';
 import { premiumIn } from './premiums';
 
@@ -23,6 +27,22 @@ export function nextToPay(book: Book, since: string) {
     if (due >= since && amount > 0) return { due, amount };
   }
 }
+
+/** What can still be paid, apart from what is already paid ahead or scheduled. What is due always can. */
+export function leftForYear(book: Book, changed?: ScheduledPayment) {
+  const { contractId, invoices, schedules } = book;
+  const planned = plannedFor(schedules, [book]).filter(schedule => schedule !== changed);
+  const owed = owedIn(book);
+  const most = mostToPay({ contractId, planAmountDue: owed, invoiceAmtDue: invoices[0]?.amount });
+  return Math.max(owed, Math.round((most - paidBeyond(book) - totalPlanned(planned)) * 100) / 100);
+}
+
+/** The amount on somebody else's bill, which mustn't tell what is due. */
+const MOST_FOR_OTHERS = 5000;
+
+/** The most that this person may pay at once. */
+export const mostFrom = (payer: DemoMember, { member }: Asking, book: Book) =>
+  payer === member ? leftForYear(book) : MOST_FOR_OTHERS;
 
 const monthsIn = ({ premium }: Book, amount: number) => Math.floor(amount / premium.monthly + 0.001);
 

@@ -15,7 +15,7 @@ import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
 import type { Words } from '../words';
 import { dollars } from '../writing';
-import { monthsPaidWith } from './ahead';
+import { monthsPaidWith, mostFrom } from './ahead';
 import {
   type Book,
   type BookedMethod,
@@ -31,10 +31,14 @@ import { methodsFor, sendReceipts, tellHolder } from './helpers';
 import { accountIn, stopFor } from './plans';
 import { tellOwner } from './tellOwner';
 
-const WORDS: Readonly<Record<'refused' | 'later' | 'looking' | 'busy', Words>> = {
+const WORDS: Readonly<Record<'refused' | 'tooMuch' | 'later' | 'looking' | 'busy', Words>> = {
   refused: {
     en: 'Your bank didn’t accept this payment. Nothing was charged. Try another card or account.',
     es: 'Su banco no aceptó este pago. No se cobró nada. Pruebe con otra tarjeta o cuenta.',
+  },
+  tooMuch: {
+    en: 'This is more than you still have to pay for the next twelve months. Nothing was charged.',
+    es: 'Es más de lo que le queda por pagar en los próximos doce meses. No se cobró nada.',
   },
   later: {
     en: 'Too many payments were refused, so we take no more for now. Nothing was charged. Please try again later.',
@@ -163,6 +167,8 @@ function payItem(
 
   const stop = stopFor(book, asking);
   if (stop) return { ...about, message: { en: english, es: spanish }[language][stop], ppxStatusCode: 402 };
+  if (amountToPay > mostFrom(payer, asking, book))
+    return { ...about, message: WORDS.tooMuch[language], ppxStatusCode: 402 };
 
   if (isLater(item)) {
     const paymentScheduleId = `S-${randomUUID()}`;

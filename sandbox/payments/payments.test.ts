@@ -108,6 +108,22 @@ test('a payment for today is made today, however its day is written, or its card
   expect(made).toMatchObject([{ amountPaid: 12.5 }]);
 });
 
+test('no slip of the finger takes more than the next twelve months cost', async () => {
+  const pay = async (amountToPay: number, months = 0) => {
+    const order = { amountToPay, nextScheduledDate: day({ months }) };
+    const { capturePaymentResponseList: made } = await read(
+      'ada',
+      '/capture',
+      payment(await keyFor('ada'), order),
+    );
+    return Boolean(made[0].confirmationNumber);
+  };
+  expect([await pay(41_250), await pay(41_250, 1)]).toEqual([false, false]);
+  // Her bill and eleven months, of which she schedules one.
+  expect([await pay(412.5 * 11), await pay(412.5, 1)]).toEqual([true, true]);
+  expect([await pay(412.51), await pay(412.5)]).toEqual([false, true]);
+});
+
 test('with too many planned payments, the one for today beside another isn’t made either', async () => {
   const later = { nextScheduledDate: day({ months: 1 }) };
   for (let planned = 0; planned < 12; planned++)

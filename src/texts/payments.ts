@@ -13,6 +13,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   invalidContact: string;
   amountRequired: string;
   negativeAmount: string;
+  amountTooHigh: With<'amount'>;
   amountUnclear: string;
   dateRequired: string;
   dateTooLate: With<'date'>;

@@ -3,6 +3,7 @@ import { paymentScheduleOperations } from '../../../src/services/older/payments'
 import { oneAddress } from '../../account/books';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
+import { leftForYear } from '../../payments/ahead';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
 import { checkOrder } from '../../payments/capture';
 import { methodsFor, sendReceipts, tellHolder } from '../../payments/helpers';
@@ -73,6 +74,8 @@ answer(paymentScheduleOperations, {
     };
     // Autopay itself may only continue in more than a year, after months that were paid in advance.
     if ((rest.amountToPay ?? rest.nextScheduledDate) !== undefined) checkOrder(order);
+    if (schedule.apoIndicator === 'N' && order.amountToPay > leftForYear(book, schedule))
+      throw refuse(400, 'More than the next twelve months cost');
     if (isSkipped) order.nextScheduledDate = monthAfter(autopayIn(book)?.nextScheduledDate);
     if (receiptEmailAddress) oneAddress(receiptEmailAddress);
     Object.assign(schedule, {

@@ -13,6 +13,7 @@ export const payments: PaymentsTexts = {
   invalidContact: 'Enter a phone number with all 10 digits.',
   amountRequired: 'Enter the amount you want to pay.',
   negativeAmount: 'Enter an amount above $0.00.',
+  amountTooHigh: 'You can pay up to {amount}: what you owe, and the next twelve months.',
   amountUnclear: 'Write the amount like this: 1250.00',
   dateRequired: 'Choose the day of the payment.',
   dateTooLate: 'Choose a day no later than {date}.',

@@ -13,6 +13,7 @@ export const payments: PaymentsTexts = {
   invalidContact: 'Escriba un teléfono con sus 10 dígitos.',
   amountRequired: 'Escriba cuánto quiere pagar.',
   negativeAmount: 'Escriba un monto mayor que $0.00.',
+  amountTooHigh: 'Puede pagar hasta {amount}: lo que debe y los próximos doce meses.',
   amountUnclear: 'Escriba el monto así: 1250.00',
   dateRequired: 'Elija el día del pago.',
   dateTooLate: 'Elija un día que no pase del {date}.',

@@ -58,6 +58,12 @@ export function isCollected(plan: PlanDetail): boolean {
 export const totalOf = (amounts: readonly { amount: number }[]) =>
   amounts.reduce((cents, { amount }) => cents + Math.round(amount * 100), 0) / 100;
 
+/** More is nearly always a slip of the finger: what is due, and the next twelve months. */
+export const mostToPay = ({ planAmountDue = 0, invoiceAmtDue }: PlanDetail) =>
+  invoiceAmtDue
+    ? totalOf([{ amount: planAmountDue }, { amount: 12 * invoiceAmtDue }])
+    : Number.POSITIVE_INFINITY;
+
 type Schedules = readonly ScheduledPayment[] | null;
 
 /** The payments that the member has scheduled for these plans, without those of autopay. */

@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { PersonField } from '@/components/form/person/PersonField';
 import { AppText } from '@/components/text/AppText';
 import { dayOf } from '@/format/dayOf';
+import { mostToPay } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import type { PlanDetail } from '@/services/member/payments';
 import { NoMethods } from '../methods/NoMethods';
@@ -40,6 +41,7 @@ export function CustomPayments({ plan, source, snapshot }: CustomPaymentsProps) 
           line={line}
           number={position + 1}
           methods={methods}
+          most={mostToPay(plan)}
           days={source === 'schedule' ? { first: dayIn(0), last: dayIn(LONGEST_WAIT) } : undefined}
           onChange={changed => updatePaymentData(line.id, changed)}
           onRemove={lines.length > 1 ? () => removePayment(line.id) : undefined}

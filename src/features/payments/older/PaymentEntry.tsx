@@ -5,17 +5,20 @@ import { AmountInput } from '@/components/form/AmountInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
-import { readAmount } from '@/format/money';
+import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import type { PaymentLine } from '../records';
 import { methodOptions } from '../rules/methods';
+import { amountProblem } from '../rules/paymentLines';
 import { replaceDynamicValues } from '../rules/texts';
 
 interface PaymentEntryProps {
   line: PaymentLine;
   number: number;
   methods: readonly PaymentMethodRecord[];
+  /** The highest amount that can be paid. */
+  most: number;
   /** The range of dates to choose from. Omitted for payments today. */
   days?: { first: string; last: string };
   onChange: (changed: Partial<PaymentLine>) => void;
@@ -23,19 +26,22 @@ interface PaymentEntryProps {
 }
 
 /** One of several payments, with its amount, payment method and date. */
-export function PaymentEntry({ line, number, methods, days, onChange, onRemove }: PaymentEntryProps) {
+export function PaymentEntry({ line, number, methods, most, days, onChange, onRemove }: PaymentEntryProps) {
   const texts = useTexts('payments');
   const { paymentAmountError, paymentMethodError, dueDateError } = line;
-  const isUnclear = line.paymentAmount && readAmount(line.paymentAmount) === undefined;
-  const problem = isUnclear ? texts.amountUnclear : texts.negativeAmount;
+  const problem = amountProblem(line.paymentAmount, most);
   return (
     <Card style={{ gap: 12 }}>
       <AppText variant="bodyBold">{replaceDynamicValues(texts.paymentNumber, { number })}</AppText>
       <AmountInput
         label={texts.amountLabel}
         value={line.paymentAmount.replace('$', '')}
-        error={paymentAmountError ? problem : undefined}
-        onBlur={() => line.paymentAmount && onChange({ paymentAmountError: !readAmount(line.paymentAmount) })}
+        error={
+          paymentAmountError && problem
+            ? replaceDynamicValues(texts[problem], { amount: formatMoney(most) })
+            : undefined
+        }
+        onBlur={() => line.paymentAmount && onChange({ paymentAmountError: problem !== undefined })}
         onChangeText={typed => onChange({ paymentAmount: typed && `$${typed}`, paymentAmountError: false })}
       />
       <DropDownButton

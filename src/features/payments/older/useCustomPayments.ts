@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
 import { readAmount } from '@/format/money';
+import { mostToPay } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentLine } from '../records';
@@ -55,6 +56,7 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
     // The card may have been removed since it was selected.
     const checked = validatePayments(
       lines.map(line => (methodOf(line) ? line : { ...line, paymentMethod: '' })),
+      mostToPay(plan),
     );
     put(checked);
     keep();

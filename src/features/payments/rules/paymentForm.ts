@@ -4,8 +4,9 @@ import { isBefore } from 'date-fns/isBefore';
 import type { FormCheck } from '@/components/form/checkForm';
 import { ValidationRules } from '@/components/form/ValidationRules';
 import { formatDate } from '@/format/formatDate';
-import { readAmount } from '@/format/money';
+import { formatMoney, readAmount } from '@/format/money';
 import { readDate } from '@/format/readDate';
+import { mostToPay } from '@/member/payments/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
@@ -93,6 +94,11 @@ export function paymentChecks({
       fields: ['amount'],
     },
     { fails: form => amountOf(form, plan) <= 0, message: texts.negativeAmount, fields: ['amount'] },
+    {
+      fails: form => amountOf(form, plan) > mostToPay(plan),
+      message: replaceDynamicValues(texts.amountTooHigh, { amount: formatMoney(mostToPay(plan)) }),
+      fields: ['amount'],
+    },
     {
       fails: ({ date }) => !/^\d{2}\/\d{2}\/\d{4}$/.test(date) || !readDate(date),
       message: texts.dateRequired,

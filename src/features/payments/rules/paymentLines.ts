@@ -25,11 +25,19 @@ export const newLine = (lines: readonly PaymentLine[], dueDate: string): Payment
   dueDate,
 });
 
+/** Why an amount can't be paid, as the key of the text that says so. */
+export function amountProblem(typed: string, most: number) {
+  const amount = readAmount(typed);
+  if (typed && amount === undefined) return 'amountUnclear';
+  if (!amount) return 'negativeAmount';
+  return amount > most ? 'amountTooHigh' : undefined;
+}
+
 /** Marks missing and invalid values. */
-export const validatePayments = (lines: readonly PaymentLine[]): PaymentLine[] =>
+export const validatePayments = (lines: readonly PaymentLine[], most: number): PaymentLine[] =>
   lines.map(line => ({
     ...line,
-    paymentAmountError: !(readAmount(line.paymentAmount) ?? 0),
+    paymentAmountError: amountProblem(line.paymentAmount, most) !== undefined,
     paymentMethodError: !line.paymentMethod,
     dueDateError: !readDate(line.dueDate),
   }));

@@ -10,7 +10,7 @@ import { buildMethodName, methodChoices } from './methods';
 import { quickPayProblem } from './oneTimePayments';
 import { today } from './order';
 import { amountOf, datesOf, type PaymentForm, paymentChecks } from './paymentForm';
-import { firstDay, hasErrors, newLine, validatePayments } from './paymentLines';
+import { firstDay, newLine, validatePayments } from './paymentLines';
 import { emailReceipts, oneTimeConsent, textReceipts } from './receiptLetters';
 import { sortApplications } from './sortApplications';
 import { filterAccordionContent, replaceDynamicValues } from './texts';
@@ -114,6 +114,7 @@ test.each<[Partial<PaymentForm>, object]>([
   [{ amount: '' }, { amount: texts.amountRequired }],
   [{ amount: '0.00' }, { amount: texts.negativeAmount }],
   [{ amount: '1.250' }, { amount: texts.amountUnclear }],
+  [{ amount: '1300.01' }, { amount: expect.stringContaining('up to $1,300.00') }],
   [{ amountKind: 'fullAmount' }, { amount: texts.negativeAmount }],
   [{ date: '02/30/2025' }, { date: texts.dateRequired }],
   [{ date: '05/21/2025' }, { date: 'Choose a day no later than May 20, 2025.' }],
@@ -124,7 +125,7 @@ test.each<[Partial<PaymentForm>, object]>([
 ])('a payment with %j', (changes, errors) => {
   const rules = {
     texts,
-    plan: { contractId: 'C', planAmountDue: 0 },
+    plan: { contractId: 'C', planAmountDue: 0, invoiceAmtDue: 1300 / 12 },
     maxDate: '05/20/2025',
     language: 'en',
   } as const;
@@ -259,7 +260,9 @@ test('a new payment gets a number of its own, and its day by the bill', () => {
     '05/10/2025',
     '05/11/2025',
   ]);
-  expect(hasErrors(validatePayments([{ ...newLine([], '05/10/2025'), paymentAmount: '$0.00' }]))).toBe(true);
+  const isRefused = (paymentAmount: string) =>
+    validatePayments([{ ...newLine([], '05/10/2025'), paymentAmount }], 100)[0]?.paymentAmountError;
+  expect(['$0.00', '$100.00', '$100.01'].map(isRefused)).toEqual([true, false, true]);
 });
 
 test.each([
