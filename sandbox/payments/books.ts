@@ -209,14 +209,18 @@ function takePlanned(book: BookToChange) {
   }
 }
 
+/**
+ * Anybody can pay for somebody else from an account that doesn't exist, so that such a payment only counts once it has
+ * arrived.
+ */
+export const counts = ({ status, isAwaited }: BookedPayment) =>
+  status !== 'FAILED' && !(status === 'PENDING' && isAwaited);
+
 /** In cents, for each bill: positive if some of it is still due, negative if more was paid. */
 const leftOf = ({ invoices, payments }: Book) =>
   invoices.map(({ id, amount }) =>
     payments
-      .filter(
-        ({ invoiceId, status, isAwaited }) =>
-          invoiceId === id && status !== 'FAILED' && !(status === 'PENDING' && isAwaited),
-      )
+      .filter(payment => payment.invoiceId === id && counts(payment))
       .reduce((left, { amountPaid }) => left - inCents(amountPaid), inCents(amount)),
   );
 

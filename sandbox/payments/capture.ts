@@ -10,7 +10,7 @@ import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { PAYMENT_KEYS } from '../moments';
 import { sendNews } from '../post/news';
-import { countTry, minutesLocked } from '../post/tries';
+import { countTry, minutesLocked, type Person } from '../post/tries';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
 import type { Words } from '../words';
@@ -41,8 +41,8 @@ const WORDS: Readonly<Record<'refused' | 'tooMuch' | 'later' | 'looking' | 'busy
     es: 'Es más de lo que le queda por pagar en los próximos doce meses. No se cobró nada.',
   },
   later: {
-    en: 'Too many payments were refused, so we take no more for now. Nothing was charged. Please try again later.',
-    es: 'Se rechazaron demasiados pagos, así que por ahora no recibimos más. No se cobró nada. Inténtelo más tarde.',
+    en: 'There were too many payments in a short time, so we take no more for now. Nothing was charged. Please try again later.',
+    es: 'Hubo demasiados pagos en poco tiempo, así que por ahora no recibimos más. No se cobró nada. Inténtelo más tarde.',
   },
   looking: {
     en: 'Your bank is taking a second look at this payment. You’ll find it in your payment history.',
@@ -146,6 +146,18 @@ const refusalsOf = ({ memberNumber }: DemoMember) => ({
   most: 10,
 });
 
+/**
+ * Limits payments for somebody else, because each is an email to them and a line in their history, and an invented bank
+ * account costs nothing. Their own limit is higher, so that no single stranger can keep a family from paying.
+ */
+const giftsOf = (payer: DemoMember, { member }: Asking): Person[] =>
+  payer === member
+    ? []
+    : [
+        { memberNumber: `payments for others by ${payer.memberNumber}`, most: 10 },
+        { memberNumber: `payments by others for ${member.memberNumber}`, most: 50 },
+      ];
+
 function payItem(
   asking: Asking,
   { item, book, method, receiptTo, payer }: ReturnType<typeof orderOf>,
@@ -191,8 +203,9 @@ function payItem(
     tellHolder(asking, method);
     return { ...about, confirmationNumber, schedule: true, paymentScheduleId };
   }
-  const refusals = refusalsOf(payer);
-  if (minutesLocked(refusals)) return { ...about, message: WORDS.later[language], ppxStatusCode: 402 };
+  const [refusals, gifts] = [refusalsOf(payer), giftsOf(payer, asking)];
+  if ([refusals, ...gifts].some(minutesLocked))
+    return { ...about, message: WORDS.later[language], ppxStatusCode: 402 };
   if (method.conduct === 'refuses') {
     countTry(refusals, false);
     return { ...about, message: WORDS.refused[language], ppxStatusCode: 402 };
@@ -202,9 +215,11 @@ function payItem(
 
   const isPaid = method.conduct !== 'is looked at';
   // Anybody can enter a bank account that doesn't exist, and the member would then rely on it.
-  const isAwaited = payer !== asking.member && !method.brand;
+  const isAwaited = payer !== asking.member && !(isPaid && method.brand);
+  for (const counted of gifts) countTry(counted, false);
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
-  if (isPaid) tellOwner(asking, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount, payer);
+  if (isPaid || isAwaited)
+    tellOwner(asking, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount, payer);
   tellHolder(asking, method);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);
@@ -212,7 +227,7 @@ function payItem(
     ...months,
     invoiceId: about.invoiceId ?? '',
     status: isPaid && !isAwaited ? 'PAID' : 'PENDING',
-    lookedAtUntil: Date.now() + (isAwaited ? TRANSFER : SECOND_LOOK),
+    lookedAtUntil: Date.now() + (isAwaited && !method.brand ? TRANSFER : SECOND_LOOK),
     isAwaited,
     amountPaid: amountToPay,
     confirmationNumber,

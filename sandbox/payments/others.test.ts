@@ -8,8 +8,10 @@ import { memberOf } from '../members/accounts';
 import { day } from '../members/days';
 import type { DemoMember } from '../members/members';
 import { giveRight } from '../members/openPlan';
-import { forgetAll } from '../memory';
+import { forgetAll, Memory } from '../memory';
 import { postOf } from '../post/post';
+import { bookFor, owedIn } from './books';
+import { capture, newKey } from './capture';
 import { keepToken } from './processor';
 
 afterEach(forgetAll);
@@ -74,4 +76,44 @@ test('a helper can skip a month of autopay that another one pays', async () => {
   await changeAutopay(gus, id);
   expect((await changeAutopay(lou, id)).status).toBe(400);
   expect((await changeAutopay(lou, id, { suspendAPO: 'Y' })).status).toBe(200);
+});
+
+const bea = { member: named('bea'), memory: new Memory() };
+const beasBook = () => bookFor(bea, 'C1002');
+
+/** Somebody who knows Bea's number and birthday pays for her. */
+function payForBea(payer: string, method: Parameters<typeof keepToken>[0], amountToPay = 1) {
+  const order = { contractId: 'C1002', amountToPay, nextScheduledDate: day(), frequency: 'ONCE' as const };
+  const sent = { ...order, paymentToken: keepToken(method), idempotencyKey: newKey(bea) };
+  return capture(bea, [sent], { payer: named(payer) }).data?.capturePaymentResponseList?.[0];
+}
+
+test.each([
+  ['an account that may not exist', { bankName: 'Harbor Bank', lastFour: '5678' }],
+  ['a card that the bank is still checking', { brand: 'Visa', lastFour: '0788', conduct: 'is looked at' }],
+] as const)(
+  'what others pay from %s doesn’t count before it arrives, and the member is told',
+  async (_what, method) => {
+    const ask = memberAsks('bea');
+    const isPaid = async () => {
+      const bill = { contractId: 'C1002', invoiceId: beasBook().invoices[0]?.id };
+      const { data } = await answered(ask, captureOperations.checkDuplicatePayment, [bill] as never);
+      return [owedIn(beasBook()), data?.duplicate];
+    };
+    payForBea('lou', method, 27.4);
+    expect(await isPaid()).toEqual([27.4, false]);
+    expect(postOf(bea.member)).toMatchObject([{ title: 'Somebody is paying $27.40 for you' }]);
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockReturnValue(now + 4 * 24 * 60 * 60_000);
+    expect(await isPaid()).toEqual([0, true]);
+    jest.restoreAllMocks();
+  },
+);
+
+test('nobody floods a member with payments, and their family can still pay', () => {
+  const account = { bankName: 'Harbor Bank', lastFour: '5678' };
+  for (let count = 0; count < 10; count++) expect(payForBea('lou', account)?.confirmationNumber).toBeTruthy();
+  expect(payForBea('lou', account)).toMatchObject({ ppxStatusCode: 402 });
+  expect(postOf(bea.member)).toHaveLength(10);
+  expect(payForBea('emil', account)?.confirmationNumber).toBeTruthy();
 });

@@ -10,7 +10,7 @@ import { isReachedAt, oneAddress } from '../../account/books';
 import { countFor } from '../../account/rights';
 import { type Asking, answer, type Call, refuse } from '../../answering';
 import { languageOf, ownerOf } from '../../members/openPlan';
-import { bookFor, booksFor, mayPay, mustMayPay, owedIn } from '../../payments/books';
+import { bookFor, booksFor, counts, mayPay, mustMayPay, owedIn } from '../../payments/books';
 import { capture, newKey } from '../../payments/capture';
 import { autopayIn, collectorOf } from '../../payments/schedules';
 
@@ -20,7 +20,7 @@ function compare(asking: Asking, item: DuplicateCheckItem) {
   const { payments, schedules } = book;
   const planned = schedules.filter(({ apoIndicator }) => apoIndicator === 'N');
   return {
-    duplicate: payments.some(({ invoiceId, status }) => invoiceId === item.invoiceId && status !== 'FAILED'),
+    duplicate: payments.some(payment => payment.invoiceId === item.invoiceId && counts(payment)),
     autopayDuplicate: collectorOf(book) !== undefined,
     sameDate: planned.some(({ nextScheduledDate }) => nextScheduledDate === item.paymentDate),
     sameMethod: planned.some(({ lastFour }) => lastFour === item.lastFour),

@@ -48,7 +48,7 @@ export const payments: PaymentsTexts = {
   prepaid: 'Prepaid',
 
   recentPaymentAlert:
-    '<b>Payment Recently Made:</b> You made a payment on {date} for {amount}. If you make an extra payment now, it’ll be applied to your remaining annual balance.',
+    '<b>Payment Recently Made:</b> A payment was made on {date} for {amount}. If you make an extra payment now, it’ll be applied to your remaining annual balance.',
   duplicatePaymentAlert:
     '<b>Payment already scheduled:</b> {amount} will be paid on {nextScheduleDate}. Do you want to pay this as well?',
   duplicatePaymentsAlert:

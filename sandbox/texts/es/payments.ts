@@ -47,7 +47,7 @@ export const payments: PaymentsTexts = {
   prepaid: 'Prepago',
 
   recentPaymentAlert:
-    '<b>Pago reciente:</b> El {date} pagó {amount}. Si paga algo más ahora, se descontará de lo que le quede por pagar este año.',
+    '<b>Pago reciente:</b> El {date} se pagaron {amount}. Si paga algo más ahora, se descontará de lo que le quede por pagar este año.',
   duplicatePaymentAlert:
     '<b>Ya hay un pago previsto:</b> El {nextScheduleDate} se pagarán {amount}. ¿Quiere pagar también esto?',
   duplicatePaymentsAlert:

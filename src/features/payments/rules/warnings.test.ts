@@ -17,6 +17,7 @@ const planned = (amountToPay: number, paymentScheduleId = 'own') => ({
   nextScheduledDate: '05/28/2025',
 });
 const history = [
+  { invoiceId: 'I', amountPaid: 98, paymentDate: '2025-05-03', status: 'PENDING' },
   { invoiceId: 'I', amountPaid: 99, paymentDate: '2025-05-02', status: 'FAILED' },
   { invoiceId: 'I', amountPaid: 12, paymentDate: '2025-05-01' },
   { amountPaid: 7, paymentDate: '2025-04-01' },

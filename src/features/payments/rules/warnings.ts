@@ -6,7 +6,7 @@ import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/payme
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
-import { isNotPaid } from '../history/codes';
+import { isBeingChecked, isNotPaid } from '../history/codes';
 import { isLater, isOlder, type OrderLine, type PaymentOrder } from './order';
 import { replaceDynamicValues } from './texts';
 
@@ -61,7 +61,10 @@ function ofRecent(
   const made = check?.duplicate
     ? history?.find(
         ({ invoiceId, status }) =>
-          invoiceId && !isNotPaid(status) && lines.some(({ plan }) => plan.invoiceId === invoiceId),
+          invoiceId &&
+          !isNotPaid(status) &&
+          !isBeingChecked(status) &&
+          lines.some(({ plan }) => plan.invoiceId === invoiceId),
       )
     : undefined;
   if (!made?.amountPaid || !made.paymentDate) return [];
