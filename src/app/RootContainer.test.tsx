@@ -129,6 +129,17 @@ test('whoever asks to sign out and leaves the question unanswered is signed out,
   expect(keep).toHaveBeenCalled();
 });
 
+test('whoever wakes the device with the question still open finds the session over at their first press', async () => {
+  const { store } = await setUp();
+  const { keep, forget } = leaveUnsent(store.dispatch, () => {});
+  // Timers stand still while a device sleeps.
+  jest.setSystemTime(Date.now() + 10 * 60_000);
+  fireEvent(inside(), 'clickCapture');
+  forget();
+  expect(notice()).toBeOnTheScreen();
+  expect(keep).toHaveBeenCalled();
+});
+
 test('whoever wants to stay after all isn’t signed out, nor is the next member for the one before', async () => {
   const { store, signIn } = await setUp();
   leaveUnsent(store.dispatch, (_leave, leaving) => leaving?.stay?.()).forget();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
+import type { TimeLeft } from '@/native/input/whenUnused';
 import { onOtherTab } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
@@ -11,7 +12,7 @@ import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { revokeWithPage } from '@/session/tellProvider';
 import { getTokenOwner } from '@/session/tokens';
-import { type TimeLeft, useIdleTimer } from '@/session/useIdleTimer';
+import { useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { showSessionNotice } from './sessionNotice';

@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { onActivity } from '@/native/input/activity';
+import { whenUnused } from '@/native/input/whenUnused';
 import { tellOtherTabs } from '@/native/page/otherTabs';
 import { leaveAll } from '@/navigation/unsent';
 import { login } from './login';
@@ -24,25 +24,14 @@ const PATIENCE = 15_000;
  */
 export function askAndSignOut(dispatch: Dispatch, { origin, onLeave, question }: Leaving = {}) {
   const session = getSession();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const stopWaiting = () => {
-    clearTimeout(timer);
-    stopListening();
-  };
-  const end = () => {
+  // A touch is no answer: it may be the second click of a double click.
+  const stopWaiting = whenUnused(PATIENCE, () => {
     stopWaiting();
     // It may have ended in another way, and the next one may be somebody else's.
     if (getSession() !== session) return;
     tellOtherTabs('signedOut', getTokenOwner());
     dispatch(login.actions.sessionIdle());
-  };
-  const wait = () => {
-    clearTimeout(timer);
-    timer = setTimeout(end, PATIENCE);
-  };
-  // A touch is no answer: it may be the second click of a double click.
-  const stopListening = onActivity(wait);
-  wait();
+  });
 
   const leave = () => {
     stopWaiting();

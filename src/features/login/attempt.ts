@@ -1,3 +1,6 @@
+import { startStopwatch } from '@/native/device/stopwatch';
+import { whenOver } from '@/native/device/whenOver';
+
 /** In milliseconds. After this time, somebody else may be sitting in front of the provider's page. */
 const LONGEST_ATTEMPT = 15 * 60_000;
 
@@ -21,9 +24,10 @@ export function beginAttempt(giveUp: () => void) {
     over.abort();
     giveUp();
   };
-  const timer = setTimeout(end, LONGEST_ATTEMPT);
+  const passed = startStopwatch();
+  const stopLooking = whenOver(() => passed() >= LONGEST_ATTEMPT, end);
   const finish = () => {
-    clearTimeout(timer);
+    stopLooking();
     if (endLast === end) endLast = () => {};
   };
   endLast = end;

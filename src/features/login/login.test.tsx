@@ -325,6 +325,21 @@ test('a device that slept while the plans were on their way opens none for whoev
   await pageIs('home');
 });
 
+test('a device that slept behind the provider’s page lets nobody in who wakes it', async () => {
+  jest.useFakeTimers();
+  const { store } = openApp();
+  await screen.findByText('Sign in');
+  const answer = providerPage.getMockImplementation();
+  const sleep = new Promise(wake => setTimeout(wake, 5000));
+  providerPage.mockImplementationOnce(async (...asked) => sleep.then(() => answer?.(...asked) as never));
+  await press('Sign in');
+  jest.setSystemTime(Date.now() + 15 * 60_000);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(login.read(store.getState()).accessToken).toBeNull();
+  await pageIs('login');
+  jest.useRealTimers();
+});
+
 test('a phone that draws its pages anew behind the provider’s page lets the member in', async () => {
   const { draw } = openApp();
   const answer = providerPage.getMockImplementation();
