@@ -91,3 +91,20 @@ journey('A password that was typed as the user ID is soon gone', async () => {
   await provider.clock.fastForward(2 * 60_000);
   await closing;
 });
+
+journey('Whoever wakes a device can’t send the password that was typed before it slept', async () => {
+  const provider = await fillProviderPage(await openApp(), 'ada');
+  const sent: string[] = [];
+  provider.on('request', request => sent.push(request.method()));
+  const closing = provider.waitForEvent('close');
+  // In one step, because the page looks at the clock every second.
+  await provider.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 10 * 60_000;
+    const button = document.querySelector<HTMLButtonElement>('.main');
+    button?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+    button?.click();
+  });
+  await closing;
+  assert.deepEqual(sent, []);
+});

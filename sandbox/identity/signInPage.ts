@@ -25,13 +25,16 @@ const closing = `
   const closeIn = minutes => {
     until = Date.now() + minutes * 60_000;
   };
-  // A single timer would stand still while the device sleeps.
-  setInterval(() => {
+  const closeIfOver = () => {
     if (Date.now() < until) return;
     until = Infinity;
     for (const field of document.querySelectorAll('input')) field.value = '';
     close();
-  }, 1000);
+  };
+  // A single timer would stand still while the device sleeps.
+  setInterval(closeIfOver, 1000);
+  // Whoever wakes it could press a button or a key before the next look.
+  for (const press of ['pointerdown', 'keydown']) addEventListener(press, closeIfOver, true);
 `;
 
 const script = `
