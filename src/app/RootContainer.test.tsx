@@ -319,19 +319,28 @@ test('everybody learns how the app is held', async () => {
   expect(settings.read(store.getState()).isPortrait).toBe(true);
 });
 
-test('the back button at home asks before it signs out', async () => {
-  const { settle, asked } = await setUp();
+test('the back button at home asks before it signs out, and doesn’t wait for an answer forever', async () => {
+  const { settle, asked, signIn } = await setUp();
   act(() => NavigationService.replace('home'));
   await settle();
   pressPhoneBack();
   fireEvent.press(screen.getByText('Cancel'));
   await settle();
   expect(NavigationService.getRouteName()).toBe('home');
+  wait(1);
+  expect(notice()).toBeNull();
   pressPhoneBack();
   fireEvent.press(screen.getByText('YES'));
   await settle();
   expect(NavigationService.getRouteName()).toBe('login');
   expect(asked).toContain('GET /logout');
+
+  await signIn();
+  act(() => NavigationService.replace('home'));
+  await settle();
+  pressPhoneBack();
+  wait(0.3);
+  expect(notice()).toBeOnTheScreen();
 });
 
 test('a recording of the session shows what everybody reads, and nothing of the member', async () => {

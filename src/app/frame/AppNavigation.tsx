@@ -45,13 +45,18 @@ export function AppNavigation() {
   const texts = useTexts('general');
   const [initialState] = useState(() => pagesLeft(store.getState()));
   const askToSignOut = () =>
-    showAlert({
-      title: texts.logout,
-      message: texts.logoutQuestion,
-      buttons: [
-        { title: texts.cancel, cancels: true },
-        { title: texts.logoutYes, onPress: () => askAndSignOut(store.dispatch, { origin: 'loginExpired' }) },
-      ],
+    askAndSignOut(store.dispatch, {
+      origin: 'loginExpired',
+      question: (leave, stay) =>
+        showAlert({
+          title: texts.logout,
+          message: texts.logoutQuestion,
+          buttons: [
+            { title: texts.cancel, cancels: true, onPress: stay },
+            { title: texts.logoutYes, onPress: leave },
+          ],
+          onDismiss: stay,
+        }),
     });
   // Unhandled back presses go back one page. On phones they never close the app, and at home they ask first.
   useHardwareBack(() => {
