@@ -10,6 +10,9 @@ export interface PagesTexts {
   pageOf: With<'page' | 'pages'>;
   noDocumentTitle: string;
   noDocumentMessage: string;
+  /** For browsers that can only download documents. */
+  notShownTitle: string;
+  notShownMessage: string;
   downloadPermission: string;
   downloadPermissionMsg: string;
   askMeLater: string;

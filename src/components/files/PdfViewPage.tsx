@@ -6,6 +6,7 @@ import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import type { FileContent } from '@/native/files/files';
 import { htmlToPdf } from '@/native/files/htmlToPdf';
+import { showsPdf } from '@/native/files/showsPdf';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { fill } from '@/texts/fill';
 import { wideWindow } from '@/themes/metrics';
@@ -52,7 +53,12 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   const isReady = state === 'shown' && content !== undefined;
   /** If the app can't load or read a document, the member's browser may. */
   const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;
-  const shown = isBroken ? 'failed' : isReady ? 'shown' : state === 'shown' ? 'loading' : state;
+  const isHidden = isReady && !('text' in content) && !showsPdf();
+  const stateOfContent = isHidden ? 'empty' : 'shown';
+  const shown = isBroken ? 'failed' : isReady ? stateOfContent : state === 'shown' ? 'loading' : state;
+  const notice = isHidden
+    ? { picture: Download, title: texts.notShownTitle, message: texts.notShownMessage }
+    : { title: texts.noDocumentTitle, message: texts.noDocumentMessage };
   // A low, wide window only has room at the side.
   const isBeside = !hasRoom && width >= wideWindow && shown === 'shown';
   const buttons = isReady ? (
@@ -78,8 +84,7 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
     >
       <PageState
         state={shown}
-        title={texts.noDocumentTitle}
-        message={texts.noDocumentMessage}
+        {...notice}
         shape={<AnimateLoader style={styles.page} />}
         onRetry={() => {
           setBroken(false);
