@@ -648,6 +648,19 @@ test('an estimate for a new knee adds up with its providers, and its copy can di
   expect(await answered(ada, estimateOperations.getSosCompareEstimatesRequest, compare)).toMatchObject({
     isIdentical: true,
   });
+
+  // She may only be thinking about it, and has told nobody.
+  const helper = memberAsks('gus');
+  await answered(helper, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  const [own, helpers] = await Promise.all(
+    [ada, helper].map(ask =>
+      answered(ask, estimateOperations.getSosPreCheckSetDefaultsRequest, {
+        language: 'en',
+        carepathId: setId,
+      }),
+    ),
+  );
+  expect([own?.listOfEstimates, helpers?.listOfEstimates]).toEqual([['A', 'B'], []]);
 });
 
 test('every address of a provider leads to the same doctor', async () => {

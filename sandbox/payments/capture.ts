@@ -3,6 +3,7 @@ import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/serv
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { Language } from '../../src/services/member/session';
 import { oneAddress } from '../account/books';
+import { tellOfHelp } from '../account/tellOfHelp';
 import { type Asking, refuse } from '../answering';
 import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
@@ -199,7 +200,7 @@ function payItem(
     };
     sendReceipts(asking, schedule, receiptTo);
     schedules.push(schedule);
-    tellOwner(asking, 'paymentPlanned');
+    tellOfHelp(asking, 'paymentPlanned');
     tellHolder(asking, method);
     return { ...about, confirmationNumber, schedule: true, paymentScheduleId };
   }

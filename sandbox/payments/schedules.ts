@@ -2,12 +2,12 @@ import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
+import { tellOfHelp } from '../account/tellOfHelp';
 import type { Asking } from '../answering';
 import { day, isoDay, writtenDay } from '../members/days';
 import { nextToPay } from './ahead';
 import { type Book, type BookedMethod, type BookToChange, owedIn } from './books';
 import { sendReceipts, tellHolder } from './helpers';
-import { tellOwner } from './tellOwner';
 
 const DAY = 'MM/dd/yyyy';
 
@@ -53,7 +53,7 @@ export function turnOnAutopay(
   receiptEmailAddress?: string,
 ) {
   const { paymentMethodId, lastFour } = method;
-  tellOwner(asking, 'paymentPlanned');
+  tellOfHelp(asking, 'paymentPlanned');
   tellHolder(asking, method);
   const schedule: ScheduledPayment = {
     paymentScheduleId: `S-${contractId}-${Date.now()}`,

@@ -255,8 +255,8 @@ const NEWS = {
       'Cambió lo que [what] puede hacer con su plan',
     ),
     text: words(
-      'In the app, “Care team” shows who may see or change it, and until when. If this wasn’t you, remove them there and call us right away.',
-      'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo, y hasta cuándo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
+      'In the app, “Care team” shows who may see or change it, and until when. Legal documents that name them count until you delete them. If this wasn’t you, remove them there and call us right away.',
+      'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo, y hasta cuándo. Los documentos legales que nombran a esa persona valen hasta que usted los elimine. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
     ),
   },
   papersChanged: {

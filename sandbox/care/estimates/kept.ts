@@ -19,11 +19,11 @@ export interface Estimate {
 }
 
 /**
- * Those who may only view a plan can also calculate prices, without changing the member's own. The same applies to
- * adults who can't see everybody on the plan, because the care that another adult is thinking about is private.
+ * The care that somebody is only thinking about is private. So helpers, and adults who can't see everybody on the plan,
+ * calculate prices for themselves.
  */
 export const keptFor = (asking: Asking) =>
-  openDelegation(asking)?.access === 'view' || !seesEverybody(asking)
+  openDelegation(asking) || !seesEverybody(asking)
     ? asking.memory.get(`prices for ${contractOf(asking)}`, () => new Memory())
     : planMemory(asking);
 

@@ -1,5 +1,6 @@
 import { type AccountBalance, paymentOperations } from '../../../src/services/member/payments';
 import { oneAddress } from '../../account/books';
+import { tellOfHelp } from '../../account/tellOfHelp';
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import { booksFor, bookToChange, owedIn, shownOf } from '../../payments/books';
@@ -8,7 +9,6 @@ import { keepMethod } from '../../payments/methods';
 import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
 import { autopayIn, turnOnAutopay } from '../../payments/schedules';
-import { tellOwner } from '../../payments/tellOwner';
 
 /** The app recognises this word as the confirmation of a change. */
 export const confirm = (statusDescription: string) => ({ data: { systemStatus: { statusDescription } } });
@@ -66,7 +66,7 @@ answer(paymentOperations, {
     if (book.schedules.some(schedule => schedule.paymentMethodId === paymentMethodId))
       return confirm('in use');
     book.methods.splice(book.methods.indexOf(removed), 1);
-    tellOwner(call, 'methodRemoved');
+    tellOfHelp(call, 'methodRemoved');
     return confirm('Canceled');
   },
   getApo: call => ({

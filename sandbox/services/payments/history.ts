@@ -1,6 +1,7 @@
 import { paymentHistoryOperations } from '../../../src/services/member/paymentHistory';
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
 import { oneAddress } from '../../account/books';
+import { tellOfHelp } from '../../account/tellOfHelp';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { leftForYear } from '../../payments/ahead';
@@ -10,7 +11,6 @@ import { methodsFor, sendReceipts, tellHolder } from '../../payments/helpers';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
-import { tellOwner } from '../../payments/tellOwner';
 import { confirm } from './balances';
 
 answer(paymentHistoryOperations, {
@@ -26,7 +26,7 @@ answer(paymentHistoryOperations, {
     const place = schedules.findIndex(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (place < 0) throw refuse(404, 'No such payment');
     const [canceled] = schedules.splice(place, 1);
-    tellOwner(call, canceled?.apoIndicator === 'Y' ? 'autopayEnded' : 'paymentCanceled');
+    tellOfHelp(call, canceled?.apoIndicator === 'Y' ? 'autopayEnded' : 'paymentCanceled');
     return confirm('Canceled');
   },
   invoiceHistory: call => ({
@@ -84,7 +84,7 @@ answer(paymentScheduleOperations, {
     });
     sendReceipts(call, schedule, receiptEmailAddress ?? schedule.receiptEmailAddress);
     if (method && !isSkipped) tellHolder(call, method);
-    tellOwner(call, isSkipped ? 'autopaySkipped' : 'paymentChanged');
+    tellOfHelp(call, isSkipped ? 'autopaySkipped' : 'paymentChanged');
     return confirm('Updated');
   },
 });
