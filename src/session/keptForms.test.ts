@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { randomUUID } from 'expo-crypto';
+import { dropExpired } from './storedForms';
 
 let mockSecrets = new Map<string, string>();
 jest.mock('@/native/storage/secureStore', () => ({
@@ -48,10 +49,15 @@ test('what no tab opens any more goes once its time has passed', async () => {
   await start(newTab()).keepForm('letter', letter, ada);
   const [place = ''] = await AsyncStorage.getAllKeys();
   expect(atob(((await AsyncStorage.getItem(place)) ?? '').split(' ')[1] ?? '')).not.toContain('letter');
-  jest.useFakeTimers({ now: Date.now() + 25 * 60 * 60 * 1000, doNotFake: ['setImmediate', 'nextTick'] });
-  await start(newTab()).readForm('letter', ada);
-  jest.useRealTimers();
+  const hours = 60 * 60 * 1000;
+  jest.useFakeTimers({ now: Date.now() + 23 * hours, doNotFake: ['setImmediate', 'nextTick'] });
+  const stop = dropExpired();
+  await jest.advanceTimersByTimeAsync(0.9 * hours);
+  expect(await AsyncStorage.getAllKeys()).toEqual([place]);
+  await jest.advanceTimersByTimeAsync(0.2 * hours);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  stop();
+  jest.useRealTimers();
 });
 
 test('a member finds their own words alone, and before a sign-in they last for minutes', async () => {

@@ -9,6 +9,8 @@ import { canOpen, formsOf, type Kept, NOBODY, owners } from './heldForms';
 const PLACE = 'keptForm.';
 /** In milliseconds: how long typing has to pause before the form is stored. */
 const REST = 400;
+/** In milliseconds, between two looks for expired forms. */
+const MINUTE = 60_000;
 
 type Forms = readonly [name: string, Kept][];
 type Stored = [owner: string, Forms];
@@ -87,6 +89,14 @@ export const readAll = () =>
     await readOnce();
     await takeOver();
   });
+
+/** Deletes expired forms now and from now on, even if nobody ever opens them again. Returns how to stop it. */
+export function dropExpired() {
+  const drop = () => void inTurn(() => readDated(PLACE));
+  drop();
+  const timer = setInterval(drop, MINUTE);
+  return () => clearInterval(timer);
+}
 
 let hasFailed = false;
 /** Whether all forms will be found again if this tab is closed now, except for what was typed in the last moment. */
