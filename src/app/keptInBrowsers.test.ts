@@ -28,6 +28,7 @@ const close = (stored: typeof mockTab) => openTabs.delete(stored.get('tab') ?? '
 
 type Modules = typeof import('@/session/keptForms') &
   typeof import('@/native/storage/memberSeal') &
+  typeof import('@/member/seenNews') &
   typeof import('./deviceState');
 
 /** Loads the app into a new tab. Its own storage may be from an earlier visit. */
@@ -44,6 +45,7 @@ function load(stored: typeof mockTab) {
     modules = {
       ...require('@/session/keptForms'),
       ...require('@/native/storage/memberSeal'),
+      ...require('@/member/seenNews'),
       ...require('./deviceState'),
     };
   });
@@ -147,4 +149,26 @@ test('a tab that was loaded anew tells whose plan was open in it only once they 
   next.takeKey('P1002', 'another');
   expect(await next.readState('P1002 with C1002')).toBeUndefined();
   expect(await AsyncStorage.getAllKeys()).toEqual(['reducerVersion']);
+});
+
+test('news that a member has seen stays unread for others, and tells them nothing about the member’s plan', async () => {
+  const news = { id: 'phone-hours', lastModified: '2026-12-25' };
+  const visit = (member: string) => {
+    const tab = load(new Map());
+    tab.takeKey(member, `the key of ${member}`);
+    const state = { seenNews: { keys: [] as readonly string[] } };
+    const dispatch = ({ payload: keys }: { payload: readonly string[] }) =>
+      Object.assign(state.seenNews, { keys });
+    return { ...tab, store: { dispatch, getState: () => state }, hasSeen: () => tab.isSeen(state, news) };
+  };
+  const first = visit('P1001');
+  await first.rememberSeenNews(first.store, [news]);
+  const next = visit('P1002');
+  const { stored, readable } = await findAll(next);
+  expect([stored.join().includes(news.id), readable]).toEqual([false, '']);
+  await next.recallSeenNews(next.store);
+  expect(next.hasSeen()).toBe(false);
+  const back = visit('P1001');
+  await back.recallSeenNews(back.store);
+  expect(back.hasSeen()).toBe(true);
 });

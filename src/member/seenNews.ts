@@ -1,13 +1,20 @@
-import { readItem, storeItem } from '@/native/storage/userDefaults';
+import { addDays } from 'date-fns/addDays';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { readDated, storeUntil } from '@/native/storage/datedItems';
+import { openLasting, sealToLast } from '@/native/storage/memberSeal';
 import type { Alert } from '@/services/member/dashboard';
 import { makeSlice } from '@/slices/makeSlice';
+import { hiddenName } from '@/slices/openWrites';
 
-const PLACE = 'seenNews';
+const PLACE = 'seenNews.';
 
-/** Which of the plan's news this device has shown. All members get the same, so it survives a sign-out. */
+/** For so many days, an item is news. */
+export const NEWS_DAYS = 90;
+
+/** Which of the plan's news this member has seen on this device. They tell what kind of plan it is. */
 const seenNews = makeSlice(
   'seenNews',
-  { holds: 'device', state: { keys: [] as readonly string[] }, calls: {} },
+  { state: { keys: [] as readonly string[] }, calls: {} },
   { changeSeenNews: 'keys' },
 );
 
@@ -16,20 +23,26 @@ interface Store {
   getState: () => object;
 }
 
+const placeOf = async (root: object) => `${PLACE}${await hiddenName(root, PLACE)}`;
+
 /** A changed item is news again. */
 const keyOf = ({ id, lastModified }: Alert) => `${id} ${lastModified}`;
 
 export const isSeen = (root: object, alert: Alert) => seenNews.read(root).keys.includes(keyOf(alert));
 
 export async function recallSeenNews({ dispatch, getState }: Store) {
-  const text = await readItem(PLACE).catch(() => '');
-  const keys = text.split('\n').filter(Boolean);
+  const place = await placeOf(getState());
+  const sealed = (await readDated(PLACE)).get(place);
+  if (!sealed) return;
+  const keys = (await openLasting(sealed)).split('\n');
   dispatch(seenNews.actions.changeSeenNews([...new Set([...keys, ...seenNews.read(getState()).keys])]));
 }
 
 /** Items that are no longer in the news are forgotten. */
-export function rememberSeenNews({ dispatch }: Pick<Store, 'dispatch'>, alerts: readonly Alert[]) {
+export async function rememberSeenNews({ dispatch, getState }: Store, alerts: readonly Alert[]) {
   const keys = alerts.map(keyOf);
   dispatch(seenNews.actions.changeSeenNews(keys));
-  storeItem(keys.join('\n'), PLACE).catch(() => {});
+  const place = await placeOf(getState());
+  const until = endOfMonth(addDays(new Date(), NEWS_DAYS)).getTime();
+  await storeUntil(until, await sealToLast(keys.join('\n')), place);
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { dashboard } from '@/member/dashboard';
 import { recallSeenNews } from '@/member/seenNews';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
+import { isPlanEntered } from '@/session/settings';
 import { createSelector } from '@/slices/createSelector';
 import { readFeature } from '@/slices/featureState';
 
@@ -16,7 +17,10 @@ const getShown = createSelector(
 export function useUnreadMark() {
   const dispatch = useDispatch();
   const store = useStore<object>();
-  useEffect(() => void recallSeenNews(store), [store]);
+  const isInside = useSelector(isPlanEntered);
+  useEffect(() => {
+    if (isInside) recallSeenNews(store).catch(() => {});
+  }, [isInside, store]);
   const shown = useSelector(getShown);
   useEffect(() => {
     if (shown) dispatch(dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES));

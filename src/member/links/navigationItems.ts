@@ -7,13 +7,11 @@ import { createSelector } from '@/slices/createSelector';
 import { dashboard } from '../dashboard';
 import { getGuardianStatus } from '../plan/memberFlags';
 import { getDashboardConfig } from '../plan/memberInfo';
-import { isSeen } from '../seenNews';
+import { isSeen, NEWS_DAYS } from '../seenNews';
 
 export interface ShownNavigationItem extends NavigationItem {
   isHome?: boolean;
 }
-
-const NEWS_DAYS = 90;
 
 export const isNews = ({ id, lastModified }: Alert) =>
   !(deviceRecord.os === 'ios' && id.startsWith('android-')) &&

@@ -29,7 +29,7 @@ export function Alerts({ above }: { above: ReactNode }) {
   const [isFiltering, setFiltering] = useState(false);
   const store = useStore<object>();
   useEffect(() => {
-    if (alerts?.length) rememberSeenNews(store, alerts);
+    if (alerts?.length) rememberSeenNews(store, alerts).catch(() => {});
   }, [alerts, store]);
   if (!alerts?.length)
     return (
