@@ -7,6 +7,7 @@ import { readPosition } from '@/native/device/position';
 import { readItem, storeItem } from '@/native/storage/userDefaults';
 import { sendEvent } from '@/services/analytics';
 import { setting } from '@/session/olderSettings';
+import { getSessionEnd, watchWhose } from '@/session/tokens';
 import type { SelectedLocation } from '../calls/searchState';
 import { myCareTeam } from '../state';
 import { beginChoice } from './beginChoice';
@@ -14,6 +15,17 @@ import { useStateCheck } from './useStateCheck';
 
 const { actions } = myCareTeam;
 const MARKER = '@VaRodidErade:key';
+
+/** A browser's question may stay open after a sign-out. It mustn't keep the member's search in memory. */
+async function readUntilSignOut(mayAsk: boolean) {
+  const end = getSessionEnd();
+  let leave = () => {};
+  const isLeft = new Promise<undefined>(resolve => {
+    leave = () => resolve(undefined);
+  });
+  end?.addEventListener('abort', leave);
+  return Promise.race([readPosition(mayAsk), isLeft]).finally(() => end?.removeEventListener('abort', leave));
+}
 
 /** Searches near the device, if it shares its position and the plan has providers there. */
 export function useDevicePlace(choose: (place: SelectedLocation) => void) {
@@ -45,7 +57,9 @@ export function useDevicePlace(choose: (place: SelectedLocation) => void) {
       'get current location',
       'check permissions and get current location request',
     );
-    const position = await readPosition(mayAsk);
+    const isOver = watchWhose();
+    const position = await readUntilSignOut(mayAsk);
+    if (isOver()) return undefined;
     storeItem('Location', MARKER).catch(() => {});
     dispatch(actions.changePermissionSaved(true));
     dispatch(setting.actions.changeGeolocationEnabled(typeof position === 'object'));

@@ -3,6 +3,7 @@ import { press, shown, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
 import { readPosition } from '@/native/device/position';
 import { NavigationService } from '@/navigation/NavigationService';
+import { signOut } from '@/session/signOut';
 import { ask } from '@/slices/flowMiddleware';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -61,6 +62,25 @@ test('a late position does not take the place of the one that the member named',
   expect(screen.getByText('Near Heron Bay')).toBeOnTheScreen();
   expect(store.getState()).toMatchObject({
     myCareTeam: { ChangeSelectedLocation: { address: 'Heron Bay' } },
+  });
+});
+
+test('a position that is found after a sign-out says nothing to the next person', async () => {
+  let find: (position: { latitude: number; longitude: number }) => void = () => {};
+  const { store } = await open();
+  jest.mocked(readPosition).mockReturnValueOnce(
+    new Promise(resolve => {
+      find = resolve;
+    }),
+  );
+  await press(screen.getByText('Change place'));
+  await press(screen.getByText('Where you are'));
+  act(() => signOut(store.dispatch));
+  await shown('Sign in');
+  await act(async () => find({ latitude: 1, longitude: 2 }));
+  expect(store.getState()).toMatchObject({
+    myCareTeam: { permissionSaved: false },
+    setting: { geolocationEnabled: false },
   });
 });
 
