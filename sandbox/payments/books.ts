@@ -181,8 +181,10 @@ type Payment = Pick<BookedPayment, 'amountPaid' | 'status'> & Partial<BookedPaym
 
 export function bookPayment(book: BookToChange, method: BookedMethod, payment: Payment) {
   const { contractId, contract, premium, invoices, payments } = book;
+  // It may be somebody else's card.
+  const { expirationDt: _expirationDt, ...shown } = shownOf(method);
   payments.unshift({
-    ...shownOf(method),
+    ...shown,
     invoiceId: invoices[0]?.id ?? '',
     contractId,
     cipId: contract.cipid,
