@@ -29,7 +29,8 @@ export function Alerts({ above }: { above: ReactNode }) {
   const [isFiltering, setFiltering] = useState(false);
   const store = useStore<object>();
   useEffect(() => {
-    if (alerts?.length) rememberSeenNews(store, alerts).catch(() => {});
+    // Not all plans have news, so an empty list is remembered too: that it is there must tell nothing.
+    if (alerts) rememberSeenNews(store, alerts).catch(() => {});
   }, [alerts, store]);
   if (!alerts?.length)
     return (
