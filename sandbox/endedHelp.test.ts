@@ -147,25 +147,51 @@ test('nurses call no number that the member has given up', async () => {
   expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
 });
 
-test.each([
-  ['the rights that were chosen last', ['Hope view', 'Hope edit'], 'edit'],
-  ['not those of somebody else at the same mailbox', ['Hope view', 'Rita edit'], 'view'],
-  ['fewer, if a later one has another form of the name', ['Hope edit', 'Hopie view'], 'view'],
-])('who was invited twice gets %s', async (_what, invitations, access) => {
-  const [own, hope] = [memberAsks('ada'), memberAsks('hope')];
-  for (const [firstName, privacySetting] of invitations.map(one => one.split(' ')))
-    await answered(own, careTeamOperations.putMyCareTeamUpdate, {
-      friendsandfamily: {
-        ...{ firstName, lastName: 'Sample', email: emailOf(named('hope')), phoneNum: '' },
-        ...{ relationship: '', emergencyContact: false, privacySetting },
-      } as never,
-    });
-  await answered(hope, delegateOperations.linkMemberToDelegate, {
+const invite = (firstName: string, privacySetting: string, email: string) =>
+  answered(memberAsks('ada'), careTeamOperations.putMyCareTeamUpdate, {
+    friendsandfamily: {
+      ...{ firstName, lastName: 'Sample', email, phoneNum: '' },
+      ...{ relationship: '', emergencyContact: false, privacySetting },
+    } as never,
+  });
+
+const accept = (userId: string) =>
+  answered(memberAsks(userId), delegateOperations.linkMemberToDelegate, {
     ...{ appId: '', source: '', invitingMemberEmailAddress: '', invitingMemberFirstName: '' },
     ...{ invitingMemberLastName: '', invitingMemberNumber: 'KX1001', invitingMemberPartyId: 'P1001' },
   });
-  const given = delegationsOf({ member: named('hope'), memory: memoryOf(named('hope')) });
-  expect(given.map(delegation => delegation.access)).toEqual([access]);
+
+const rightsOf = (userId: string) =>
+  delegationsOf({ member: named(userId), memory: memoryOf(named(userId)) }).map(({ access }) => access);
+
+test.each([
+  ['the rights that were chosen last', ['Hope view', 'Hope edit'], ['edit']],
+  ['also with another form of the name', ['Hope edit', 'HÓP view'], ['view']],
+  ['not those of somebody else at the same mailbox', ['Hope view', 'Rita edit'], ['view']],
+  ['none if only somebody else was invited there', ['Rita view', 'H view'], []],
+])('who accepts an invitation gets %s', async (_what, invitations, rights) => {
+  for (const [name = '', access = ''] of invitations.map(one => one.split(' ')))
+    await invite(name, access, emailOf(named('hope')));
+  await accept('hope');
+  expect(rightsOf('hope')).toEqual(rights);
+});
+
+test('an invitation that is sent again goes to who has the address now, and tells others whom it is for', async () => {
+  const [lou, fay] = [named('lou'), named('fay')];
+  const address = emailOf(lou);
+  await invite('Fay', 'edit', address);
+  expect(postOf(lou)[0]?.title).toBe('Ada Sample invites Fay to see their plan');
+  const { responseCode, responseDescription } = await accept('lou');
+  expect([responseCode, responseDescription]).toEqual(['507', expect.stringMatching(/invites Fay.*“Lou”/)]);
+
+  keepContact(lou, { type: 'email', value: 'lou@new.example', verified: true });
+  keepContact(fay, { type: 'email', value: address, verified: true });
+  const { data } = await answered(memberAsks('ada'), careTeamOperations.getFriendsAndFamily, {});
+  const id = data?.friendsAndFamily?.at(-1)?.id ?? null;
+  await answered(memberAsks('ada'), careTeamOperations.careTeamReSendInvite, { id });
+  expect(await accept('lou')).toMatchObject({ responseCode: '507' });
+  expect(await accept('fay')).toEqual({ responseCode: '000' });
+  expect([rightsOf('lou'), rightsOf('fay')]).toEqual([[], expect.arrayContaining(['edit'])]);
 });
 
 test('letters about care that a helper may not see stay hidden from them', async () => {

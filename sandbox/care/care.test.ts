@@ -539,7 +539,7 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   // Removing him also works if he has a new email address, and another helper has his old one by now.
   const bea = memberAsks('bea');
   await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
-    friendsandfamily: { ...invitation, email: 'bea@example.com', privacySetting: 'view' },
+    friendsandfamily: { ...invitation, firstName: 'Bea', email: 'bea@example.com', privacySetting: 'view' },
   });
   await accept(bea);
   for (const [helper, contractNumber, emailAddress] of [

@@ -147,10 +147,10 @@ const NEWS = {
   },
   invitation: {
     way: 'email',
-    title: words('[what] invites you to see their plan', '[what] le invita a ver su plan'),
+    title: words('[what] to see their plan', '[what] a ver su plan'),
     text: words(
-      'Sign in to the app to accept. You will need their member ID: ask them for it.',
-      'Inicie sesión en la aplicación para aceptar. Necesitará su número de miembro: pídaselo.',
+      'Sign in to the app to accept. You will need their member ID: ask them for it. If your account has another first name, ask them to invite you again under that name.',
+      'Inicie sesión en la aplicación para aceptar. Necesitará su número de miembro: pídaselo. Si su cuenta tiene otro nombre, pida que le inviten otra vez con ese nombre.',
     ),
   },
   /** For people who don't have an account yet. */
@@ -158,8 +158,8 @@ const NEWS = {
     way: 'email',
     title: words('A member of our plan is asking for your help', 'Un miembro de nuestro plan le pide ayuda'),
     text: words(
-      'Open the app, choose “Create an account” and then “For me, a caregiver”, and enter your welcome ID: [what]',
-      'Abra la aplicación, elija “Crear una cuenta” y luego “Para mí, que ayudo a un miembro”, y escriba su código de bienvenida: [what]',
+      'Open the app, choose “Create an account” and then “For me, a caregiver”, and enter the welcome ID for [what]',
+      'Abra la aplicación, elija “Crear una cuenta” y luego “Para mí, que ayudo a un miembro”, y escriba el código de bienvenida para [what]',
     ),
   },
   accountOpened: {
@@ -285,14 +285,16 @@ const withoutDetails = (text: string, language: Language) =>
 export function sendNews(
   member: DemoMember,
   news: NewsName,
-  what?: string,
+  what?: string | Words,
   to?: string,
   way: Way = NEWS[news].way,
 ) {
   const { title, text } = NEWS[news];
   const language = languageOf({ member, memory: memoryOf(member) });
   const write = ({ [language]: text }: Words) =>
-    what ? text.replace('[what]', () => what) : withoutDetails(text, language);
+    what
+      ? text.replace('[what]', () => (typeof what === 'string' ? what : what[language]))
+      : withoutDetails(text, language);
   sendTo(member, { way, to, title: write(title), text: write(text) });
 }
 

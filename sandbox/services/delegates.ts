@@ -1,12 +1,26 @@
 import { delegateOperations } from '../../src/services/member/delegates';
 import type { Delegation } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
-import { acceptInvitation, hasAsked, isTheirNumber, knowsInviter } from '../care/team/invitations';
+import { acceptInvitation, hasAsked, inviterOf, isTheirNumber, knowsInviter } from '../care/team/invitations';
+import type { DemoMember } from '../members/members';
+import { languageOf } from '../members/openPlan';
+import { type Words, words } from '../words';
 
 type Links = Record<string, Partial<Delegation>>;
 
 /** The result of this member's invitations. */
 export const linksOf = ({ memory }: Pick<Call, 'memory'>) => memory.get('links', (): Links => ({}));
+
+const NOT_THEIRS = words(
+  'This number does not belong to the person who invited you. Please check it.',
+  'Este número no es de la persona que le invitó. Revíselo, por favor.',
+);
+
+const forSomebodyElse = (inviting: DemoMember, meant: string, { firstName }: DemoMember) =>
+  words(
+    `${inviting.firstName} Sample invites ${meant}, but this is ${firstName}’s account. If you are the one invited, ask ${inviting.firstName} to invite you again as “${firstName}”.`,
+    `${inviting.firstName} Sample invita a ${meant}, pero esta cuenta es de ${firstName}. Si la invitación es para usted, pida a ${inviting.firstName} que le invite otra vez como “${firstName}”.`,
+  );
 
 answer(delegateOperations, {
   linkMemberToDelegate: call => {
@@ -15,13 +29,13 @@ answer(delegateOperations, {
     const isRight =
       isTheirNumber(invitingMemberPartyId, invitingMemberNumber) &&
       hasAsked(invitingMemberPartyId, call.member);
-    if (!knowsInviter(call.member, isRight))
-      return {
-        responseCode: '507',
-        responseDescription: 'This number does not belong to the person who invited you. Please check it.',
-      };
+    const refused = (text: Words) => ({ responseCode: '507', responseDescription: text[languageOf(call)] });
+    if (!knowsInviter(call.member, isRight)) return refused(NOT_THEIRS);
+    const inviting = inviterOf(invitingMemberPartyId);
+    const other = inviting && acceptInvitation(call.member, inviting);
+    if (other) return refused(forSomebodyElse(inviting, other.firstName ?? '', call.member));
     // If the person who invited them doesn't have a plan here, not all services learn about the access.
-    if (!acceptInvitation(call.member, invitingMemberPartyId))
+    if (!inviting)
       linksOf(call)[invitingMemberPartyId] = { pendingInvitation: false, relationshipSyncFlag: '0' };
     return { responseCode: '000' };
   },

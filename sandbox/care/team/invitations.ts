@@ -12,6 +12,8 @@ import { changeRight, countEnding, delegationsOf, giveRight } from '../../member
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews, sendWarning } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
+import { words } from '../../words';
+import { plain } from '../../writing';
 import { circleOf } from './careTeams';
 import { firstFriendBehind } from './firstFriends';
 
@@ -57,19 +59,24 @@ const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
   friendsOf(from).get(id) ?? firstFriendBehind(id);
 
 /** With a space after "St.", because mail programs turn "evil.example" into a link. */
-const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) =>
-  `${firstName} ${lastName}`.replace(/\.(?=\p{L}{2})/gu, '. ');
+const nameOf = ({ firstName = '', lastName = '' }: FriendsAndFamilyMember) =>
+  `${firstName} ${lastName}`.trim().replace(/\.(?=\p{L}{2})/gu, '. ');
 
 /** Also tells the member, because somebody with their unlocked phone could invite themselves. */
 export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   sendWarning(from, 'helperInvited', nameOf(friend));
   addressesOf(from).set(friend.id, friend.email);
-  const invited = personBehind(from, friend) ?? memberAt(friend.email);
+  // If this is sent again, somebody else may have the address by now.
+  const before = personBehind(from, friend);
+  const invited = memberAt(friend.email) ?? before;
+  if (before && before !== invited) forgetInvitation(before, from);
   if (!invited || invited === from) return;
   friendsOf(from).set(friend.id, invited);
   if (actsFor(invited, from)) return;
-  if (userIdOf(invited)) sendNews(invited, 'invitation', `${from.firstName} Sample`);
-  else sendNews(invited, 'firstInvitation', welcomeIdOf(invited));
+  const [inviting, name] = [`${from.firstName} Sample`, nameOf({ firstName: friend.firstName })];
+  if (userIdOf(invited))
+    sendNews(invited, 'invitation', words(`${inviting} invites ${name}`, `${inviting} invita a ${name}`));
+  else sendNews(invited, 'firstInvitation', `${name}: ${welcomeIdOf(invited)}`);
   // A new invitation replaces the earlier one.
   forgetInvitation(invited, from);
   sentTo(memoryOf(invited)).push({
@@ -137,9 +144,13 @@ export function takeBack(
   return others;
 }
 
+/** The member with this `partyId`. Some of those who invite members don't have a plan here. */
+export const inviterOf = (invitingPartyId: string) =>
+  members.find(member => partyOf(member) === invitingPartyId);
+
 /** Whether this person has invited the helper, or already has their help, in case the answer to accepting was lost. */
 export function hasAsked(invitingPartyId: string, helper: DemoMember) {
-  const member = members.find(other => partyOf(other) === invitingPartyId);
+  const member = inviterOf(invitingPartyId);
   if (member && actsFor(helper, member)) return true;
   const told = (helper.actsFor ?? []).map(({ person }) => person);
   return [...told, ...invitationsIn(memoryOf(helper))].some(({ partyId }) => partyId === invitingPartyId);
@@ -168,41 +179,37 @@ const accepted: FriendsAndFamilyMember = {
   daysRemaining: undefined,
 };
 
-/** Lets somebody help the person who invited them, and tells that person. False if that person has no plan here. */
-export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
-  const member = members.find(other => partyOf(other) === invitingPartyId);
-  if (!member) return false;
+/** Whether two first names can be one person's: "Rob" is Robert, and "José Luis" is Jose. */
+function isCalled(one: string, other = '') {
+  const [short = '', long = ''] = [one, other]
+    .map(name => plain(name).replace(/\P{L}/gu, ''))
+    .sort((a, b) => a.length - b.length);
+  // An initial could be anybody's.
+  return short === long ? short !== '' : short.length > 1 && long.startsWith(short);
+}
+
+/**
+ * Lets somebody help the member who invited them, and tells that member. If the invitation is for somebody else, it only
+ * returns their entry: the address may have been mistyped, or others read there, too.
+ */
+export function acceptInvitation(invited: DemoMember, member: DemoMember) {
   // The answer was lost, so they accept again.
-  if (actsFor(invited, member)) return true;
+  if (actsFor(invited, member)) return;
   const circle = circleOf(member);
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
-  // If somebody was invited twice, the later invitation counts. But families share mailboxes, and an invitation there may
-  // name somebody else: it gives no more rights, but may take some away, as the member may have changed the name as well.
   // Somebody whose last day has passed may be invited again.
   const invitations = circle.friends.filter(friend => isThem(friend) && friend.inviteStatus !== 'Accepted');
-  const latest =
-    invitations.findLast(({ firstName }) => isSame(invited.firstName, firstName)) ?? invitations.at(-1);
-  // Without an entry in the list, the member could never remove them.
-  if (!latest) throw refuse(403, 'This invitation was taken back');
-  const later = invitations.slice(invitations.indexOf(latest));
-  const [expirationDate] = later.flatMap(friend => friend.expirationDate ?? []).sort();
-  const privacySettings = later.every(friend => friend.privacySettings === 'edit') ? 'edit' : 'view';
-  giveRight(invited, member, privacySettings, expirationDate);
+  const latest = invitations.findLast(({ firstName }) => isCalled(invited.firstName, firstName));
+  if (!latest) {
+    // Without an entry in the list, the member could never remove them.
+    if (!invitations.length) throw refuse(403, 'This invitation was taken back');
+    return invitations.at(-1);
+  }
+  giveRight(invited, member, latest.privacySettings === 'edit' ? 'edit' : 'view', latest.expirationDate);
   forgetInvitation(invited, member);
   circle.friends = circle.friends.flatMap(friend => {
-    if (!isThem(friend)) return friend;
-    // Shows the real name, because the address may have been mistyped.
-    return friend === latest
-      ? {
-          ...friend,
-          ...accepted,
-          privacySettings,
-          expirationDate,
-          firstName: invited.firstName,
-          lastName: 'Sample',
-        }
-      : [];
+    if (friend === latest) return { ...friend, ...accepted };
+    return isThem(friend) ? [] : friend;
   });
   sendWarning(member, 'helperAccepted', `${invited.firstName} Sample`);
-  return true;
 }
