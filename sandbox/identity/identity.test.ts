@@ -50,8 +50,7 @@ async function send(
   };
 }
 
-function openBrowser() {
-  const cookies = new Map<string, string>();
+function openBrowser(cookies = new Map<string, string>()) {
   return async (path: string, form?: Record<string, string>) => {
     const response = await send(path, { Cookie: [...cookies.values()].join('; ') }, form);
     for (const cookie of response.cookies ?? []) {
@@ -153,6 +152,29 @@ test.each<[who: string, headers: Record<string, string>, changes: Record<string,
 ])('a sign-in that was opened by %s', async (_who, headers, changes, status) => {
   const address = `/auth/oauth2/authorize?${new URLSearchParams({ ...Object.fromEntries(attempt), ...changes })}`;
   expect((await send(address, headers)).status).toBe(status);
+});
+
+test('only the browser with the password goes on, whatever another one mixes from two attempts', async () => {
+  const begun = async () => {
+    const cookies = new Map<string, string>();
+    const { next: signInPage } = await openBrowser(cookies)(`/auth/oauth2/authorize?${attempt}`);
+    return { cookies, signInPage, goesOnAt: signInPage.replace('/sign-in', '/auth/oauth2/authorize') };
+  };
+  const [planted, own] = [await begun(), await begun()];
+  const member = openBrowser(new Map(planted.cookies));
+  const { next: provider } = await member(planted.signInPage, { userId: 'ada', password: 'any' });
+  const lou = { userId: 'lou', password: 'any' };
+
+  expect((await openBrowser(new Map(own.cookies))(planted.signInPage, lou)).status).toBe(410);
+  await openBrowser(own.cookies)(own.signInPage, lou);
+  const mixed = new Map([...planted.cookies, ['proof', own.cookies.get('proof') ?? '']]);
+  for (const [address, cookies] of [
+    [planted.goesOnAt, own.cookies],
+    [planted.goesOnAt, mixed],
+    [own.goesOnAt, mixed],
+  ] as const)
+    expect(await openBrowser(new Map(cookies))(address)).toMatchObject({ status: 410, next: '' });
+  expect((await member(provider)).next).toContain('?code=');
 });
 
 test('somebody signs in where another member still is, without a step that their sign-out could break', async () => {

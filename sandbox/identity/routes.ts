@@ -17,6 +17,10 @@ import { spokenOf } from './words';
  */
 const PLAIN = /^\/auth\/oauth2\/[a-z_]+(\/[\w-]+)?$/;
 
+/**
+ * The cookie with what only the browser with the right password knows. Somebody on another site of this domain can set
+ * their own attempt's cookies there, and would otherwise get the tokens.
+ */
 const PROOF = 'proof';
 
 type Refused = Pick<SignInPage, 'userId' | 'error' | 'minutes'>;
@@ -33,11 +37,6 @@ export function identityRoutes(provider: Provider) {
       if (refusals.get(attempt) === refusal) refusals.delete(attempt);
     }, 2 * 60_000);
   };
-  /**
-   * What only the browser with the right password knows, by attempt. Somebody on another site of this domain can set
-   * their own attempt's cookies there, and would otherwise get the tokens.
-   */
-  const proofs = new Map<string, string>();
 
   return new Hono<{ Bindings: HttpBindings }>()
     .use('/auth/oauth2/*', async ({ req, notFound }, next) => (PLAIN.test(req.path) ? next() : notFound()))
@@ -52,16 +51,20 @@ export function identityRoutes(provider: Provider) {
       return isOpenedByApp(req, redirect_uri, response_mode) ? next() : html(endedPage, 410);
     })
     .get('/auth/oauth2/authorize/:attempt', async (context, next) => {
-      const proof = proofs.get(context.req.param('attempt'));
-      return proof && proof === getCookie(context, PROOF) ? next() : context.html(endedPage, 410);
+      const { cookies } = provider.createContext(context.env.incoming, context.env.outgoing);
+      // The provider continues the attempt in this cookie, whatever the address says.
+      const attempt = cookies.get(provider.cookieName('resume'));
+      const { result } = (attempt && (await provider.Interaction.find(attempt))) || {};
+      const isProven = result?.proof && result.proof === getCookie(context, PROOF);
+      return isProven && attempt === context.req.param('attempt') ? next() : context.html(endedPage, 410);
     })
-    .use('/sign-in/:attempt', async ({ env, html, header }, next) => {
+    .use('/sign-in/:attempt', async ({ env, html, header, req }, next) => {
       // No other site can show this page in a frame to get passwords.
       header('Content-Security-Policy', "frame-ancestors 'none'");
       // Otherwise, browsers would keep the typed password, and "back" would show it to the next person.
       header('Cache-Control', 'no-store');
       const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
-      return attempt ? next() : html(endedPage, 410);
+      return attempt?.uid === req.param('attempt') ? next() : html(endedPage, 410);
     })
     .get('/sign-in/:attempt', async ({ env, html, req }) => {
       const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
@@ -90,10 +93,10 @@ export function identityRoutes(provider: Provider) {
       // The provider would end the last member's session with a form, which fails if they sign out at the same moment.
       await (await provider.Session.get(provider.createContext(incoming, outgoing))).destroy();
       const login = { accountId: answer.accountId, ts: Date.now() / 1000 };
-      const [attempt, proof] = [context.req.param('attempt'), randomUUID()];
-      proofs.set(attempt, proof);
-      setCookie(context, PROOF, proof, { path: `/auth/oauth2/authorize/${attempt}`, httpOnly: true });
-      return leadTo(await provider.interactionResult(incoming, outgoing, { login, consent: {} }));
+      const proof = randomUUID();
+      const next = await provider.interactionResult(incoming, outgoing, { login, consent: {}, proof });
+      setCookie(context, PROOF, proof, { path: new URL(next).pathname, httpOnly: true });
+      return leadTo(next);
     })
     .post('/auth/oauth2/access_token', observe('requestRefreshToken'))
     .post('/auth/oauth2/revoke', observe('revokeToken'))
