@@ -7,6 +7,7 @@ jest.mock('./useIsPrinting', () => ({ isPrintedNow: () => mockPrinting.isOpen })
 const reload = jest.fn();
 Object.assign(globalThis, {
   document: { hidden: false, body: {} },
+  navigator: { onLine: true },
   location: { href: 'https://plan.example/', reload },
   sessionStorage: { setItem() {} },
 });
@@ -30,6 +31,20 @@ test.each([
   await jest.advanceTimersByTimeAsync(10_000);
   mockPrinting.isOpen = false;
   expect(reload).toHaveBeenCalledTimes(times);
+});
+
+test('a tab behind others doesn’t keep its picture for as long as the plan says nothing', async () => {
+  globalThis.fetch = async () => Promise.reject(new Error('No answer'));
+  Object.assign(document, { hidden: true });
+  void loadAfresh(
+    () => true,
+    () => ({}),
+  );
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(reload).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(10_000);
+  Object.assign(document, { hidden: false });
+  expect(reload).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -11,14 +11,18 @@ const MOMENT = 2000;
 /** In milliseconds. By then, the page has usually been loaded afresh. */
 const HELD = 1500;
 
+/** In milliseconds. Nobody sees the error that a tab behind others may show, but everybody its small picture. */
+const LONGEST_BEHIND = 20_000;
+
 const canLoad = () =>
-  fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
+  fetch(location.href, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
     ({ ok }) => ok,
     () => false,
   );
 
-/** In an open print preview. Or in the picture of a tab behind others, which stays for as long as there is no line. */
-const isOldPageSeen = () => isPrintedNow() || (document.hidden && !navigator.onLine);
+/** In an open print preview, or in the picture of a tab behind others for as long as the plan can't be reached. */
+const isOldPageSeen = (since: number) =>
+  isPrintedNow() || (document.hidden && (!navigator.onLine || Date.now() - since > LONGEST_BEHIND));
 
 /** Aborted as soon as somebody uses the page. */
 function untilUsed() {
@@ -38,11 +42,12 @@ function untilUsed() {
  * show an error, it waits, unless the old page can still be seen.
  */
 export async function loadAfresh(isBusy: () => boolean, left: () => object, over = untilUsed()) {
+  const since = Date.now();
   let wait = 0;
   do {
     await pause(isBusy() ? SOON : wait);
     if (!isBusy()) wait += MOMENT;
-  } while (!over.aborted && !isOldPageSeen() && (isBusy() || !(await canLoad())));
+  } while (!over.aborted && !isOldPageSeen(since) && (isBusy() || !(await canLoad())));
   if (over.aborted) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
   // Whatever is pressed from now on would be lost.
