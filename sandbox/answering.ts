@@ -125,8 +125,6 @@ export function addAnswers(
     memoryIn: (c: Context) => Memory;
     /** Tells at any later time which right they have to the plan of their request. */
     rightLater: (asking: Asking) => () => string;
-    /** Called after each request of a member that has succeeded. */
-    tellOfChange: (operation: Operation, asking: Asking) => void;
   },
 ) {
   /**
@@ -180,9 +178,7 @@ export function addAnswers(
           },
           context,
         });
-        const answer = result instanceof Response ? result : context.json(result ?? {});
-        if (memory && answer.ok) people.tellOfChange(operation, { member: people.memberOf(context), memory });
-        return answer;
+        return result instanceof Response ? result : context.json(result ?? {});
       });
     });
   }

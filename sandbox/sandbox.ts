@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { tellOfChange } from './account/tellOfHelp';
 import { addAnswers, refuse } from './answering';
 import { sessionIn } from './identity/tokens';
 import { memberOf } from './members/accounts';
@@ -67,7 +66,6 @@ export function createSandbox(check: (token: string) => string | undefined) {
         context.req.header('Contract-Number'),
       ),
     rightLater,
-    tellOfChange,
   });
   app.notFound(context => context.json({ message: 'Nothing here' }, 404));
   return app;

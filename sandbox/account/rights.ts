@@ -1,11 +1,11 @@
 import type { AddressRight } from '../../src/services/member/account';
 import { type Asking, refuse } from '../answering';
-import { openDelegation, openPlan } from '../members/openPlan';
+import { mayChange, openDelegation, openPlan } from '../members/openPlan';
 import { countTry, minutesLocked } from '../post/tries';
 
 /** Refuses changes by those who may only view the plan. */
 export function checkMayChange(asking: Asking) {
-  if (openDelegation(asking)?.access === 'view') throw refuse(451);
+  if (!mayChange(asking)) throw refuse(451);
 }
 
 /**

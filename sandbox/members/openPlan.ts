@@ -122,7 +122,7 @@ const plansOf = (asking: Asking): Plan[] => [
 ];
 
 /** Includes plans that open on the plan's website. */
-export const allPlansOf = (asking: Asking): Plan[] => [...plansOf(asking), ...(asking.member.webPlans ?? [])];
+const allPlansOf = (asking: Asking): Plan[] => [...plansOf(asking), ...(asking.member.webPlans ?? [])];
 
 /** Refuses requests with the member or contract number of somebody whose plan this person may not see. */
 export function checkNumbers(asking: Asking, ...numbers: readonly unknown[]) {
@@ -186,7 +186,10 @@ export const openDelegation = (asking: Asking) => {
   return delegationsOf(asking).find(({ plan }) => plan && numberOf(plan) === number);
 };
 
-/** Pages offer others no way to the plan's website where they could order or choose something. */
+/**
+ * Whether somebody may change the open plan. If not, pages don't lead them to the plan's website either, where they could
+ * order or choose something.
+ */
 export const mayChange = (asking: Asking) => openDelegation(asking)?.access !== 'view';
 
 /**

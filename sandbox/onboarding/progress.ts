@@ -5,7 +5,7 @@ import type { Asking } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
 import { hasEnded } from '../members/cover';
 import { isNearMedicare } from '../members/nearMedicare';
-import { changeFlags, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { changeFlags, mayChange, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { hasPlanned } from '../services/ageIn';
 
 /** Steps at which a member can continue later, with the names of their pages. */
@@ -74,7 +74,7 @@ export const progressOf = (asking: Asking): Progress =>
 export function recordStep(asking: Asking, { subCapability = '', subSubCapability = '' }: EventRecord) {
   // Members who have seen the first steps once start on the home from now on.
   if (openPlan(asking)?.flags.onBoardingFlag === false) changeFlags(asking.memory, { onBoardingFlag: true });
-  if (!isNewPlan(asking) || openDelegation(asking)?.access === 'view') return;
+  if (!isNewPlan(asking) || !mayChange(asking)) return;
   const progress = progressOf(asking);
   if (subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN') progress.isRefused = true;
   const task = TASK_OF[subCapability];

@@ -5,7 +5,7 @@ import { type Asking, refuse } from '../answering';
 import { company } from '../members/brandOf';
 import { day, isoDay, writtenDay } from '../members/days';
 import { type DemoMember, members } from '../members/members';
-import { contractOf, openDelegation } from '../members/openPlan';
+import { contractOf, mayChange, openDelegation } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Invoice, invoicesOf } from './invoices';
 import { accountOf, type Conduct, type DemoMethod, PREMIUMS, type Premium } from './premiums';
@@ -147,7 +147,7 @@ export const booksFor: (asking: Asking) => readonly Book[] = booksOf;
 export const bookFor = (asking: Asking, contractId: unknown) => bookOn(contractId, booksFor(asking));
 
 /** Those who may only view somebody's plan can't pay for it. */
-export const mayPay = (asking: Asking) => openDelegation(asking)?.access !== 'view';
+export const mayPay = mayChange;
 
 export function mustMayPay(asking: Asking) {
   if (!mayPay(asking)) throw refuse(451, 'You may look, but not pay');

@@ -3,14 +3,14 @@ import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/serv
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { Language } from '../../src/services/member/session';
 import { oneAddress } from '../account/books';
-import { tellOfHelp } from '../account/tellOfHelp';
 import { type Asking, refuse } from '../answering';
 import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
-import { languageOf } from '../members/openPlan';
+import { languageOf, ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { PAYMENT_KEYS } from '../moments';
-import { sendNews } from '../post/news';
+import { sendNews, sendWarning } from '../post/news';
+import { tellOfHelp } from '../post/tellOfHelp';
 import { countTry, minutesLocked, type Person } from '../post/tries';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
@@ -30,7 +30,6 @@ import {
 } from './books';
 import { methodsFor, sendReceipts, tellHolder } from './helpers';
 import { accountIn, stopFor } from './plans';
-import { tellOwner } from './tellOwner';
 
 const WORDS: Readonly<Record<'refused' | 'tooMuch' | 'later' | 'looking' | 'busy', Words>> = {
   refused: {
@@ -219,8 +218,10 @@ function payItem(
   const isAwaited = payer !== asking.member && !(isPaid && method.brand);
   for (const counted of gifts) countTry(counted, false);
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
-  if (isPaid || isAwaited)
-    tellOwner(asking, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount, payer);
+  const owner = ownerOf(asking);
+  // It may be with the owner's card.
+  if (payer !== owner && (isPaid || isAwaited))
+    sendWarning(owner, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount);
   tellHolder(asking, method);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);

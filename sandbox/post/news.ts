@@ -14,11 +14,6 @@ interface News {
   text: Words;
 }
 
-const SEE_SCHEDULED = words(
-  'In the app, “Scheduled Payments” shows it, and the card or account that pays. You can cancel it there.',
-  'En la aplicación, “Pagos programados” lo muestra, con la tarjeta o cuenta que paga. Puede cancelarlo ahí.',
-);
-
 /** What the plan sends in addition to codes. `[what]` stands for the details. */
 const NEWS = {
   card: {
@@ -56,57 +51,6 @@ const NEWS = {
     text: words(
       'It counts once their bank has sent the money, in about three days. Until then, your bill stays open, and autopay goes on.',
       'Contará cuando su banco haya enviado el dinero, en unos tres días. Hasta entonces, su factura sigue abierta y el pago automático continúa.',
-    ),
-  },
-  paymentPlanned: {
-    way: 'email',
-    title: words('[what] scheduled a payment for you', '[what] programó un pago para usted'),
-    text: SEE_SCHEDULED,
-  },
-  paymentChanged: {
-    way: 'email',
-    title: words(
-      '[what] changed one of your scheduled payments',
-      '[what] cambió uno de sus pagos programados',
-    ),
-    text: SEE_SCHEDULED,
-  },
-  paymentCanceled: {
-    way: 'email',
-    title: words(
-      '[what] canceled one of your scheduled payments',
-      '[what] canceló uno de sus pagos programados',
-    ),
-    text: words(
-      'In the app, “Payments” shows what you owe. You can pay it there.',
-      'En la aplicación, “Pagos” muestra lo que debe. Puede pagarlo ahí.',
-    ),
-  },
-  autopaySkipped: {
-    way: 'email',
-    title: words('[what] skipped a month of your autopay', '[what] omitió un mes de su pago automático'),
-    text: words(
-      'Please pay that month’s premium yourself. In the app, “Scheduled Payments” shows when autopay continues.',
-      'La prima de ese mes la paga usted. En la aplicación, “Pagos programados” muestra cuándo sigue el pago automático.',
-    ),
-  },
-  autopayEnded: {
-    way: 'email',
-    title: words('[what] turned off your autopay', '[what] desactivó su pago automático'),
-    text: words(
-      'To stay covered, pay each premium yourself, or turn on autopay again in the app, under “Payments”.',
-      'Para no perder su cobertura, pague usted cada prima, o vuelva a activar el pago automático en la aplicación, en “Pagos”.',
-    ),
-  },
-  methodRemoved: {
-    way: 'email',
-    title: words(
-      '[what] removed a card or account from your plan',
-      '[what] quitó una tarjeta o cuenta de su plan',
-    ),
-    text: words(
-      'If you still want to pay with it, save it again in the app, under “Payments”.',
-      'Si todavía quiere pagar con ella, vuelva a guardarla en la aplicación, en “Pagos”.',
     ),
   },
   methodEnded: {
@@ -270,7 +214,7 @@ const NEWS = {
   ...NEWS_OF_HELP,
 } satisfies Record<string, News>;
 
-export type NewsName = keyof typeof NEWS;
+type NewsName = keyof typeof NEWS;
 
 const SOMEBODY = words('somebody', 'alguien');
 

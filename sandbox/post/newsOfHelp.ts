@@ -2,11 +2,67 @@ import { words } from '../words';
 
 const byEmail = { way: 'email' } as const;
 
+const SEE_SCHEDULED = words(
+  'In the app, “Scheduled Payments” shows it, and the card or account that pays. You can cancel it there.',
+  'En la aplicación, “Pagos programados” lo muestra, con la tarjeta o cuenta que paga. Puede cancelarlo ahí.',
+);
+
 /**
  * What a helper has done for a member, whose name is `[what]`. Care and doctors come last, because locked phones show
  * the first words to everybody.
  */
 export const NEWS_OF_HELP = {
+  paymentPlanned: {
+    ...byEmail,
+    title: words('[what] scheduled a payment for you', '[what] programó un pago para usted'),
+    text: SEE_SCHEDULED,
+  },
+  paymentChanged: {
+    ...byEmail,
+    title: words(
+      '[what] changed one of your scheduled payments',
+      '[what] cambió uno de sus pagos programados',
+    ),
+    text: SEE_SCHEDULED,
+  },
+  paymentCanceled: {
+    ...byEmail,
+    title: words(
+      '[what] canceled one of your scheduled payments',
+      '[what] canceló uno de sus pagos programados',
+    ),
+    text: words(
+      'In the app, “Payments” shows what you owe. You can pay it there.',
+      'En la aplicación, “Pagos” muestra lo que debe. Puede pagarlo ahí.',
+    ),
+  },
+  autopaySkipped: {
+    ...byEmail,
+    title: words('[what] skipped a month of your autopay', '[what] omitió un mes de su pago automático'),
+    text: words(
+      'Please pay that month’s premium yourself. In the app, “Scheduled Payments” shows when autopay continues.',
+      'La prima de ese mes la paga usted. En la aplicación, “Pagos programados” muestra cuándo sigue el pago automático.',
+    ),
+  },
+  autopayEnded: {
+    ...byEmail,
+    title: words('[what] turned off your autopay', '[what] desactivó su pago automático'),
+    text: words(
+      'To stay covered, pay each premium yourself, or turn on autopay again in the app, under “Payments”.',
+      'Para no perder su cobertura, pague usted cada prima, o vuelva a activar el pago automático en la aplicación, en “Pagos”.',
+    ),
+  },
+  methodRemoved: {
+    ...byEmail,
+    title: words(
+      '[what] removed a card or account from your plan',
+      '[what] quitó una tarjeta o cuenta de su plan',
+    ),
+    text: words(
+      'If you still want to pay with it, save it again in the app, under “Payments”.',
+      'Si todavía quiere pagar con ella, vuelva a guardarla en la aplicación, en “Pagos”.',
+    ),
+  },
   callByHelper: {
     ...byEmail,
     title: words('[what] arranged a call for you', '[what] programó una llamada para usted'),

@@ -19,6 +19,7 @@ import { lastDayForReview } from '../members/claims/deadlines';
 import { day } from '../members/days';
 import { contractOf, languageOf } from '../members/openPlan';
 import { kindOf } from '../members/planYear';
+import { tellOfHelp } from '../post/tellOfHelp';
 import { choicesIn, csvOf, type ListQuestion, matching, partOf, servicesIn } from './claimLists';
 
 /** The plan decides a few days earlier than it promises. */
@@ -118,6 +119,7 @@ answer(appealOperations, {
     if (!sent.attachmentDetails.every(isAccepted)) throw refuse(400, 'Neither a document nor a photo');
     if (claim.record.claimAppealed) throw refuse(409, 'This claim has an appeal already');
     sentAppeals(call).push(sent);
+    tellOfHelp(call, 'appealByHelper');
     return { data: { appealNumber: numberOf(sent.claimNumber) } };
   },
 });

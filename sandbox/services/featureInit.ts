@@ -6,7 +6,7 @@ import {
 import { familyFor } from '../account/family';
 import { addressRight, ownRight } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
-import { languageOf, openDelegation, seesIntimate } from '../members/openPlan';
+import { languageOf, mayChange, openDelegation, seesIntimate } from '../members/openPlan';
 import { accountCategories } from './account/categories';
 import { careTeamStart, findCareStart } from './care/starts';
 import { onboardingOf } from './onboarding';
@@ -63,7 +63,7 @@ const accountRules: Init = call => {
 /** What each feature must know before it opens. */
 const INITS: Readonly<Partial<Record<NonNullable<FeatureInitRequest['classRoute']>, Init>>> = {
   '/accountmanagement': accountRules,
-  '/claims': call => ({ rules: { appealClaim: openDelegation(call)?.access !== 'view' } }),
+  '/claims': call => ({ rules: { appealClaim: mayChange(call) } }),
   '/dashboard/rewards': () => ({ rules: { rewards: true } }),
   '/ubyp': onboardingOf,
   '/pss/providers/lookup': findCareStart,

@@ -6,6 +6,7 @@ import { medicinesOf } from '../members/medicines';
 import { languageOf, openPlan, seesIntimate } from '../members/openPlan';
 import { peopleSeen } from '../members/peopleSeen';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
+import { tellOfHelp } from '../post/tellOfHelp';
 import { isMadeFor } from '../videos';
 import { planningCards } from './homeContents';
 
@@ -104,6 +105,7 @@ answer(careLaunchpadOperations, {
   postMTMOptOut: call => {
     // The app sends the two IDs the other way round.
     updateTask(call, call.request.instanceId, { status: 'Dismissed', comment: 'Opted out' });
+    tellOfHelp(call, 'callDeclinedByHelper');
     return { data: {} };
   },
 });

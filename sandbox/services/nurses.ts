@@ -7,6 +7,7 @@ import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
 import { endingsOf, openDelegation, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
 import { checkPerson, peopleHelped, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
+import { tellOfHelp } from '../post/tellOfHelp';
 
 /** Menus and homes offer these calls to all members except those of dental plans. */
 const hasNurse = (asking: Asking) => {
@@ -160,6 +161,7 @@ answer(careManagementOperations, {
       isHelpers: isByHelper && !own,
     };
     planMemory(call).set('nurseCalls', [{ ...arranged, about, ...origin }, ...others]);
+    tellOfHelp(call, 'callByHelper');
     return { data: arranged };
   },
 });

@@ -8,9 +8,10 @@ import {
 import { checkIsOwn, checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
-import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { languageOf, mayChange, openDelegation, openPlan } from '../members/openPlan';
 import { peopleSeen } from '../members/peopleSeen';
 import { pointsOffered } from '../members/tasks';
+import { tellOfHelp } from '../post/tellOfHelp';
 import {
   bookFor,
   centsLeft,
@@ -76,7 +77,7 @@ const redeemedBy = (asking: Asking) =>
 answer(rewardsOperations, {
   getNewRewardsInit: (call): { data: RewardsInit } => {
     const { flags = {}, contract } = openPlan(call) ?? {};
-    const right = openDelegation(call)?.access === 'view' ? 'view' : 'edit';
+    const right = mayChange(call) ? 'edit' : 'view';
     const isGroup = flags.isGroup === true;
     return {
       data: {
@@ -131,6 +132,7 @@ answer(rewardsOperations, {
     checkMayChange(call);
     if (!hasRewards(call) || !rewardsOf(call).hasJoined) throw refuse(403, 'Not in the rewards program');
     if (!fillGiftCard(call)) throw refuse(409, 'There is nothing to redeem');
+    tellOfHelp(call, 'rewardsByHelper');
     return { data: { message: 'redeemed' } };
   },
   // If helpers saw a celebration, the member wouldn't see it any more.

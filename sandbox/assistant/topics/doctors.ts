@@ -1,6 +1,5 @@
 import { phones } from '../../../src/texts/phones';
 import { checkMayChange } from '../../account/rights';
-import { tellOfHelp } from '../../account/tellOfHelp';
 import { networkFor } from '../../care/asking';
 import { type CareProvider, isAway } from '../../care/provider';
 import { providerOf, providers } from '../../care/providers';
@@ -8,8 +7,9 @@ import { registered } from '../../care/records';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { hasCover, mustNotHaveEnded } from '../../members/cover';
-import { openDelegation, openPlan } from '../../members/openPlan';
+import { mayChange, openDelegation, openPlan } from '../../members/openPlan';
 import { isCovered } from '../../members/planTerms';
+import { tellOfHelp } from '../../post/tellOfHelp';
 import { words } from '../../words';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { dayIn } from '../owing';
@@ -153,7 +153,7 @@ export const doctors: readonly Topic[] = [
       const name = person && nameFor(asking, person);
       const own = careTeamFor(asking, person?.personNo).team.physicians.find(isCurrent);
       const provider = providerOf(own?.key);
-      const mayChoose = (!person || person.isSelf) && openDelegation(asking)?.access !== 'view';
+      const mayChoose = (!person || person.isSelf) && mayChange(asking);
       const quickReplies = mayChoose ? offers(language, another) : undefined;
       if (!provider) {
         const none = name

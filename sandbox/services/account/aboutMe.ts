@@ -10,6 +10,7 @@ import type { DemoMember } from '../../members/members';
 import { languageOf, ownerOf, seesIntimate } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
 import { memoryOf } from '../../memory';
+import { tellOfHelp } from '../../post/tellOfHelp';
 import { aboutMe } from '../../texts/en/account/aboutMe';
 
 /** Carl's two records were merged into one, so that he has two answers to this question. */
@@ -112,6 +113,7 @@ answer(aboutMemberOperations, {
       throw refuse(400, 'There is no such language');
     for (const language of languagesOf(call, call.request.personNumber))
       language.value = String(Reflect.get(call.request, language.type ?? '') ?? language.value);
+    tellOfHelp(call, 'contactByHelper');
     return { responseCode: 'ICV000' };
   },
 });

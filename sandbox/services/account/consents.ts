@@ -8,6 +8,7 @@ import { accountFor, isReachedAt, tenDigits } from '../../account/books';
 import { checkIsOwn, checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { languageOf, ownerOf } from '../../members/openPlan';
+import { tellOfHelp } from '../../post/tellOfHelp';
 
 /** What members agree to, by kind of consent. */
 const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
@@ -86,6 +87,7 @@ answer(aboutMemberOperations, {
       }
       Object.assign(before ?? {}, choicesIn(change));
     }
+    tellOfHelp(call, 'contactByHelper');
     return { responseCode: '0' };
   },
 });
@@ -104,6 +106,7 @@ answer(contactOperations, {
     const known = singly(accountFor(call).preferences);
     const consent = known.find(preference => preference.type === (OPT_INS[type] ?? type));
     if (consent) consent.optIn = String(optInInd) === 'true';
+    tellOfHelp(call, 'contactByHelper');
     return { responseCode: '0' };
   },
 });

@@ -27,6 +27,7 @@ import { changePhysician } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
 import { languageOf } from '../../members/openPlan';
+import { tellOfHelp } from '../../post/tellOfHelp';
 import { planningCards } from '../homeContents';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
@@ -37,11 +38,11 @@ function mayAdd(asking: Asking) {
   mustNotHaveEnded(asking);
 }
 
-/** Members can mention this number if they call about their new doctor. */
-const changed = ({ physicians }: CareTeam) => ({
-  ...DONE,
-  data: { ...DONE.data, confirmationNumber: `PCP-${physicians.at(-1)?.key}` },
-});
+function changed(asking: Asking, { physicians }: CareTeam) {
+  tellOfHelp(asking, 'doctorByHelper');
+  // Members can mention this number if they call about their new doctor.
+  return { ...DONE, data: { ...DONE.data, confirmationNumber: `PCP-${physicians.at(-1)?.key}` } };
+}
 
 const refused = (responseCode: string) =>
   Response.json({ responseCode, data: { responseCode } }, { status: 400 });
@@ -127,7 +128,7 @@ answer(careTeamOperations, {
       network: networkFor(call),
       isForChild: peopleFor(call).some(({ personNo, isUnder18 }) => personNo === person && isUnder18),
     });
-    return refusal ? refused(refusal) : changed(team);
+    return refusal ? refused(refusal) : changed(call, team);
   },
   addPPO: call => {
     mayAdd(call);
@@ -137,12 +138,13 @@ answer(careTeamOperations, {
     const start = date === day() ? undefined : date;
     const office = textIn(call.request.addressKey);
     const refusal = changePhysician(team, { provider, office, start, network: networkFor(call) });
-    return refusal ? refused(refusal) : changed(team);
+    return refusal ? refused(refusal) : changed(call, team);
   },
   deletePPO: call => {
     checkMayChange(call);
     const { team } = careTeamFor(call);
     team.physicians = team.physicians.filter(({ id }) => id !== call.request.id);
+    tellOfHelp(call, 'doctorByHelper');
     return DONE;
   },
 

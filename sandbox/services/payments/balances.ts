@@ -1,6 +1,5 @@
 import { type AccountBalance, paymentOperations } from '../../../src/services/member/payments';
 import { oneAddress } from '../../account/books';
-import { tellOfHelp } from '../../account/tellOfHelp';
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import { booksFor, bookToChange, owedIn, shownOf } from '../../payments/books';
@@ -9,6 +8,7 @@ import { keepMethod } from '../../payments/methods';
 import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
 import { autopayIn, turnOnAutopay } from '../../payments/schedules';
+import { tellOfHelp } from '../../post/tellOfHelp';
 
 /** The app recognises this word as the confirmation of a change. */
 export const confirm = (statusDescription: string) => ({ data: { systemStatus: { statusDescription } } });

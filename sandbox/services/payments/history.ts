@@ -1,7 +1,6 @@
 import { paymentHistoryOperations } from '../../../src/services/member/paymentHistory';
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
 import { oneAddress } from '../../account/books';
-import { tellOfHelp } from '../../account/tellOfHelp';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { leftForYear } from '../../payments/ahead';
@@ -11,6 +10,7 @@ import { methodsFor, sendReceipts, tellHolder } from '../../payments/helpers';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
+import { tellOfHelp } from '../../post/tellOfHelp';
 import { confirm } from './balances';
 
 answer(paymentHistoryOperations, {

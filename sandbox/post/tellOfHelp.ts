@@ -1,0 +1,27 @@
+import type { Asking } from '../answering';
+import { openDelegation, ownerOf } from '../members/openPlan';
+import { memoryOf } from '../memory';
+import { sendWarning } from './news';
+import type { NEWS_OF_HELP } from './newsOfHelp';
+
+const BETWEEN_EMAILS = 10 * 60_000;
+
+/**
+ * Tells the member what a helper has just changed. If the helper makes more changes of the same kind soon, one later email
+ * is about all of them.
+ */
+export function tellOfHelp(asking: Asking, news: keyof typeof NEWS_OF_HELP) {
+  if (!openDelegation(asking)) return;
+  const owner = ownerOf(asking);
+  const helper = `${asking.member.firstName} Sample`;
+  const sent = memoryOf(owner).get('news of help', () => new Map<string, number>());
+  const kind = `${news} ${asking.member.memberNumber}`;
+  const [now, last = 0] = [Date.now(), sent.get(kind)];
+  // The later email is still to come.
+  if (last > now) return;
+  const next = Math.max(now, last + BETWEEN_EMAILS);
+  sent.set(kind, next);
+  const send = () => sendWarning(owner, news, helper);
+  if (next > now) setTimeout(send, next - now).unref();
+  else send();
+}
