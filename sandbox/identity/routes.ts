@@ -35,7 +35,7 @@ export function identityRoutes(provider: Provider) {
     // Somebody may have typed their password as the user ID, which the page shows.
     setTimeout(() => {
       if (refusals.get(attempt) === refusal) refusals.delete(attempt);
-    }, 2 * 60_000);
+    }, 2 * 60_000).unref();
   };
 
   return new Hono<{ Bindings: HttpBindings }>()

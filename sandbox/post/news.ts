@@ -14,7 +14,7 @@ interface News {
   text: Words;
 }
 
-/** What the plan sends in addition to codes. `[what]` stands for the details. */
+/** What the plan sends in addition to codes. Each `[what]` stands for a detail. */
 const NEWS = {
   card: {
     way: 'letter',
@@ -91,7 +91,7 @@ const NEWS = {
   },
   invitation: {
     way: 'email',
-    title: words('[what] to see their plan', '[what] a ver su plan'),
+    title: words('[what] invites [what] to see their plan', '[what] invita a [what] a ver su plan'),
     text: words(
       'Sign in to the app to accept. You will need their member ID: ask them for it. If your account has another first name, ask them to invite you again under that name.',
       'Inicie sesión en la aplicación para aceptar. Necesitará su número de miembro: pídaselo. Si su cuenta tiene otro nombre, pida que le inviten otra vez con ese nombre.',
@@ -102,8 +102,8 @@ const NEWS = {
     way: 'email',
     title: words('A member of our plan is asking for your help', 'Un miembro de nuestro plan le pide ayuda'),
     text: words(
-      'Open the app, choose “Create an account” and then “For me, a caregiver”, and enter the welcome ID for [what]',
-      'Abra la aplicación, elija “Crear una cuenta” y luego “Para mí, que ayudo a un miembro”, y escriba el código de bienvenida para [what]',
+      'Open the app, choose “Create an account” and then “For me, a caregiver”, and enter the welcome ID for [what]: [what]',
+      'Abra la aplicación, elija “Crear una cuenta” y luego “Para mí, que ayudo a un miembro”, y escriba el código de bienvenida para [what]: [what]',
     ),
   },
   accountOpened: {
@@ -229,7 +229,7 @@ const withoutDetails = (text: string, language: Language) =>
 export function sendNews(
   member: DemoMember,
   news: NewsName,
-  what?: string | Words,
+  what?: string | readonly string[],
   to?: string,
   way: Way = NEWS[news].way,
 ) {
@@ -237,7 +237,7 @@ export function sendNews(
   const language = languageOf({ member, memory: memoryOf(member) });
   const write = ({ [language]: text }: Words) =>
     what
-      ? text.replace('[what]', () => (typeof what === 'string' ? what : what[language]))
+      ? [what].flat().reduce((written, detail) => written.replace('[what]', () => detail), text)
       : withoutDetails(text, language);
   sendTo(member, { way, to, title: write(title), text: write(text) });
 }

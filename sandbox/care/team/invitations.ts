@@ -12,7 +12,6 @@ import { changeRight, countEnding, delegationsOf, giveRight } from '../../member
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews, sendWarning } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
-import { words } from '../../words';
 import { plain } from '../../writing';
 import { circleOf } from './careTeams';
 import { firstFriendBehind } from './firstFriends';
@@ -73,10 +72,9 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   if (!invited || invited === from) return;
   friendsOf(from).set(friend.id, invited);
   if (actsFor(invited, from)) return;
-  const [inviting, name] = [`${from.firstName} Sample`, nameOf({ firstName: friend.firstName })];
-  if (userIdOf(invited))
-    sendNews(invited, 'invitation', words(`${inviting} invites ${name}`, `${inviting} invita a ${name}`));
-  else sendNews(invited, 'firstInvitation', `${name}: ${welcomeIdOf(invited)}`);
+  const name = nameOf({ firstName: friend.firstName });
+  if (userIdOf(invited)) sendNews(invited, 'invitation', [`${from.firstName} Sample`, name]);
+  else sendNews(invited, 'firstInvitation', [name, welcomeIdOf(invited)]);
   // A new invitation replaces the earlier one.
   forgetInvitation(invited, from);
   sentTo(memoryOf(invited)).push({
