@@ -124,10 +124,14 @@ test('nurses call a number that isn’t the member’s only until somebody’s h
   const called = async () =>
     (await answered(own, careManagementOperations.getScheduledCalls)).data?.[0]?.phoneNumber;
   const elsewhere = '9175550123';
+  const fay = named('fay');
+  giveRight(fay, ada, 'view', day({ days: -1 }));
   await scheduleCall(helper, elsewhere);
   // Whoever moves the call sends its number along.
   await scheduleCall(own, elsewhere);
   expect(await called()).toBe(elsewhere);
+  // Somebody who used to help takes over.
+  giveRight(fay, ada, 'view');
   changeRight(gus, ada, 'none');
   // A form that was open before still has it.
   await scheduleCall(own, elsewhere);

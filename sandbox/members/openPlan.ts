@@ -44,12 +44,12 @@ export function changeRight(
 export const countEnding = (owner: DemoMember) =>
   memoryOf(owner).set('endings', memoryOf(owner).get('endings', () => 0) + 1);
 
-/** Changes whenever somebody's help ends or becomes less. */
+/** Different whenever somebody's help has ended or become less. */
 export function endingsOf(owner: DemoMember) {
   const number = numberOf(owner.plans[0]);
   const isOver = ({ lastDay }: Partial<Right> = {}) => !!lastDay && lastDay < day();
   const passed = members.filter(helper => isOver(changedRights(memoryOf(helper))[number]));
-  return memoryOf(owner).get('endings', () => 0) + passed.length;
+  return [memoryOf(owner).get('endings', () => 0), ...passed.map(({ memberNumber }) => memberNumber)].join();
 }
 
 /** The people whose invitation this member has accepted. */

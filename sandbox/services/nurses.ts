@@ -24,8 +24,8 @@ interface ArrangedCall extends ScheduledCall {
   about: string;
   /** Whether it was the member's own number then. They may have given it up since. */
   isOwn?: boolean;
-  /** How much help had ended when the number was entered. */
-  endings?: number;
+  /** What `endingsOf` said when the number was entered. */
+  endings?: string;
   /** Whether a helper has arranged it, and not the member. */
   isHelpers?: boolean;
 }
