@@ -87,7 +87,7 @@ test.each([
   ['the member removes them', 'saved', 'A card or account was removed from your plan'],
   ['the member lets them only look', 'saved, for autopay', 'Choose another way to pay your premium'],
   ['their last day has passed', 'only for autopay', 'Choose another way to pay your premium'],
-] as const)('once %s, a helper’s card pays nothing, and both are told: %s', async (way, use, news) => {
+] as const)('once %s, a helper’s card (%s) pays nothing, and both are told', async (way, use, news) => {
   const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
   const cards = async () =>
     JSON.stringify([

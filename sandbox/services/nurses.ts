@@ -137,20 +137,18 @@ answer(careManagementOperations, {
     const about = call.request.firstName;
     const owner = ownerOf(call);
     const all = arrangedFor(call);
+    // A new call replaces the earlier one about the same person, whose time is free again.
+    const earlier = all.find(other => other.about === about);
     const isByHelper = openDelegation(call) !== undefined;
     // Helpers can move a call that the member has arranged, but not answer it instead of them.
-    const own =
-      isByHelper &&
-      all.find(other => other.about === about && !other.isHelpers && other.appointmentDate >= day());
-    const phoneNumber = own ? own.phoneNumber : entered;
+    const isMoved = isByHelper && earlier && !earlier.isHelpers && earlier.appointmentDate >= day();
+    const phoneNumber = isMoved ? earlier.phoneNumber : entered;
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
-    const others = all.filter(other => other.about !== about);
-    const earlier = all.filter(other => other.about === about).map(slotOf);
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
-    if (!slot?.available && !earlier.includes(slotOf(arranged))) throw refuse(400, 'This time is taken');
+    if (!slot?.available && !(earlier && slotOf(earlier) === slotOf(arranged)))
+      throw refuse(400, 'This time is taken');
     countFor(call, 'calls');
-    // A new call replaces the earlier one about the same person, whose time is free again.
-    for (const time of earlier) taken().delete(time);
+    if (earlier) taken().delete(slotOf(earlier));
     taken().add(slotOf(arranged));
     // If somebody moves a call, the form still has its number.
     const known = all.find(before => before.phoneNumber === phoneNumber);
@@ -158,9 +156,12 @@ answer(careManagementOperations, {
     const origin = {
       isOwn: isOwn || isReachedAt(owner, phoneNumber),
       endings,
-      isHelpers: isByHelper && !own,
+      isHelpers: isByHelper && !isMoved,
     };
-    planMemory(call).set('nurseCalls', [{ ...arranged, about, ...origin }, ...others]);
+    planMemory(call).set('nurseCalls', [
+      { ...arranged, about, ...origin },
+      ...all.filter(other => other !== earlier),
+    ]);
     tellOfHelp(call, 'callByHelper');
     return { data: arranged };
   },
