@@ -88,6 +88,8 @@ test('the two parts of a long code are checked together, and the first is typed 
     await type('123456');
     expect(screen.getByText(/Now type the second/)).toBeOnTheScreen();
     await type('654321');
+    // These codes work for longer than others.
+    expect(screen.queryByText(/Code Expires/)).toBeNull();
   }
   fireEvent.press(screen.getByText('Check again'));
   await pass(0);
@@ -127,6 +129,7 @@ test('who asks for code after code can still type the last one', async () => {
   expect(screen.getByRole('alert')).toHaveTextContent(
     /Type the newest one. You can ask for another at 3:40.PM/,
   );
+  expect(screen.queryByText(/Code Expires/)).toBeNull();
   fireEvent.changeText(field(), '123456');
   await pass(2000);
   expect(check).toHaveBeenCalledWith('123456');

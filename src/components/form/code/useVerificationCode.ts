@@ -12,7 +12,7 @@ interface EnoughSent {
   nextCodeAt: Date | undefined;
 }
 
-/** The plan's answer to a code; `unknown`: there was none; `firstPart`: it has a second one. */
+/** The plan's answer to a code; `unknown`: there was none; `firstPart`: the second part has to follow. */
 export type CodeAnswer = 'accepted' | 'firstPart' | 'refused' | 'expired' | 'unknown' | Locked;
 export type ResendAnswer = 'sent' | 'unknown' | Locked;
 
@@ -42,7 +42,8 @@ export function useVerificationCode(step: CodeStep) {
   /** Of a code with two parts. Both are checked together. */
   const [firstPart, setFirstPart] = useState('');
   const [state, setState] = useState<CodeState>('typing');
-  const [sentAt, setSentAt] = useState(Date.now);
+  /** Null after several codes: the newest may have two parts, and then works for longer. */
+  const [sentAt, setSentAt] = useState<number | null>(Date.now);
   const isResting = state === 'checking' || state === 'accepted' || isLocked(state);
 
   const change = (text: string) => {
@@ -64,6 +65,7 @@ export function useVerificationCode(step: CodeStep) {
     setState(answer);
     if (answer === 'accepted' || answer === 'unknown') return;
     setFirstPart(answer === 'firstPart' ? code : '');
+    if (answer === 'firstPart') setSentAt(null);
     setCode('');
     field.current?.focus();
   };
@@ -76,8 +78,8 @@ export function useVerificationCode(step: CodeStep) {
     // If the member is already typing the new code, its own progress matters more.
     const tell = (news: CodeState) => setState(now => (now === 'typing' ? news : now));
     if (answer === 'unknown') return tell('notSent');
+    setSentAt(answer === 'sent' ? Date.now() : null);
     if (answer !== 'sent') return tell({ nextCodeAt: answer.lockedUntil });
-    setSentAt(Date.now());
     tell('sent');
     field.current?.focus();
   };
@@ -101,8 +103,7 @@ export function useVerificationCode(step: CodeStep) {
     code,
     state,
     isResting,
-    // Codes with two parts work for longer.
-    endsAt: holdsFor === null || firstPart ? null : sentAt + holdsFor,
+    endsAt: holdsFor === null || sentAt === null ? null : sentAt + holdsFor,
     change,
     /** Checks the code now. */
     submit,
