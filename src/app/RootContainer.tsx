@@ -8,7 +8,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { activityProps } from '@/native/input/activity';
 import { useSpokenLanguage } from '@/native/speech/useSpokenLanguage';
 import { settings } from '@/session/settings';
-import { dropExpired } from '@/session/storedForms';
+import { dropExpiredForms } from '@/session/storedForms';
 import { useCardAhead } from './useCardAhead';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useOrientation } from './useOrientation';
@@ -25,7 +25,7 @@ export function RootContainer() {
   useCardAhead();
   // A link that arrives while the session ends belongs to the next session.
   useIncomingLinks(isSessionOver);
-  useEffect(dropExpired, []);
+  useEffect(dropExpiredForms, []);
   useEffect(() => {
     dispatch(settings.actions.eventSessionRequest({}));
   }, [dispatch]);

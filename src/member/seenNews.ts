@@ -11,7 +11,7 @@ const PLACE = 'seenNews.';
 /** For so many days, an item is news. */
 export const NEWS_DAYS = 90;
 
-/** Which of the plan's news this member has seen on this device. They tell what kind of plan it is. */
+/** The news that this member has seen on this device. They are sealed, because they tell what kind of plan it is. */
 const seenNews = makeSlice(
   'seenNews',
   { state: { keys: [] as readonly string[] }, calls: {} },
@@ -43,6 +43,7 @@ export async function rememberSeenNews({ dispatch, getState }: Store, alerts: re
   const keys = alerts.map(keyOf);
   dispatch(seenNews.actions.changeSeenNews(keys));
   const place = await placeOf(getState());
+  // Everybody at this browser can read this date, so it doesn't tell on which day the member was here.
   const until = endOfMonth(addDays(new Date(), NEWS_DAYS)).getTime();
   await storeUntil(until, await sealToLast(keys.join('\n')), place);
 }

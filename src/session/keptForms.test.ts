@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { randomUUID } from 'expo-crypto';
-import { dropExpired } from './storedForms';
+import { dropExpiredForms } from './storedForms';
 
 let mockSecrets = new Map<string, string>();
 jest.mock('@/native/storage/secureStore', () => ({
@@ -51,7 +51,7 @@ test('what no tab opens any more goes once its time has passed', async () => {
   expect(atob(((await AsyncStorage.getItem(place)) ?? '').split(' ')[1] ?? '')).not.toContain('letter');
   const hours = 60 * 60 * 1000;
   jest.useFakeTimers({ now: Date.now() + 23 * hours, doNotFake: ['setImmediate', 'nextTick'] });
-  const stop = dropExpired();
+  const stop = dropExpiredForms();
   await jest.advanceTimersByTimeAsync(0.9 * hours);
   expect(await AsyncStorage.getAllKeys()).toEqual([place]);
   await jest.advanceTimersByTimeAsync(0.2 * hours);

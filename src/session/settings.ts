@@ -213,6 +213,7 @@ export const settings = makeSlice(
       const language = languageOf({ language: stored.toLowerCase() });
       return { languagePreference: language, chosenLanguage: language, isChoiceTheirs: true };
     },
+    /** From now on, somebody else may be using the device. */
     leaveChosenLanguage: () => ({ isChoiceTheirs: false }),
     changeLanguageChanged: 'languageChanged',
     keepLanguage: (endsByItself: boolean, { languagePreference }) => ({

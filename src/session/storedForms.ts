@@ -91,7 +91,7 @@ export const readAll = () =>
   });
 
 /** Deletes expired forms now and from now on, even if nobody ever opens them again. Returns how to stop it. */
-export function dropExpired() {
+export function dropExpiredForms() {
   const drop = () => void inTurn(() => readDated(PLACE));
   drop();
   const timer = setInterval(drop, MINUTE);

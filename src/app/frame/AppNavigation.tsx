@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { showAlert } from '@/components/feedback/showAlert';
+import { confirmSignOut } from '@/components/feedback/confirmSignOut';
 import { leavePage } from '@/components/page/leavePage';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
@@ -13,7 +13,6 @@ import { addressOf } from '@/navigation/addresses';
 import { HomeAheadContext } from '@/navigation/HomeAheadContext';
 import { holdNavigation, NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { createPageStack } from '@/navigation/pageStack';
-import { askAndSignOut } from '@/session/askAndSignOut';
 import { SIGNED_IN, SIGNED_OUT } from '../routes';
 import { keepPages, pagesLeft } from './pagesLeft';
 import { RouteStack } from './RouteStack';
@@ -45,18 +44,12 @@ export function AppNavigation() {
   const texts = useTexts('general');
   const [initialState] = useState(() => pagesLeft(store.getState()));
   const askToSignOut = () =>
-    askAndSignOut(store.dispatch, {
+    confirmSignOut(store.dispatch, {
       origin: 'loginExpired',
-      question: (leave, stay) =>
-        showAlert({
-          title: texts.logout,
-          message: texts.logoutQuestion,
-          buttons: [
-            { title: texts.cancel, cancels: true, onPress: stay },
-            { title: texts.logoutYes, onPress: leave },
-          ],
-          onDismiss: stay,
-        }),
+      title: texts.logout,
+      message: texts.logoutQuestion,
+      no: texts.cancel,
+      yes: texts.logoutYes,
     });
   // Unhandled back presses go back one page. On phones they never close the app, and at home they ask first.
   useHardwareBack(() => {

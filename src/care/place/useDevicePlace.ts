@@ -17,14 +17,11 @@ const { actions } = myCareTeam;
 const MARKER = '@VaRodidErade:key';
 
 /** A browser's question may stay open after a sign-out. It mustn't keep the member's search in memory. */
-async function readUntilSignOut(mayAsk: boolean) {
-  const end = getSessionEnd();
-  let leave = () => {};
-  const isLeft = new Promise<undefined>(resolve => {
-    leave = () => resolve(undefined);
+function readUntilSignOut(mayAsk: boolean) {
+  const sessionEnd = new Promise<undefined>(resolve => {
+    getSessionEnd()?.addEventListener('abort', () => resolve(undefined));
   });
-  end?.addEventListener('abort', leave);
-  return Promise.race([readPosition(mayAsk), isLeft]).finally(() => end?.removeEventListener('abort', leave));
+  return Promise.race([readPosition(mayAsk), sessionEnd]);
 }
 
 /** Searches near the device, if it shares its position and the plan has providers there. */

@@ -53,10 +53,12 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   const isReady = state === 'shown' && content !== undefined;
   /** If the app can't load or read a document, the member's browser may. */
   const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;
-  const isHidden = isReady && !('text' in content) && !showsPdf();
-  const stateOfContent = isHidden ? 'empty' : 'shown';
-  const shown = isBroken ? 'failed' : isReady ? stateOfContent : state === 'shown' ? 'loading' : state;
-  const notice = isHidden
+  const isOnlySaved = isReady && !('text' in content) && !showsPdf();
+  let shown = state;
+  if (isBroken) shown = 'failed';
+  else if (isOnlySaved) shown = 'empty';
+  else if (state === 'shown' && !isReady) shown = 'loading';
+  const notice = isOnlySaved
     ? { picture: Download, title: texts.notShownTitle, message: texts.notShownMessage }
     : { title: texts.noDocumentTitle, message: texts.noDocumentMessage };
   // A low, wide window only has room at the side.

@@ -9,7 +9,7 @@ export type TimeLeft = { current?: () => number };
 /**
  * Reports once when nobody has touched the app or typed for `longest` milliseconds; the next touch starts a new period.
  * On phones, going to the background starts a new period, and so does coming back in time. The returned function stops
- * this. With the same `timeLeft`, the next call continues the period.
+ * this. If the period is over by the next call with the same `timeLeft`, that call reports at once.
  */
 export function whenUnused(longest: number, report: () => void, timeLeft: TimeLeft = {}) {
   let isAway = false;

@@ -11,7 +11,10 @@ const MOMENT = 2000;
 /** In milliseconds. By then, the page has usually been loaded afresh. */
 const HELD = 1500;
 
-/** In milliseconds. Nobody sees the error that a tab behind others may show, but everybody its small picture. */
+/**
+ * In milliseconds. After this time, a tab behind others no longer waits for the plan: nobody sees the error that the
+ * browser may show there, but everybody could see the tab's small picture of the old page.
+ */
 const LONGEST_BEHIND = 20_000;
 
 const canLoad = () =>

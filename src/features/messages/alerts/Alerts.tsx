@@ -29,7 +29,7 @@ export function Alerts({ above }: { above: ReactNode }) {
   const [isFiltering, setFiltering] = useState(false);
   const store = useStore<object>();
   useEffect(() => {
-    // Not all plans have news, so an empty list is remembered too: that it is there must tell nothing.
+    // Also an empty list. Otherwise, the next person at this browser could tell that the plan has news.
     if (alerts) rememberSeenNews(store, alerts).catch(() => {});
   }, [alerts, store]);
   if (!alerts?.length)
