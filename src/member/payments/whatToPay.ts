@@ -58,7 +58,7 @@ export function isCollected(plan: PlanDetail): boolean {
 export const totalOf = (amounts: readonly { amount: number }[]) =>
   amounts.reduce((cents, { amount }) => cents + Math.round(amount * 100), 0) / 100;
 
-/** More is nearly always a slip of the finger: what is due, and the next twelve months. */
+/** What is due, and the next twelve months. Paying more is nearly always a slip of the finger. */
 export const mostToPay = ({ planAmountDue = 0, invoiceAmtDue }: PlanDetail) =>
   invoiceAmtDue
     ? totalOf([{ amount: planAmountDue }, { amount: 12 * invoiceAmtDue }])
