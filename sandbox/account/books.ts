@@ -65,6 +65,10 @@ const contactOf = (member: DemoMember, kind: string): MemberContact =>
 
 const plainEmail = (email: string) => email.trim().toLowerCase();
 
+/** With another accent, it is somebody else's address. `other` comes from a request, so it may be anything. */
+export const isSameEmail = (one: string, other: unknown) =>
+  typeof other === 'string' && plainEmail(one) === plainEmail(other) && plainEmail(one) !== '';
+
 /** A number that a member gives up soon belongs to somebody else, so the plan stops texting and calling it. */
 function endConsents(member: DemoMember, number: string) {
   const { contacts, preferences } = accountOf(member);

@@ -1,5 +1,5 @@
 import type { IdentificationRequest } from '../../src/services/registration/identification';
-import { emailOf, homeOf } from '../account/books';
+import { emailOf, homeOf, isSameEmail } from '../account/books';
 import { invitationsIn, knowsInviter, welcomeIdOf } from '../care/team/invitations';
 import { memberOf, userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
@@ -22,7 +22,7 @@ const withNumber = (number = '') =>
 /** Also finds addresses that were changed in the last week, because a stranger may have changed them. */
 const withEmail = (email = '') =>
   members.find(member =>
-    [emailOf(member), ...givenUp<string>(member, 'email')].some(known => isSame(known, email)),
+    [emailOf(member), ...givenUp<string>(member, 'email')].some(known => isSameEmail(known, email)),
   );
 
 /** Counts wrong digits for a member, however somebody identifies themselves. */

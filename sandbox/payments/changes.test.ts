@@ -79,15 +79,26 @@ test('who has paid a year ahead can still skip a month of autopay, and then choo
   expect((await pay(ada, { nextScheduledDate: before?.nextScheduledDate })).status).toBe(400);
 });
 
+async function moveTo(ask: typeof ada, emailAddress: string) {
+  await answered(ask, contactOperations.getVerifyEmailAddress, { emailAddress } as never);
+  const code = { emailAddress, codeToVerify: '123456' };
+  await answered(ask, contactOperations.getVerifyEmailAddressCode, code as never);
+}
+
 test.each([
   ['follow a member to a new email address', 'ada@example.com', 'ada@new.example'],
   ['stay where the member wanted them', 'ben@home.example', 'ben@home.example'],
 ])('receipts %s', async (_what, email, later) => {
   await update(ada, { email });
   await pay(ada, { nextScheduledDate: day({ months: 1 }), confirmationEmail: email });
-  const emailAddress = 'ada@new.example';
-  await answered(ada, contactOperations.getVerifyEmailAddress, { emailAddress } as never);
-  const code = { emailAddress, codeToVerify: '123456' };
-  await answered(ada, contactOperations.getVerifyEmailAddressCode, code as never);
+  await moveTo(ada, 'ada@new.example');
   expect((await scheduled()).map(({ receiptEmailAddress }) => receiptEmailAddress)).toEqual([later, later]);
+});
+
+test('receipts don’t follow a stranger whose address looks like the member’s', async () => {
+  await update(ada, { email: 'ada@example.com' });
+  const stranger = memberAsks('lou');
+  for (const address of ['ada@exámple.com', 'Ada@exámple.com', 'lou@new.example'])
+    await moveTo(stranger, address);
+  expect((await scheduled())[0]?.receiptEmailAddress).toBe('ada@example.com');
 });

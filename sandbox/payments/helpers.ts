@@ -1,8 +1,7 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
-import { emailOf, memberAt, oneAddress } from '../account/books';
+import { emailOf, isSameEmail, memberAt, oneAddress } from '../account/books';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
-import { isSame } from '../entrance/isSame';
 import type { DemoMember } from '../members/members';
 import { hasHelped, openDelegation } from '../members/openPlan';
 import { sendNews } from '../post/news';
@@ -35,7 +34,7 @@ const earlierAddresses = new WeakMap<ScheduledPayment, string>();
 
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: string | undefined) {
   // The app also sends the address back that it has found, which may be a helper's.
-  const address = to && oneAddress(to);
+  const address = to ? oneAddress(to) : undefined;
   if (address === schedule.receiptEmailAddress) return;
   // A form that was open before still has it. If it comes again, the member wants it.
   if (address && address === earlierAddresses.get(schedule)) return void earlierAddresses.delete(schedule);
@@ -47,7 +46,8 @@ export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: str
 export function moveReceipts(member: DemoMember, before: string) {
   for (const { owner, book } of openBooks())
     for (const schedule of book.schedules) {
-      if (!isSame(before, schedule.receiptEmailAddress)) continue;
+      const isTheirs = owner === member || hasHelped(member, owner);
+      if (!isTheirs || !isSameEmail(before, schedule.receiptEmailAddress)) continue;
       if ([owner, helpers.get(schedule)].includes(member)) schedule.receiptEmailAddress = emailOf(member);
       // Others have entered the address, but it may still be read by this person.
       else helpers.set(schedule, member);

@@ -1,10 +1,9 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
-import { emailOf, memberAt } from '../../account/books';
+import { emailOf, isSameEmail, memberAt } from '../../account/books';
 import { refuse } from '../../answering';
 import { holderOf } from '../../entrance/holderOf';
-import { isSame } from '../../entrance/isSame';
 import { userIdOf } from '../../members/accounts';
 import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
@@ -128,7 +127,7 @@ export function takeBack(
   // Until somebody has accepted, the list mustn't reveal whose an address is, or which two are one person's.
   const address = friend.email ?? addressesOf(from).get(friend.id) ?? '';
   const isAskedThere = ({ email, inviteStatus }: FriendsAndFamilyMember) =>
-    inviteStatus !== 'Accepted' && isSame(address, email);
+    inviteStatus !== 'Accepted' && isSameEmail(address, email);
   const others = friends.filter(other => other !== friend && !(helps ? isThem : isAskedThere)(other));
   if (helps) {
     changeRight(invited, from, 'none');

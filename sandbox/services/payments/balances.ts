@@ -77,11 +77,11 @@ answer(paymentOperations, {
   saveApo: call => {
     const { contractId, paymentMethodId, email } = call.request;
     const book = bookToChange(call, contractId);
-    if (email) oneAddress(email);
+    const receiptsTo = email ? oneAddress(email) : undefined;
     const method = methodsFor(call, book).find(method => method.paymentMethodId === paymentMethodId);
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');
-    turnOnAutopay(call, book, method, email);
+    turnOnAutopay(call, book, method, receiptsTo);
     return confirm('Created');
   },
 });

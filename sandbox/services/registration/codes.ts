@@ -1,9 +1,8 @@
 import { codeOperations, type PersonalInformationAnswer } from '../../../src/services/registration/codes';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { emailOf, keepContact } from '../../account/books';
+import { emailOf, isSameEmail, keepContact } from '../../account/books';
 import { answer } from '../../answering';
 import { type Attempt, attemptOf, prove } from '../../entrance/attempts';
-import { isSame } from '../../entrance/isSame';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
 import { type Place, placeOfProof } from '../../entrance/placeOfProof';
@@ -37,7 +36,7 @@ function send(
     // Counted, so that nobody can guess the address on file.
     const guesses = answersOf(member);
     if (minutesLocked(guesses)) return judge(STATUS.locked, minutesLocked(guesses));
-    if (!isSame(email, emailOf(member))) {
+    if (!isSameEmail(emailOf(member), email)) {
       countTry(guesses, false);
       return judge(STATUS.noMatch);
     }

@@ -88,7 +88,7 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
       now.amountToPay === amount &&
       now.nextScheduledDate === date &&
       now.paymentMethodId === method.paymentMethodId &&
-      (now.receiptEmailAddress ?? address) === address;
+      (sent.ended === 'succeeded' || (now.receiptEmailAddress ?? address) === address);
     // Without a refusal, the list may only be late.
     return isChanged ? changed : isRefused ? refused : { ended: 'notKnown' };
   }
