@@ -11,6 +11,8 @@ export function leadTo(view: Focusable, words: string) {
   const element = elementOf(view);
   const isThere = document.activeElement === element;
   element.focus();
+  // The label above the field belongs to it.
+  element.style.scrollMarginTop = '2rem';
   // Below a list of choices the error may be out of view. If there isn't room for both, the field is shown.
   const wordsBelow = descriptionOf(element.closest('[aria-describedby]'));
   for (const part of [wordsBelow, element]) part?.scrollIntoView({ block: 'nearest' });
