@@ -53,4 +53,6 @@ export function builtApp(folder: string) {
 export const fonts = serveStatic({
   root: 'node_modules/@expo-google-fonts',
   rewriteRequestPath: path => path.replace('/fonts', ''),
+  // The app shows these pages in frames that count as another site.
+  onFound: (_path, context) => context.header('Access-Control-Allow-Origin', '*'),
 });
