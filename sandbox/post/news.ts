@@ -93,8 +93,8 @@ const NEWS = {
     way: 'email',
     title: words('[what] invites [what] to see their plan', '[what] invita a [what] a ver su plan'),
     text: words(
-      'Sign in to the app to accept. You will need their member ID: ask them for it. If your account has another first name, ask them to invite you again under that name.',
-      'Inicie sesión en la aplicación para aceptar. Necesitará su número de miembro: pídaselo. Si su cuenta tiene otro nombre, pida que le inviten otra vez con ese nombre.',
+      'Sign in to the app to accept. If your own plan opens, press “Change plan or person” in the menu. You will need their member ID: ask them for it. If your account has another first name, ask them to invite you again under that name.',
+      'Inicie sesión en la aplicación para aceptar. Si se abre su propio plan, toque “Cambiar de plan o persona” en el menú. Necesitará su número de miembro: pídaselo. Si su cuenta tiene otro nombre, pida que le inviten otra vez con ese nombre.',
     ),
   },
   /** For people who don't have an account yet. */
@@ -156,8 +156,8 @@ const NEWS = {
     way: 'text',
     title: words('Your phone number was changed', 'Se cambió su número de teléfono'),
     text: words(
-      'Calls and texts from us now go to another number. If this wasn’t you, call us right away.',
-      'Nuestras llamadas y mensajes ahora van a otro número. Si no fue usted, llámenos enseguida.',
+      'We now have another number for you. If this wasn’t you, call us right away.',
+      'Ahora tenemos otro número de usted. Si no fue usted, llámenos enseguida.',
     ),
   },
   passwordChanged: {

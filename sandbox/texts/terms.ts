@@ -17,7 +17,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Your account is yours',
-        'Keep your password to yourself. If somebody should help you with your plan, invite them as a caregiver instead: they’ll see only what you choose, and you can end it at any time.',
+        'Keep your password to yourself. If somebody should help you with your plan, invite them as a caregiver instead: you choose what they may do, and can end it at any time.',
       ),
       section(
         'Amounts can change',
@@ -57,7 +57,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Su cuenta es suya',
-        'No comparta su contraseña. Si alguien debe ayudarle con su plan, invite a esa persona en “Personas que le ayudan”: solo verá lo que usted elija, y usted puede terminarlo cuando quiera.',
+        'No comparta su contraseña. Si alguien debe ayudarle con su plan, invite a esa persona en “Personas que le ayudan”: usted elige lo que puede hacer, y puede terminarlo cuando quiera.',
       ),
       section(
         'Los montos pueden cambiar',

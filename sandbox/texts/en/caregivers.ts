@@ -49,7 +49,7 @@ export const caregivers: CaregiverTexts = {
 
   invitedTitle: '[name] is invited',
   invitedText:
-    'We sent an email with a link. Until [name] accepts, nobody sees your plan. You will find the answer under “Caregivers”.',
+    'We sent an email. Give [name] your member ID, too: it’s needed to accept. Until then, [name] can’t see your plan. You will find the answer under “Caregivers”.',
   changedTitle: 'Your changes are saved',
   changedText: 'They apply to [name] from now on.',
   done: 'Done',

@@ -49,7 +49,7 @@ export const caregivers: CaregiverTexts = {
 
   invitedTitle: 'Ha invitado a [name]',
   invitedText:
-    'Enviamos un correo electrónico con un enlace. Hasta que [name] acepte, nadie ve su plan. Encontrará la respuesta en “Personas que le ayudan”.',
+    'Enviamos un correo electrónico. Dele también a [name] el número de su tarjeta de miembro: lo necesita para aceptar. Hasta entonces, [name] no puede ver su plan. Encontrará la respuesta en “Personas que le ayudan”.',
   changedTitle: 'Sus cambios están guardados',
   changedText: 'Desde ahora se aplican a [name].',
   done: 'Listo',
