@@ -2,6 +2,7 @@ import type { TaskQuery } from '../../src/services/member/careLaunchpad';
 import type { CarePlanTask, CarePlanTaskUpdate } from '../../src/services/member/carePlan';
 import { phones } from '../../src/texts/phones';
 import { type Asking, refuse } from '../answering';
+import { tellOfHelp } from '../post/tellOfHelp';
 import type { ServiceName } from './claims/catalogue';
 import { latestRewarded } from './claims/ledger';
 import { hasCover } from './cover';
@@ -119,6 +120,8 @@ const updates = (asking: Asking) =>
     () => new Map<string, Pick<CarePlanTaskUpdate, 'status' | 'comment'>>(),
   );
 
+const isDismissed = ({ status }: { status: string }) => /^dismiss/i.test(status);
+
 function mustSeeTasks(asking: Asking) {
   if (!seesIntimate(asking)) throw refuse(451);
 }
@@ -130,6 +133,7 @@ export function updateTask(
 ) {
   mustSeeTasks(asking);
   updates(asking).set(taskId ?? '', update);
+  if (taskId === medicineReview.taskId && isDismissed(update)) tellOfHelp(asking, 'callDeclinedByHelper');
 }
 
 /** Tasks that were answered on the home or in a list aren't shown on the home again. */
@@ -154,8 +158,9 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
     const whose = people[billedAs ? (latestRewarded(contract, billedAs)?.person ?? 0) : 0];
     if (billedAs && whose && !isSeen(whose.firstName)) return [];
     const listed = (isOwners || billedAs) && whose ? { ...task, memberName: fullName(whose) } : task;
-    const { status = '', comment = '' } = updates(asking).get(listed.taskId) ?? {};
-    if (/^dismiss/i.test(status)) return [];
+    const update = updates(asking).get(listed.taskId);
+    if (update && isDismissed(update)) return [];
+    const { status = '', comment = '' } = update ?? {};
     const isDone = comment === 'Already Done' || (status && isDoneByOpening);
     return isDone ? [{ ...listed, status: 'Completed' }] : [listed];
   });

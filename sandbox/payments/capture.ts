@@ -2,7 +2,6 @@ import { randomUUID } from 'node:crypto';
 import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { Language } from '../../src/services/member/session';
-import { oneAddress } from '../account/books';
 import { type Asking, refuse } from '../answering';
 import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
@@ -28,7 +27,7 @@ import {
   mustMayPay,
   newConfirmation,
 } from './books';
-import { methodsFor, sendReceipts, tellHolder } from './helpers';
+import { methodsFor, receiptsTo, sendReceipts, tellHolder } from './helpers';
 import { accountIn, stopFor } from './plans';
 
 const WORDS: Readonly<Record<'refused' | 'tooMuch' | 'later' | 'looking' | 'busy', Words>> = {
@@ -132,8 +131,7 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   checkOrder(item);
   // Otherwise, somebody could try many stolen cards at once.
   if (isLater(item) && book.schedules.length >= MOST_PLANNED) throw refuse(400, 'Too many planned payments');
-  const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress ?? undefined;
-  if (receiptTo) oneAddress(receiptTo);
+  const receiptTo = receiptsTo(asking, item.confirmationEmail ?? item.receiptEmailAddress);
   return { item, book, method, receiptTo, payer };
 }
 

@@ -1,9 +1,10 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import { emailOf, isSameEmail, memberAt, oneAddress } from '../account/books';
+import { isTakenBack, takeBack } from '../account/takenBack';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
-import { hasHelped, openDelegation } from '../members/openPlan';
+import { hasHelped, openDelegation, ownerOf } from '../members/openPlan';
 import { sendNews } from '../post/news';
 import { type Book, type BookedMethod, type BookToChange, openBooks } from './books';
 import { payerWith } from './processor';
@@ -29,15 +30,16 @@ export function tellHolder(asking: Asking, method: BookedMethod) {
     sendNews(holder, 'ownMethodUsed', `${asking.member.firstName} Sample`);
 }
 
-/** The address that got the receipts until somebody's help ended. */
-const earlierAddresses = new WeakMap<ScheduledPayment, string>();
+/** The address for receipts that somebody has entered, unless it is that of a helper whose help has ended. */
+export function receiptsTo(asking: Asking, entered?: string | null) {
+  const address = entered ? oneAddress(entered) : undefined;
+  const owner = ownerOf(asking);
+  return address && isTakenBack(owner, address) ? emailOf(owner) : address;
+}
 
-export function sendReceipts(asking: Asking, schedule: ScheduledPayment, to: string | undefined) {
+export function sendReceipts(asking: Asking, schedule: ScheduledPayment, address: string | undefined) {
   // The app also sends the address back that it has found, which may be a helper's.
-  const address = to ? oneAddress(to) : undefined;
   if (address === schedule.receiptEmailAddress) return;
-  // A form that was open before still has it. If it comes again, the member wants it.
-  if (address && address === earlierAddresses.get(schedule)) return void earlierAddresses.delete(schedule);
   schedule.receiptEmailAddress = address;
   rememberHelper(asking, schedule);
 }
@@ -62,14 +64,14 @@ export function endHelp() {
 function endHelpIn(book: BookToChange, owner: DemoMember) {
   const hasEnded = (person?: DemoMember) =>
     person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
-  endCards(book, owner, hasEnded);
   for (const schedule of book.schedules) {
     const receiver = helpers.get(schedule) ?? memberAt(schedule.receiptEmailAddress);
     if (!receiver || !hasHelped(receiver, owner) || !hasEnded(receiver)) continue;
-    earlierAddresses.set(schedule, schedule.receiptEmailAddress ?? '');
+    takeBack(owner, schedule.receiptEmailAddress ?? '');
     schedule.receiptEmailAddress = emailOf(owner);
     helpers.delete(schedule);
   }
+  endCards(book, owner, hasEnded);
 }
 
 function endCards(book: BookToChange, owner: DemoMember, hasEnded: (person?: DemoMember) => boolean) {

@@ -6,7 +6,6 @@ import { medicinesOf } from '../members/medicines';
 import { languageOf, openPlan, seesIntimate } from '../members/openPlan';
 import { peopleSeen } from '../members/peopleSeen';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
-import { tellOfHelp } from '../post/tellOfHelp';
 import { isMadeFor } from '../videos';
 import { planningCards } from './homeContents';
 
@@ -105,7 +104,6 @@ answer(careLaunchpadOperations, {
   postMTMOptOut: call => {
     // The app sends the two IDs the other way round.
     updateTask(call, call.request.instanceId, { status: 'Dismissed', comment: 'Opted out' });
-    tellOfHelp(call, 'callDeclinedByHelper');
     return { data: {} };
   },
 });

@@ -1,6 +1,7 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
 import { checkMayChange, countFor } from '../account/rights';
+import { isTakenBack, takeBack } from '../account/takenBack';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
@@ -51,22 +52,24 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
  * Nurses talk about somebody's health. If the member has given up a number, or somebody no longer helps who may have entered
  * it or answer there, the call goes to the member's own number.
  */
-function takeCallsBack(asking: Asking, calls: ArrangedCall[]) {
+function arrangedNow(asking: Asking) {
+  const calls = arrangedFor(asking);
   const owner = ownerOf(asking);
   const now = endingsOf(owner);
   const helped = peopleHelped(asking).map(({ firstName }) => firstName);
   for (const call of calls) {
     const isGivenUp = call.isOwn || (call.endings !== now && helped.includes(call.about));
-    if (isGivenUp && !isReachedAt(owner, call.phoneNumber)) call.phoneNumber = phoneOf(owner);
+    if (!isGivenUp || isReachedAt(owner, call.phoneNumber)) continue;
+    takeBack(owner, call.phoneNumber);
+    Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true });
   }
+  return calls;
 }
 
 function callsOf(asking: Asking): ScheduledCall[] {
   if (!seesIntimate(asking)) return [];
-  const calls = arrangedFor(asking);
-  takeCallsBack(asking, calls);
   const isSeen = sees(asking);
-  return calls
+  return arrangedNow(asking)
     .filter(({ about }) => isSeen(about))
     .map(({ about: _about, isOwn: _isOwn, endings: _endings, isHelpers: _isHelpers, ...call }) => call);
 }
@@ -136,13 +139,14 @@ answer(careManagementOperations, {
     if (!daysOffered().includes(appointmentDate)) throw refuse(400, 'Nurses don’t call on this day');
     const about = call.request.firstName;
     const owner = ownerOf(call);
-    const all = arrangedFor(call);
+    const all = arrangedNow(call);
     // A new call replaces the earlier one about the same person, whose time is free again.
     const earlier = all.find(other => other.about === about);
     const isByHelper = openDelegation(call) !== undefined;
     // Helpers can move a call that the member has arranged, but not answer it instead of them.
     const isMoved = isByHelper && earlier && !earlier.isHelpers && earlier.appointmentDate >= day();
-    const phoneNumber = isMoved ? earlier.phoneNumber : entered;
+    const isOld = isTakenBack(owner, entered) && !isReachedAt(owner, entered);
+    const phoneNumber = isMoved ? earlier.phoneNumber : isOld ? phoneOf(owner) : entered;
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
     if (!slot?.available && !(earlier && slotOf(earlier) === slotOf(arranged)))
@@ -150,12 +154,9 @@ answer(careManagementOperations, {
     countFor(call, 'calls');
     if (earlier) taken().delete(slotOf(earlier));
     taken().add(slotOf(arranged));
-    // If somebody moves a call, the form still has its number.
-    const known = all.find(before => before.phoneNumber === phoneNumber);
-    const { isOwn, endings } = known ?? { endings: endingsOf(owner) };
     const origin = {
-      isOwn: isOwn || isReachedAt(owner, phoneNumber),
-      endings,
+      isOwn: isReachedAt(owner, phoneNumber),
+      endings: endingsOf(owner),
       isHelpers: isByHelper && !isMoved,
     };
     planMemory(call).set('nurseCalls', [

@@ -1,7 +1,10 @@
 import { addressOf, pageAt } from './addresses';
 import { setRoutes } from './routeTable';
 
-setRoutes({ signedOut: {}, signedIn: { home: null, claims: null, benefits: null, interstitial: null } });
+setRoutes({
+  signedOut: {},
+  signedIn: { home: null, claims: null, benefits: null, interstitial: null, forceUpdate: null },
+});
 
 const stateOf = (...routes: { name: string; params?: object }[]) => ({
   routes: [{ name: 'PrimaryStack', state: { routes: [{ name: 'dashboard', state: { routes } }] } }],
@@ -29,4 +32,10 @@ test.each([
 test('an address names only pages that there are', () => {
   expect(pageAt(new URL('https://plan.example/page/constructor'))).toBeUndefined();
   expect(pageAt(new URL('calveravaska://page/claims'))).toBeUndefined();
+});
+
+test('no link opens a page that tells of something done', () => {
+  const opened = (path: string) => pageAt(new URL(path, 'https://plan.example'));
+  expect(opened('/page/claims/paymentConfirmation')).toEqual({ destination: 'claims', params: {} });
+  expect(opened('/page/forceUpdate')).toBeUndefined();
 });

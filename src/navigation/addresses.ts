@@ -6,6 +6,9 @@ const FOLDER = 'page';
 /** Browsers keep addresses in their history, which mustn't show what care somebody has looked for. */
 const TELL_OF_CARE = ['behavioralHealth', 'behavioralHealthDetail', 'maternity', 'specialty'];
 
+/** These pages tell what somebody has just done, or has to do. A stranger's link mustn't make the app say so. */
+const isOnlyTold = (name = '') => /confirm|success|^scheduleDetails$|^forceUpdate$/i.test(name);
+
 /** Parameters that a page doesn't need in order to open. */
 const LESSER = ['comingFrom', 'reason', 'originalKey'];
 
@@ -20,6 +23,8 @@ interface Page {
 /** The choice of a plan has no address, because it comes up after each sign-in anyway. */
 const hasAddress = ({ name, params = {} }: Page) =>
   name !== 'interstitial' &&
+  !isOnlyTold(name) &&
+  !isOnlyTold(params.screen) &&
   (params[OPENED_BY] ||
     Object.entries(params).every(
       ([key, value]) => LESSER.includes(key) || value === undefined || (key === 'screen' && value),
@@ -44,6 +49,7 @@ export function addressOf(state: NavigationState | PartialState<NavigationState>
 export function pageAt({ protocol, pathname }: URL) {
   const [folder, destination = '', screen] = pathname.split('/').filter(Boolean);
   const isAddress = /^https?:$/.test(protocol) && folder === FOLDER;
-  if (!isAddress || !Object.hasOwn(getRoutes().signedIn, destination)) return undefined;
-  return { destination, params: screen ? { screen } : {} };
+  if (!isAddress || isOnlyTold(destination) || !Object.hasOwn(getRoutes().signedIn, destination))
+    return undefined;
+  return { destination, params: screen && !isOnlyTold(screen) ? { screen } : {} };
 }

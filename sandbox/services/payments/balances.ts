@@ -1,9 +1,8 @@
 import { type AccountBalance, paymentOperations } from '../../../src/services/member/payments';
-import { oneAddress } from '../../account/books';
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import { booksFor, bookToChange, owedIn, shownOf } from '../../payments/books';
-import { methodsFor } from '../../payments/helpers';
+import { methodsFor, receiptsTo } from '../../payments/helpers';
 import { keepMethod } from '../../payments/methods';
 import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
@@ -77,11 +76,11 @@ answer(paymentOperations, {
   saveApo: call => {
     const { contractId, paymentMethodId, email } = call.request;
     const book = bookToChange(call, contractId);
-    const receiptsTo = email ? oneAddress(email) : undefined;
+    const address = receiptsTo(call, email);
     const method = methodsFor(call, book).find(method => method.paymentMethodId === paymentMethodId);
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');
-    turnOnAutopay(call, book, method, receiptsTo);
+    turnOnAutopay(call, book, method, address);
     return confirm('Created');
   },
 });

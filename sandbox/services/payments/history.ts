@@ -1,12 +1,11 @@
 import { paymentHistoryOperations } from '../../../src/services/member/paymentHistory';
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
-import { oneAddress } from '../../account/books';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { leftForYear } from '../../payments/ahead';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
 import { checkOrder } from '../../payments/capture';
-import { methodsFor, sendReceipts, tellHolder } from '../../payments/helpers';
+import { methodsFor, receiptsTo, sendReceipts, tellHolder } from '../../payments/helpers';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
@@ -77,12 +76,12 @@ answer(paymentScheduleOperations, {
     if (schedule.apoIndicator === 'N' && order.amountToPay > leftForYear(book, schedule))
       throw refuse(400, 'More than the next twelve months cost');
     if (isSkipped) order.nextScheduledDate = monthAfter(autopayIn(book)?.nextScheduledDate);
-    if (receiptEmailAddress) oneAddress(receiptEmailAddress);
+    const address = receiptsTo(call, receiptEmailAddress ?? schedule.receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
       ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
-    sendReceipts(call, schedule, receiptEmailAddress ?? schedule.receiptEmailAddress);
+    sendReceipts(call, schedule, address);
     if (method && !isSkipped) tellHolder(call, method);
     tellOfHelp(call, isSkipped ? 'autopaySkipped' : 'paymentChanged');
     return confirm('Updated');
