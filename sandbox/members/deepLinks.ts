@@ -34,7 +34,7 @@ const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, scr
 const CARE_PAGES = {
   'what-care-costs': 'CostEstimateSOS',
   'price-of-a-service': 'CostEstimate',
-  'specialty-pharmacy': 'specialty',
+  'for-you-1': 'specialty',
   'medicines-by-mail': 'pharmacyHomeDelivery',
 };
 
@@ -50,7 +50,7 @@ const ACCOUNT_PAGES = {
 const FILMS = {
   'how-claims-work': 'claims',
   'your-plan-in-two-minutes': 'onboardingVideo',
-  'a-new-child': 'maternity',
+  'for-you-2': 'maternity',
 };
 
 const films = Object.entries(FILMS).map(([link, screen]): [string, DeepLink] => [
@@ -61,7 +61,10 @@ const films = Object.entries(FILMS).map(([link, screen]): [string, DeepLink] => 
   },
 ]);
 
-/** The targets of links in the plan's emails: https://…/open/claims, or calveravaska://open/claims on a phone. */
+/**
+ * The targets of links in the plan's emails: https://…/open/claims, or calveravaska://open/claims on a phone. Browsers keep
+ * them in their history, so the names of some don't tell what care they are about.
+ */
 export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/claims': { destination: 'claims', params: { reason: 'CLAIMS', screen: 'claims' } },
   'open/chat': { destination: 'chatView', params: { reason: 'CHAT', screen: 'chatBot' } },
@@ -84,7 +87,7 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     params: { reason: 'BENEFITS', screen: 'benefitsVideo' },
   },
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
-  'open/mental-health': {
+  'open/for-you-3': {
     destination: 'findCare',
     params: { reason: 'FINDCARE', screen: 'behavioralHealth' },
   },

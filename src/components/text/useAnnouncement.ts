@@ -14,7 +14,9 @@ const wordsIn = (text: ReactNode): string =>
 
 /** In milliseconds: the same text within this time was only drawn anew, so it isn't read out again. */
 const MOMENT = 1000;
-let last = { words: '', at: 0 };
+let last = '';
+/** The words may be about the member, so they don't stay in the memory. */
+let forgetting: ReturnType<typeof setTimeout>;
 
 /**
  * Reads out what has appeared on the page, such as a result, for members who can't see it. A role isn't
@@ -27,9 +29,12 @@ export function useAnnouncement(...texts: ReactNode[]) {
     .join('. ');
   useEffect(() => {
     if (!words) return;
-    const isSaid = words === last.words && Date.now() - last.at < MOMENT;
-    last = { words, at: Date.now() };
-    if (!isSaid) announce(words);
+    if (words !== last) announce(words);
+    last = words;
+    clearTimeout(forgetting);
+    forgetting = setTimeout(() => {
+      last = '';
+    }, MOMENT);
   }, [words]);
 }
 
