@@ -13,7 +13,8 @@ const isNumber = (value: unknown, digits: RegExp) => typeof value === 'string' &
 
 answer(cardProcessorOperations, {
   createCardToken: async ({ request: { key, number, expMonth, expYear, cvc } }) => {
-    const card = TEST_CARDS[number] ?? { about: 'pays', brand: 'Visa' };
+    const brand = `${number}`.startsWith('5') ? 'Mastercard' : 'Visa';
+    const card = TEST_CARDS[number] ?? { about: 'pays', brand };
     if (!key) return decline('no_key', 'No key');
     if (!isNumber(number, /^\d{13,19}$/) || !hasRightCheckDigit(number))
       return decline('incorrect_number', 'The card number is not right.');
