@@ -53,17 +53,17 @@ const helpline: Readonly<Record<Language, HomeContents['sticky']>> = {
   ],
 };
 
-const renewal = (language: Language): HomeContents['preBill'] =>
+const renewal = (language: Language, name?: string): HomeContents['preBill'] =>
   language === 'es'
     ? {
-        title: `Su plan para ${nextYear()} está listo`,
+        title: `${name ? `El plan de ${name}` : 'Su plan'} para ${nextYear()} está listo`,
         description: 'Si quiere conservarlo, <b>no tiene que hacer nada</b>. Vea qué cambia.',
-        viewPlan: `Ver mi plan de ${nextYear()}`,
+        viewPlan: `Ver ${name ? 'el' : 'mi'} plan de ${nextYear()}`,
       }
     : {
-        title: `Your ${nextYear()} plan is ready`,
+        title: `${name ? `${name}’s` : 'Your'} ${nextYear()} plan is ready`,
         description: 'To keep it, <b>you don’t have to do anything</b>. See what changes.',
-        viewPlan: `See my ${nextYear()} plan`,
+        viewPlan: `See ${name ? 'the' : 'my'} ${nextYear()} plan`,
       };
 
 /** Members who have this news in their letter box don't get it here too. */
@@ -143,7 +143,7 @@ answer(dashboardOperations, {
         sundaySky: flagsOf(call).isGroup ? [welcomeFilm(language)] : [],
         // Dental plans don't have a nurse line.
         sticky: hasCover(call) ? helpline[language] : [],
-        preBill: isRenewedNow(call) ? renewal(language) : undefined,
+        preBill: isRenewedNow(call) ? renewal(language, openDelegation(call)?.person.firstName) : undefined,
       },
     };
   },
