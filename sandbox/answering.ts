@@ -106,7 +106,7 @@ async function bodyOf({ form, multipart }: Operation, context: Context): Promise
   if (form || multipart) return context.req.parseBody({ all: true });
   const fields = await jsonIn(context);
   // Other websites can send anything else through their visitors' browsers.
-  const isJson = /json/.test(context.req.header('Content-Type') ?? '');
+  const isJson = /^application\/json *(;|$)/i.test(context.req.header('Content-Type') ?? '');
   if (!isJson && Object.keys(fields).length) throw refuse(400, 'Send this as JSON');
   return fields;
 }

@@ -46,29 +46,34 @@ test('who helps no longer doesn’t read an earlier answer again by its number',
 });
 
 test.each([
-  ['their own address', emailOf(gus), false],
-  ['another address of theirs', 'gus@office.example', false],
-  ['an address that they have left', emailOf(gus), true],
-])('autopay’s receipts go to a helper only for as long as they help: %s', async (_what, address, isLeft) => {
-  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
-  const receiptsGoTo = async () =>
-    (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
-      ?.receiptEmailAddress;
-  const change = { paymentScheduleId: 'S-C1001', contractId: 'C1001', receiptEmailAddress: address };
-  // The app also sends the address back with the member's own changes.
-  for (const ask of isLeft ? [own] : [helper, own])
-    await answered(ask, paymentScheduleOperations.updateScheduledPayment, change as never);
-  if (isLeft) {
-    keepContact(gus, { type: 'email', value: 'gus@new.example', verified: true });
-    moveReceipts(gus, address);
-  }
-  expect(await receiptsGoTo()).toBe(address);
-  changeRight(gus, ada, 'none');
-  expect(await receiptsGoTo()).toBe(emailOf(ada));
-  // She had the form open since before.
-  await answered(own, paymentScheduleOperations.updateScheduledPayment, change as never);
-  expect(await receiptsGoTo()).toBe(emailOf(ada));
-});
+  ['their own address', emailOf(gus), 'gus', false],
+  ['their own address, entered by another helper', emailOf(gus), 'lou', false],
+  ['another address of theirs', 'gus@office.example', 'gus', false],
+  ['an address that they have left', emailOf(gus), 'gus', true],
+])(
+  'autopay’s receipts go to a helper only for as long as they help: %s',
+  async (_what, address, by, isLeft) => {
+    giveRight(named('lou'), ada, 'edit');
+    const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor(by, 'C1001')];
+    const receiptsGoTo = async () =>
+      (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
+        ?.receiptEmailAddress;
+    const change = { paymentScheduleId: 'S-C1001', contractId: 'C1001', receiptEmailAddress: address };
+    // The app also sends the address back with the member's own changes.
+    for (const ask of isLeft ? [own] : [helper, own])
+      await answered(ask, paymentScheduleOperations.updateScheduledPayment, change as never);
+    if (isLeft) {
+      keepContact(gus, { type: 'email', value: 'gus@new.example', verified: true });
+      moveReceipts(gus, address);
+    }
+    expect(await receiptsGoTo()).toBe(address);
+    changeRight(gus, ada, 'none');
+    expect(await receiptsGoTo()).toBe(emailOf(ada));
+    // She had the form open since before.
+    await answered(own, paymentScheduleOperations.updateScheduledPayment, change as never);
+    expect(await receiptsGoTo()).toBe(emailOf(ada));
+  },
+);
 
 const gusIn = { id: 'F102', relatedPartyId: 'F102' };
 const ways = {
@@ -177,6 +182,16 @@ test.each([
     await invite(name, access, emailOf(named('hope')));
   await accept('hope');
   expect(rightsOf('hope')).toEqual(rights);
+});
+
+test('an invitation ends after 30 days, and a later one to the same mailbox doesn’t bring it back', async () => {
+  const address = emailOf(named('hope'));
+  await invite('Hope', 'edit', address);
+  jest.useFakeTimers({ now: Date.now() + 31 * 24 * 60 * 60_000, doNotFake: ['nextTick', 'setImmediate'] });
+  await invite('Rita', 'view', address);
+  await accept('hope');
+  jest.useRealTimers();
+  expect(rightsOf('hope')).toEqual([]);
 });
 
 test('an invitation that is sent again goes to who has the address now, and tells others whom it is for', async () => {

@@ -59,7 +59,8 @@ test('refuses what another website can send through its visitors’ browsers', a
   };
   const sent = JSON.stringify(who);
   expect(await send('application/json', sent)).toBe(true);
-  expect([await send('text/plain', sent), await send('text/plain')]).toEqual([false, false]);
+  for (const type of ['text/plain', 'text/plain; x=json']) expect(await send(type, sent)).toBe(false);
+  expect(await send('text/plain')).toBe(false);
 });
 
 test('answers with nothing when that is ordered, and browsers may see it', async () => {

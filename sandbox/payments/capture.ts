@@ -27,7 +27,7 @@ import {
   mustMayPay,
   newConfirmation,
 } from './books';
-import { methodsFor, receiptsTo, sendReceipts, tellHolder } from './helpers';
+import { isOwners, methodsFor, receiptsTo, sendReceipts, tellHolder } from './helpers';
 import { accountIn, stopFor } from './plans';
 
 const WORDS: Readonly<Record<'refused' | 'tooMuch' | 'later' | 'looking' | 'busy', Words>> = {
@@ -212,14 +212,13 @@ function payItem(
     return { ...about, message: WORDS.busy[language], ppxStatusCode: '500' };
 
   const isPaid = method.conduct !== 'is looked at';
+  const owner = ownerOf(asking);
   // Anybody can enter a bank account that doesn't exist, and the member would then rely on it.
-  const isAwaited = payer !== asking.member && !(isPaid && method.brand);
+  const isAwaited = payer !== owner && !(isPaid && (method.brand || isOwners(book, method)));
   for (const counted of gifts) countTry(counted, false);
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
-  const owner = ownerOf(asking);
   // It may be with the owner's card.
-  if (payer !== owner && (isPaid || isAwaited))
-    sendWarning(owner, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount);
+  if (payer !== owner) sendWarning(owner, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount);
   tellHolder(asking, method);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);

@@ -23,6 +23,10 @@ export const methodsFor = (asking: Asking, { methods }: Book) =>
     method => !openDelegation(asking) || [undefined, asking.member].includes(helpers.get(method)),
   );
 
+/** Whether the member has saved this card or account. */
+export const isOwners = ({ methods }: Book, method: BookedMethod) =>
+  methods.includes(method) && !helpers.has(method);
+
 /** Tells a helper that somebody else pays with their card or account. */
 export function tellHolder(asking: Asking, method: BookedMethod) {
   const holder = helpers.get(method);
@@ -65,8 +69,9 @@ function endHelpIn(book: BookToChange, owner: DemoMember) {
   const hasEnded = (person?: DemoMember) =>
     person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
   for (const schedule of book.schedules) {
-    const receiver = helpers.get(schedule) ?? memberAt(schedule.receiptEmailAddress);
-    if (!receiver || !hasHelped(receiver, owner) || !hasEnded(receiver)) continue;
+    // One helper may have entered another's address.
+    const receivers = [helpers.get(schedule), memberAt(schedule.receiptEmailAddress)];
+    if (!receivers.some(person => person && hasHelped(person, owner) && hasEnded(person))) continue;
     takeBack(owner, schedule.receiptEmailAddress ?? '');
     schedule.receiptEmailAddress = emailOf(owner);
     helpers.delete(schedule);

@@ -110,6 +110,21 @@ test.each([
   },
 );
 
+test.each([
+  ['an account that may not exist', 27.4, { bankName: 'Harbor Bank', lastFour: '5678' }],
+  ['a card', 0, { brand: 'Visa', lastFour: '4242' }],
+] as const)('after a helper has paid with %s, %p is still to pay', async (_what, left, method) => {
+  giveRight(named('gus'), named('bea'), 'edit');
+  const gus = memberAsks('gus');
+  await answered(gus, sessionOperations.setInterstitialContext, { contractNumber: 'C1002' });
+  const { data } = await answered(gus, captureOperations.getIdempotentKey);
+  const order = { contractId: 'C1002', amountToPay: 27.4, nextScheduledDate: day() };
+  const paid = { ...order, paymentToken: keepToken(method), idempotencyKey: data?.idempotencyKey };
+  await answered(gus, captureOperations.getQuickPayConfirmation, { quickPayData: [paid] } as never);
+  expect(owedIn(beasBook())).toBe(left);
+  expect(postOf(bea.member)).toHaveLength(1);
+});
+
 test('nobody floods a member with payments, and their family can still pay', () => {
   const account = { bankName: 'Harbor Bank', lastFour: '5678' };
   for (let count = 0; count < 10; count++) expect(payForBea('lou', account)?.confirmationNumber).toBeTruthy();

@@ -159,6 +159,7 @@ answer(statementOperations, {
     checkMayChange(call);
     const { taxYear } = call.request;
     if (!taxFormsFor(call).some(form => form.taxYear === taxYear)) throw refuse(404, 'No such form');
+    countFor(call, 'letters');
     sendNews(ownerOf(call), 'taxForm', call.request.taxYear);
     return { responseCode: '0' };
   },

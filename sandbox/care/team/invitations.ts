@@ -48,9 +48,9 @@ export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
 const friendsOf = (member: DemoMember) =>
   memoryOf(member).get('friends', () => new Map<string | undefined, DemoMember>());
 
-/** The email address to which each invitation went. It is still needed after the entry is gone. */
-const addressesOf = (member: DemoMember) =>
-  memoryOf(member).get('asked at', () => new Map<string | undefined, string | undefined>());
+/** Where each invitation went, and until when it counts. This is still needed after the entry is gone. */
+const askedBy = (member: DemoMember) =>
+  memoryOf(member).get('asked', () => new Map<string | undefined, { email?: string; lastDay: string }>());
 
 /** The person behind an entry. It doesn't depend on their current address, which may belong to somebody else by now. */
 const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
@@ -63,7 +63,8 @@ const nameOf = ({ firstName = '', lastName = '' }: FriendsAndFamilyMember) =>
 /** Also tells the member, because somebody with their unlocked phone could invite themselves. */
 export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   sendWarning(from, 'helperInvited', nameOf(friend));
-  addressesOf(from).set(friend.id, friend.email);
+  const lastDay = day({ days: DAYS_TO_ACCEPT });
+  askedBy(from).set(friend.id, { email: friend.email, lastDay });
   // If this is sent again, somebody else may have the address by now.
   const before = personBehind(from, friend);
   const invited = memberAt(friend.email) ?? before;
@@ -84,7 +85,7 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
       emailAddress: emailOf(from),
       pendingInvitation: true,
     },
-    lastDay: day({ days: DAYS_TO_ACCEPT }),
+    lastDay,
   });
 }
 
@@ -125,7 +126,7 @@ export function takeBack(
   const isOnlyInvited = friends.includes(friend) && friend.inviteStatus !== 'Accepted';
   const helps = invited !== undefined && !isOnlyInvited && actsFor(invited, from);
   // Until somebody has accepted, the list mustn't reveal whose an address is, or which two are one person's.
-  const address = friend.email ?? addressesOf(from).get(friend.id) ?? '';
+  const address = friend.email ?? askedBy(from).get(friend.id)?.email ?? '';
   const isAskedThere = ({ email, inviteStatus }: FriendsAndFamilyMember) =>
     inviteStatus !== 'Accepted' && isSameEmail(address, email);
   const others = friends.filter(other => other !== friend && !(helps ? isThem : isAskedThere)(other));
@@ -195,7 +196,10 @@ export function acceptInvitation(invited: DemoMember, member: DemoMember) {
   const circle = circleOf(member);
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
   // Somebody whose last day has passed may be invited again.
-  const invitations = circle.friends.filter(friend => isThem(friend) && friend.inviteStatus !== 'Accepted');
+  const isOver = ({ id }: FriendsAndFamilyMember) => (askedBy(member).get(id)?.lastDay ?? day()) < day();
+  const invitations = circle.friends.filter(
+    friend => isThem(friend) && friend.inviteStatus !== 'Accepted' && !isOver(friend),
+  );
   const latest = invitations.findLast(({ firstName }) => isCalled(invited.firstName, firstName));
   if (!latest) {
     // Without an entry in the list, the member could never remove them.

@@ -51,7 +51,8 @@ export function findHeading(main: HTMLElement) {
 
 export const wordsOf = (heading: HTMLElement | null | undefined) => heading?.textContent ?? '';
 
-const CONTROLS = '[role=button], [role=link], [role=tab], button, a, [aria-hidden=true]';
+/** By the ID of a field, browsers would store what is typed there, and offer it to the next person. */
+const CONTROLS = 'input, textarea, [role=button], [role=link], [role=tab], button, a, [aria-hidden=true]';
 /** With more than this, it is a section of its own. */
 const MOST_LINES = 6;
 

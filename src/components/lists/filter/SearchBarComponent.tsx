@@ -53,6 +53,7 @@ export function SearchBarComponent(props: SearchBarProps) {
       inputMode="search"
       returnKeyType="search"
       autoCorrect={false}
+      autoComplete="off"
       value={value}
       onChangeText={onChangeText}
       onSubmitEditing={send}
