@@ -96,6 +96,8 @@ answer(aboutMemberOperations, {
   updateDisabilityInfo: call => {
     checkMayChange(call);
     keep(call, call.request.request.map(keptAnswer), call.request.request[0]?.personNumber);
+    // The answers decide, for instance, whether letters come in large print.
+    tellOfHelp(call, 'contactByHelper');
     return { responseCode: '0' };
   },
   getEducationLevel: call => ({
