@@ -39,9 +39,11 @@ const closing = `
 
 const script = `
   ${closing}
+  const userId = () => document.querySelector('input');
   // Browsers keep a form with its password, and send it again when somebody reloads the page.
   async function send(form) {
     const body = new URLSearchParams(new FormData(form));
+    body.set('userId', userId().value);
     const answer = await fetch(location.href, { method: 'POST', body }).catch(() => undefined);
     if (answer) return location.replace(answer.headers.get('Location') ?? location.href);
     document.querySelector('#lost').hidden = false;
@@ -50,7 +52,7 @@ const script = `
   addEventListener('input', () => closeIn(2));
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
-    document.querySelector('#userId').value = value;
+    userId().value = value;
     password.value = dataset.any ?? '';
     (password.value ? document.querySelector('.main') : password).focus();
   }
@@ -70,7 +72,10 @@ export interface SignInPage {
   minutes?: number;
 }
 
-/** The provider's own page. Demo members accept any password until somebody chooses one. */
+/**
+ * The provider's own page. Demo members accept any password until somebody chooses one. In browsers, the user ID has no
+ * name: they would store what was typed there, perhaps a password by mistake, and offer it to the next person.
+ */
 export function signInPage({ members, language, userId, isInBrowser, error, minutes = 0 }: SignInPage) {
   const words = WORDS[language];
   const asMember = ({ memberNumber, birthDate }: DemoMember) =>
@@ -84,8 +89,9 @@ export function signInPage({ members, language, userId, isInBrowser, error, minu
       ${error ? html`<p class="error" role="alert">${words[error].replace('[wait]', waitIn(language, minutes))}</p>` : ''}
       <p class="error" role="alert" id="lost" hidden>${words.lost}</p>
       <form method="post" ${isInBrowser ? raw('onsubmit="send(this); return false"') : ''}>
-        <label for="userId">${words.userId}</label>
-        <input id="userId" name="userId" value="${userId}" autocomplete="username" autocapitalize="none" required />
+        <label>${words.userId}
+          <input ${isInBrowser ? '' : raw('name="userId"')} value="${userId}" autocomplete="username" autocapitalize="none" required />
+        </label>
         <label for="password">${words.password}</label>
         <input id="password" name="password" type="password" autocomplete="current-password" required />
         <button class="main">${words.title}</button>
