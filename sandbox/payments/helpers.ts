@@ -1,6 +1,6 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import { emailOf, isSameEmail, memberAt, oneAddress } from '../account/books';
-import { isTakenBack, takeBack } from '../account/takenBack';
+import { endContact, isEndedContact } from '../account/endedContacts';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
@@ -38,7 +38,7 @@ export function tellHolder(asking: Asking, method: BookedMethod) {
 export function receiptsTo(asking: Asking, entered?: string | null) {
   const address = entered ? oneAddress(entered) : undefined;
   const owner = ownerOf(asking);
-  return address && isTakenBack(owner, address) ? emailOf(owner) : address;
+  return address && isEndedContact(owner, address) ? emailOf(owner) : address;
 }
 
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, address: string | undefined) {
@@ -72,7 +72,7 @@ function endHelpIn(book: BookToChange, owner: DemoMember) {
     // One helper may have entered another's address.
     const receivers = [helpers.get(schedule), memberAt(schedule.receiptEmailAddress)];
     if (!receivers.some(person => person && hasHelped(person, owner) && hasEnded(person))) continue;
-    takeBack(owner, schedule.receiptEmailAddress ?? '');
+    endContact(owner, schedule.receiptEmailAddress ?? '');
     schedule.receiptEmailAddress = emailOf(owner);
     helpers.delete(schedule);
   }

@@ -1,7 +1,7 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
+import { endContact, isEndedContact } from '../account/endedContacts';
 import { checkMayChange, countFor } from '../account/rights';
-import { isTakenBack, takeBack } from '../account/takenBack';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
@@ -60,7 +60,7 @@ function arrangedNow(asking: Asking) {
   for (const call of calls) {
     const isGivenUp = call.isOwn || (call.endings !== now && helped.includes(call.about));
     if (!isGivenUp || isReachedAt(owner, call.phoneNumber)) continue;
-    takeBack(owner, call.phoneNumber);
+    endContact(owner, call.phoneNumber);
     Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true });
   }
   return calls;
@@ -145,7 +145,7 @@ answer(careManagementOperations, {
     const isByHelper = openDelegation(call) !== undefined;
     // Helpers can move a call that the member has arranged, but not answer it instead of them.
     const isMoved = isByHelper && earlier && !earlier.isHelpers && earlier.appointmentDate >= day();
-    const isOld = isTakenBack(owner, entered) && !isReachedAt(owner, entered);
+    const isOld = isEndedContact(owner, entered) && !isReachedAt(owner, entered);
     const phoneNumber = isMoved ? earlier.phoneNumber : isOld ? phoneOf(owner) : entered;
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
