@@ -23,6 +23,8 @@ interface BookedPayment extends PaymentTransaction {
   lookedAtUntil?: number;
   /** It doesn't count before. */
   isAwaited?: boolean;
+  /** Whether somebody has paid who has no right to this plan. */
+  isGift?: boolean;
 }
 
 export type BookedSchedule = ScheduledPayment & Pick<BookedPayment, 'confirmationNumber'>;

@@ -228,6 +228,7 @@ function payItem(
     status: isPaid && !isAwaited ? 'PAID' : 'PENDING',
     lookedAtUntil: Date.now() + (isAwaited && !method.brand ? TRANSFER : SECOND_LOOK),
     isAwaited,
+    isGift: payer !== asking.member,
     amountPaid: amountToPay,
     confirmationNumber,
     idempotencyKey,

@@ -123,6 +123,9 @@ test.each([
   await answered(gus, captureOperations.getQuickPayConfirmation, { quickPayData: [paid] } as never);
   expect(owedIn(beasBook())).toBe(left);
   expect(postOf(bea.member)).toHaveLength(1);
+  const bill = { contractId: 'C1002', invoiceId: beasBook().invoices[0]?.id };
+  const check = await answered(gus, captureOperations.checkDuplicatePayment, [bill] as never);
+  expect(check.data?.duplicate).toBe(true);
 });
 
 test('nobody floods a member with payments, and their family can still pay', () => {

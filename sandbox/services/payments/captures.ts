@@ -19,8 +19,10 @@ function compare(asking: Asking, item: DuplicateCheckItem) {
   const book = bookFor(asking, item.contractId);
   const { payments, schedules } = book;
   const planned = schedules.filter(({ apoIndicator }) => apoIndicator === 'N');
+  const sameBill = payments.filter(({ invoiceId }) => invoiceId === item.invoiceId);
   return {
-    duplicate: payments.some(payment => payment.invoiceId === item.invoiceId && counts(payment)),
+    // Helpers mustn't pay twice while their bank is still sending the money.
+    duplicate: sameBill.some(payment => (payment.isGift ? counts(payment) : payment.status !== 'FAILED')),
     autopayDuplicate: collectorOf(book) !== undefined,
     sameDate: planned.some(({ nextScheduledDate }) => nextScheduledDate === item.paymentDate),
     sameMethod: planned.some(({ lastFour }) => lastFour === item.lastFour),

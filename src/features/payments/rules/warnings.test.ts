@@ -31,6 +31,7 @@ interface Case {
   source?: OrderSource;
   paymentScheduleId?: string;
   check?: object;
+  paid?: typeof history;
   schedules?: ReturnType<typeof planned>[];
 }
 
@@ -61,6 +62,11 @@ test.each<[string, Case, (readonly [string, string])[]]>([
   ],
   ['a planned payment that is changed', { schedules: [planned(27.4)], paymentScheduleId: 'own' }, []],
   ['a bill that was paid lately', { check: { duplicate: true } }, [['warning', 'May 1, 2025 for $12.00']]],
+  [
+    'a bill whose payment is on its way',
+    { check: { duplicate: true }, paid: history.slice(0, 1) },
+    [['warning', 'May 3, 2025 for $98.00']],
+  ],
   ['what has no bill', { plan: { ...bill, invoiceId: undefined }, check: { duplicate: true } }, []],
   [
     'later what is overdue',
@@ -78,10 +84,10 @@ test.each<[string, Case, (readonly [string, string])[]]>([
   ],
 ])('before somebody pays %s', (_what, given, expected) => {
   const { plan = bill, amount = 27.4, date = TODAY, source = 'makeaPayment', ...rest } = given;
-  const { paymentScheduleId, check, schedules = [] } = rest;
+  const { paymentScheduleId, check, paid = history, schedules = [] } = rest;
   const order = { source, paymentScheduleId, lines: [{ plan, amount, date }] };
   const warnings = paymentWarnings(
-    { order, check, history, schedules: [autopayRun, ...schedules] },
+    { order, check, history: paid, schedules: [autopayRun, ...schedules] },
     texts,
     'en',
   );

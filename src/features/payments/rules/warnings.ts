@@ -58,15 +58,12 @@ function ofRecent(
   texts: PaymentsTexts,
   language: Language,
 ) {
-  const made = check?.duplicate
-    ? history?.find(
-        ({ invoiceId, status }) =>
-          invoiceId &&
-          !isNotPaid(status) &&
-          !isBeingChecked(status) &&
-          lines.some(({ plan }) => plan.invoiceId === invoiceId),
-      )
-    : undefined;
+  if (!check?.duplicate) return [];
+  const alike = history?.filter(
+    ({ invoiceId, status }) =>
+      invoiceId && !isNotPaid(status) && lines.some(({ plan }) => plan.invoiceId === invoiceId),
+  );
+  const made = alike?.find(({ status }) => !isBeingChecked(status)) ?? alike?.[0];
   if (!made?.amountPaid || !made.paymentDate) return [];
   const date = formatDate(made.paymentDate, 'long', { language });
   return fill('warning', texts.recentPaymentAlert, { amount: formatMoney(made.amountPaid), date });
