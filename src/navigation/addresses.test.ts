@@ -1,4 +1,4 @@
-import { addressOf, pageAt } from './addresses';
+import { addressOf, OPENED_BY, pageAt } from './addresses';
 import { setRoutes } from './routeTable';
 
 setRoutes({
@@ -27,6 +27,11 @@ test.each([
   expect(pageAt(new URL(address, 'https://plan.example'))).toEqual(
     destination && { destination, params: screen ? { screen } : {} },
   );
+});
+
+test('a page that a link has opened keeps the address of that link', () => {
+  const params = { screen: 'maternity', cta_location: 'deeplink', [OPENED_BY]: '/open/for-you-2' };
+  expect(addressOf(stateOf(home, { name: 'benefits', params }))).toBe('/open/for-you-2');
 });
 
 test('an address names only pages that there are', () => {

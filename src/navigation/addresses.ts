@@ -40,9 +40,8 @@ export function addressOf(state: NavigationState | PartialState<NavigationState>
   const page = home?.name === 'home' && pages.findLast(hasAddress);
   if (!page) return '/';
   const { name, params: { screen, [OPENED_BY]: link } = {} }: Page = page;
-  const tellsOfCare = screen !== undefined && TELL_OF_CARE.includes(screen);
-  if (link && !tellsOfCare) return link;
-  const names = screen && !tellsOfCare ? [name, screen] : [name];
+  if (link) return link;
+  const names = screen && !TELL_OF_CARE.includes(screen) ? [name, screen] : [name];
   return `/${[FOLDER, ...names].map(encodeURIComponent).join('/')}`;
 }
 
