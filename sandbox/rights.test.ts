@@ -262,7 +262,7 @@ test('the plan’s emails contain no link or number that somebody entered as a n
     ).status;
   expect(await invite('Call 1-900-555-0199', 'now')).toBe(400);
   expect(await invite('Ann', 'B\r\nBcc: all@example.com')).toBe(400);
-  expect([await invite('J.K.', 'O’Brien'), await invite('Pay at', 'evil.example')]).toEqual([200, 200]);
+  expect([await invite('Fco. J.K.', 'O’Brien'), await invite('Pay at', 'evil.example')]).toEqual([200, 200]);
   const titles = postOf(named('hope')).map(({ title }) => title);
   expect(titles).toEqual([
     expect.stringContaining('Pay at evil. example'),
