@@ -96,7 +96,9 @@ export function keepContact(member: DemoMember, { type, value, verified }: KeptC
 
 export const emailOf = (member: DemoMember) => contactOf(member, 'email').value ?? '';
 export const hasConfirmedEmail = (member: DemoMember) => contactOf(member, 'email').verified === true;
-export const phoneOf = (member: DemoMember) => contactOf(member, 'mobile').value ?? '';
+/** The mobile number or, without one, the home number. */
+export const phoneOf = (member: DemoMember) =>
+  contactOf(member, 'mobile').value || contactOf(member, 'home').value || '';
 export const isReachedAt = (member: DemoMember, place: string, kind?: KeptContact['type']) =>
   accountOf(member).contacts.some(({ type, value }) => value === place && type === (kind ?? type));
 

@@ -44,21 +44,27 @@ test('what hurts leads to doctors with their prices, and a doctor to his page an
   expect(screen.getByText(title)).toBeOnTheScreen();
 });
 
-test('a late position does not take the place of the one that the member named', async () => {
+/** The device finds its position only once the returned function is called. */
+function findLater() {
   let find: (position: { latitude: number; longitude: number }) => void = () => {};
-  const { store } = await open();
   jest.mocked(readPosition).mockReturnValueOnce(
     new Promise(resolve => {
       find = resolve;
     }),
   );
+  return () => act(async () => find({ latitude: 1, longitude: 2 }));
+}
+
+test('a late position does not take the place of the one that the member named', async () => {
+  const { store } = await open();
+  const find = findLater();
   await press(screen.getByText('Change place'));
   await press(screen.getByText('Where you are'));
   await press(screen.getByText('Change place'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
-  await act(async () => find({ latitude: 1, longitude: 2 }));
+  await find();
   expect(screen.getByText('Near Heron Bay')).toBeOnTheScreen();
   expect(store.getState()).toMatchObject({
     myCareTeam: { ChangeSelectedLocation: { address: 'Heron Bay' } },
@@ -66,18 +72,13 @@ test('a late position does not take the place of the one that the member named',
 });
 
 test('a position that is found after a sign-out says nothing to the next person', async () => {
-  let find: (position: { latitude: number; longitude: number }) => void = () => {};
   const { store } = await open();
-  jest.mocked(readPosition).mockReturnValueOnce(
-    new Promise(resolve => {
-      find = resolve;
-    }),
-  );
+  const find = findLater();
   await press(screen.getByText('Change place'));
   await press(screen.getByText('Where you are'));
   act(() => signOut(store.dispatch));
   await shown('Sign in');
-  await act(async () => find({ latitude: 1, longitude: 2 }));
+  await find();
   expect(store.getState()).toMatchObject({
     myCareTeam: { permissionSaved: false },
     setting: { geolocationEnabled: false },
@@ -85,12 +86,7 @@ test('a position that is found after a sign-out says nothing to the next person'
 });
 
 test('a position asked for on the start page does not take the place named on the next one', async () => {
-  let find: (position: { latitude: number; longitude: number }) => void = () => {};
-  jest.mocked(readPosition).mockReturnValueOnce(
-    new Promise(resolve => {
-      find = resolve;
-    }),
-  );
+  const find = findLater();
   await signIn('ada');
   act(() => NavigationService.navigate('findCare'));
   await press(await shown('Primary care'));
@@ -99,7 +95,7 @@ test('a position asked for on the start page does not take the place named on th
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
-  await act(async () => find({ latitude: 1, longitude: 2 }));
+  await find();
   expect(screen.getByText('Near Heron Bay')).toBeOnTheScreen();
 });
 
