@@ -53,10 +53,15 @@ async function soon<Result>(work: Promise<Result>) {
 }
 const rest = () => soon(new Promise(resolve => setTimeout(resolve, 5000)));
 
+const answersKept = async () =>
+  (await AsyncStorage.getAllKeys()).filter(key => /^last(Answer|Words)\./.test(key)).length;
+
 async function leaveAfterVisit(member: string) {
   const { open } = await start();
   await soon(open(member));
-  await rest();
+  // Encrypting takes real time, more on a busy computer. Every visit leaves at least four answers.
+  do await rest();
+  while ((await answersKept()) < 4);
 }
 
 const cardIn = (root: object) => idCard.read(root).idCards?.[0]?.memberNumber;
