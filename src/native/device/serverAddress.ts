@@ -1,6 +1,12 @@
-import Constants from 'expo-constants';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
+
+/** The module isn't public, so a later release may lack it. */
+interface SourceCode extends TurboModule {
+  getConstants: () => { scriptURL?: string | null };
+}
+
+const code = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
+const [, computer = 'localhost'] = /^https?:\/\/([^/:]+)/.exec(code) ?? [];
 
 /** On a phone, the local back end is on the computer that serves the app's code. */
-export const serverAddress =
-  process.env.EXPO_PUBLIC_SERVER ??
-  `http://${Constants.expoConfig?.hostUri?.replace(/:\d+$/, '') ?? 'localhost'}:4000`;
+export const serverAddress = process.env.EXPO_PUBLIC_SERVER ?? `http://${computer}:4000`;
