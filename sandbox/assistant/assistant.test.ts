@@ -1,7 +1,7 @@
 import { holdClock } from '../../src/app/clockForTest';
 import { isoDay, writtenDay } from '../members/days';
 import { members } from '../members/members';
-import { changeRight, rememberOpenPlan } from '../members/openPlan';
+import { changeRight, giveRight, rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { type BookToChange, booksFor, booksToChange } from '../payments/books';
 import { keepToken } from '../payments/processor';
@@ -320,6 +320,18 @@ test('who looks after a plan and pays for somebody else keeps no card in it', ()
   ask('submit', { stripeToken, savePayment: true, defaultPayment: true });
   expect(ask('/pay')).toMatch(/Thank you.*didn’t save your card/);
   expect(JSON.stringify(booksFor(asking('bea', 'C1002', '')))).not.toContain('4242');
+});
+
+test('who pays their own premium while the plan of somebody else is open keeps the card in their own', () => {
+  const { ask } = talk('ada');
+  giveRight(asking('ada', undefined, '').member, asking('dina', undefined, '').member, 'edit');
+  asking('ada', 'C1004', '');
+  ask('', { contractId: 'KX1001', dateOfBirth: '1988-04-12' });
+  ask('5');
+  ask('submit', { stripeToken: keepToken({ brand: 'Visa', lastFour: '4242' }), savePayment: true });
+  expect(ask('/pay')).toMatch(/Thank you.*saved your card/);
+  const [own] = booksFor(asking('ada', 'C1001', ''));
+  expect(own?.methods.at(-1)).toMatchObject({ lastFour: '4242' });
 });
 
 test('who pays for somebody else isn’t told what they owe, also not by helping with a plan', () => {

@@ -40,7 +40,9 @@ function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draf
       'I didn’t save your card: your own premiums aren’t paid with one.',
       'No guardé su tarjeta: sus propias primas no se pagan con tarjeta.',
     );
-  keepMethod(asking, bookToChange(asking, own.contractId), method, keeps.defaultPayment);
+  // Members may pay their own premium while another plan is open.
+  const owner = isGuest(asking, payee) ? asking : payee;
+  keepMethod(owner, bookToChange(owner, own.contractId), method, keeps.defaultPayment);
   return words('I’ve saved your card for later payments.', 'Guardé su tarjeta para otros pagos.');
 }
 
