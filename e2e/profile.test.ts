@@ -22,11 +22,20 @@ journey('Ada moves and has a new number: typed once, proven, and known wherever 
   await page.getByText('(202) 555-0199 is confirmed. Thank you.').waitFor();
 
   await press('Change address');
-  const fields = { 'Street address': '14 harbor st', 'Apartment or unit': 'Apt 4', City: 'linden' };
+  const fields = { 'Street address': '99999 harbor st', 'Apartment or unit': 'Apt 4', City: 'linden' };
   for (const [label, text] of Object.entries(fields)) await page.getByLabel(label).fill(text);
   await page.getByLabel('ZIP code').fill('90012');
   // The browser would offer to store the address, also for whoever uses it next.
   assert.equal(await page.locator('[autocomplete=address-line1]').count(), 0);
+  await press('Check address');
+  // The answer comes where the button was, at the lower edge of the page.
+  const answer = page.getByText('can’t find this house number');
+  await answer.waitFor();
+  await settled(page);
+  const { y = 0, height = 0 } = (await answer.boundingBox()) ?? {};
+  const tabBar = await page.getByRole('tablist').last().boundingBox();
+  assert.ok(tabBar && y + height < tabBar.y);
+  await page.getByLabel('Street address').fill('14 harbor st');
   await press('Check address');
   await page.getByRole('radio', { name: /14 Harbor Street Apt 4/ }).click();
   await press('Use this address');

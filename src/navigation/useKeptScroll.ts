@@ -1,23 +1,36 @@
 import { createContext, useContext, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { ModuleContext } from './useModule';
 
 const PLACE = 'scroll';
+/** In points, around what was scrolled into view. */
+const MARGIN = 10;
 
 /** Returns members to their place on a feature's page: `<ScrollView {...scroll.props}>`. */
 export function useKeptScroll() {
   const kept = useContext(ModuleContext)?.kept;
   const page = useRef<ScrollView>(null);
   const awaited = useRef(Number(kept?.get(PLACE) ?? 0));
+  const place = useRef(0);
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: false });
 
   return {
     toTop: (y = 0) => scrollTo(y),
+    showAll: (part: View) =>
+      page.current?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) =>
+        part.measureInWindow((_partX, partTop, _partWidth, partHeight) => {
+          const above = partTop - MARGIN - top;
+          const below = partTop + partHeight + MARGIN - top - height;
+          const missing = Math.min(above, Math.max(below, 0));
+          if (missing) scrollTo(place.current + missing);
+        }),
+      ),
     props: {
       ref: page,
       scrollEventThrottle: 100,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+        place.current = contentOffset.y;
         const reached = Math.ceil(contentOffset.y);
         const isAtEnd = reached >= Math.floor(contentSize.height - layoutMeasurement.height);
         if (reached < awaited.current && isAtEnd) return;
@@ -35,3 +48,6 @@ export function useKeptScroll() {
 
 /** Scrolls the surrounding page to its top, as when a list changes its page, or down to `y`. */
 export const ToTop = createContext((_y?: number) => {});
+
+/** Scrolls the surrounding page no further than needed to show all of a part. Null in windows above a page. */
+export const ShowAll = createContext<((part: View) => void) | null>(null);

@@ -8,6 +8,10 @@ export type Press = () => unknown;
 /** Identifies what was pressed last. */
 let last: object | undefined;
 
+let presses = 0;
+/** How often the member has pressed something. Tells what answers a press from what a page opens with. */
+export const countPresses = () => presses;
+
 interface Pressing {
   /** The page has disabled it for another reason. */
   isBusy?: boolean;
@@ -27,6 +31,7 @@ export function usePress(press: Press | undefined, { isBusy = false, goesOn = fa
       last = running;
     }
     if (running.current || isBusy) return;
+    presses += 1;
     if (goesOn) awaitFaults();
     const result = press?.();
     if (goesOn) setTimeout(leadToFault);

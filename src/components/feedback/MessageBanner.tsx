@@ -3,8 +3,9 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Info from 'lucide-react-native/icons/info';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ShowAll } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
 import { AppButton } from '../buttons/AppButton';
 import { IconButton } from '../buttons/IconButton';
@@ -21,6 +22,9 @@ const levels = {
   info: { icon: Info, line: colors.core3Standard, ground: colors.core1Light },
 };
 
+/** How something went that the member has done. */
+const answers = new Set<keyof typeof levels>(['success', 'error']);
+
 interface MessageBannerProps extends PropsWithChildren {
   level?: keyof typeof levels;
   title?: string;
@@ -34,15 +38,21 @@ interface MessageBannerProps extends PropsWithChildren {
 
 /**
  * A message at the top of a page or card. Its content may be bold text, links or an `HtmlViewer`. Levels
- * above `info` are read out when they appear.
+ * above `info` are read out when they appear, and what answers a press is scrolled into view.
  */
 export function MessageBanner(props: MessageBannerProps) {
   const { level = 'info', title, hideIcon, isQuiet, link, onClose, children } = props;
   const { icon, line, ground } = levels[level];
   const words = useWords();
   useAnnouncement(...(isQuiet || level === 'info' ? [] : [title, children]));
+  const banner = useRef<View>(null);
+  const showAll = useContext(ShowAll);
+  const showAnswer = useEffectEvent(() => {
+    if (!isQuiet && answers.has(level) && banner.current) showAll?.(banner.current);
+  });
+  useEffect(() => showAnswer(), []);
   return (
-    <View style={[styles.banner, { borderLeftColor: line, backgroundColor: ground }]}>
+    <View ref={banner} style={[styles.banner, { borderLeftColor: line, backgroundColor: ground }]}>
       {hideIcon ? null : <Icon of={icon} size={20} color={line} />}
       <View style={styles.texts}>
         {title ? <AppText variant="bodyBold">{title}</AppText> : null}

@@ -14,6 +14,7 @@ import { startStopwatch } from '@/native/device/stopwatch';
 import { useReducedMotion } from '@/native/device/useReducedMotion';
 import { lastPress } from '@/native/input/lastPress';
 import type { PressPlace } from '@/native/input/pressPlace';
+import { ShowAll } from '@/navigation/useKeptScroll';
 import { cardColumns, textColumn, wideWindow } from '@/themes/metrics';
 import { RecordingMark } from '../text/RecordingMark';
 import { useSpareRoom } from '../text/useSpareRoom';
@@ -79,7 +80,9 @@ export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
       <SafeAreaProvider>
         <KeyboardAvoidingView behavior="padding" style={styles.window}>
           <IsInWindow value={true}>
-            <Frame {...frame} press={press} />
+            <ShowAll value={null}>
+              <Frame {...frame} press={press} />
+            </ShowAll>
           </IsInWindow>
         </KeyboardAvoidingView>
       </SafeAreaProvider>

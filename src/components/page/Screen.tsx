@@ -1,11 +1,12 @@
-import { type PropsWithChildren, type ReactNode, useContext, useRef } from 'react';
+import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ToTop, useKeptScroll } from '@/navigation/useKeptScroll';
+import { ShowAll, ToTop, useKeptScroll } from '@/navigation/useKeptScroll';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { cardColumns, textColumn } from '@/themes/metrics';
 import '../buttons/browserLook';
+import { countPresses } from '../buttons/usePress';
 import { useHasRoom } from '../text/useHasRoom';
 import { AboveKeyboard } from './AboveKeyboard';
 import { OldAnswers } from './OldAnswers';
@@ -51,6 +52,8 @@ export function Screen(props: ScreenProps) {
   const frame = useRef<View>(null);
   const module = useContext(ModuleContext);
   const scroll = useKeptScroll();
+  const [pressesBefore] = useState(countPresses);
+  const showAnswer = (part: View) => countPresses() > pressesBefore && scroll.showAll(part);
   const openPage = useOpenPage();
   usePageFocus(frame);
   const column = [styles.column, !wide && styles.narrow, wide && scrolls && styles.cards];
@@ -90,7 +93,9 @@ export function Screen(props: ScreenProps) {
             >
               <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
                 <OldAnswers />
-                <ToTop value={scroll.toTop}>{children}</ToTop>
+                <ToTop value={scroll.toTop}>
+                  <ShowAll value={showAnswer}>{children}</ShowAll>
+                </ToTop>
               </View>
               {bottomPlace === 'scrolls' ? area : null}
             </ScrollView>
