@@ -20,10 +20,13 @@ test.each(['', 'pellar'])('phones show the colour of the brand "%s" behind its i
   expect(new Set(config.match(/#[\da-f]{6}\b/gi))).toEqual(new Set([brandColors.core3Dark]));
 });
 
-test('the second brand’s app takes nothing of the first: no name, no picture', () => {
+test('the second brand’s app takes nothing of the first: no name, no picture, no colour', () => {
+  const first = Object.values(start('').brandColors);
   const { config } = start('pellar');
   expect(config).toContain('"name":"Pellar"');
   expect(config).not.toMatch(/calvera|vaska/i);
+  const { colors }: typeof import('./colors') = require('./colors');
+  expect(first.filter(color => JSON.stringify(colors).includes(color))).toEqual([]);
   const pictures = config.match(/\.\/assets\/[\w/-]+\.png/g) ?? [];
   expect(pictures).not.toHaveLength(0);
   for (const picture of pictures) {

@@ -50,7 +50,6 @@ const calvVaska = {
   neutral300: '#B8B2A7',
   neutral50: '#FDFAF8',
   caution: '#FAA83F',
-  core1Dark: '#015A83',
   core2: '#B7E0F5',
   systemCautionStandard: '#FAA83F',
   systemNegativeStandard: '#E3636C',
