@@ -22,6 +22,16 @@ test('the second brand speaks in its own name only', () => {
   process.env.EXPO_PUBLIC_BRAND = EXPO_PUBLIC_BRAND ?? '';
 });
 
+test('a new phone number of the plan is in every text', () => {
+  jest.isolateModules(() => {
+    const { phones }: typeof import('../../src/texts/phones') = require('../../src/texts/phones');
+    const { number } = phones.memberServices;
+    phones.memberServices.number = '1-800-555-0199';
+    const words = wordsIn(require('./texts').texts).map(([, text]) => text);
+    expect(words.filter(text => text.includes(number))).toEqual([]);
+  });
+});
+
 const PLACES = /[[{](\w+)(?::[^\]}]*)?[\]}]/g;
 const placesIn = (text: string) => [...new Set([...text.matchAll(PLACES)].map(([, place = '']) => place))];
 

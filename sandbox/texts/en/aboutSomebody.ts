@@ -1,4 +1,5 @@
 import type { AboutSomebodyTexts } from '../../../src/texts/aboutSomebody';
+import { phones } from '../../../src/texts/phones';
 
 export const aboutSomebody: AboutSomebodyTexts = {
   careTeam: {
@@ -116,7 +117,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changingAddressDescriptionOnExchng1:
       'Tell the marketplace [member]’s new address, and it changes here too.',
     permAddressInfo:
-      'Medicare plans depend on where [member] lives. Before a move, call us first: 1-800-555-0100.',
+      `Medicare plans depend on where [member] lives. Before a move, call us first: ${phones.memberServices.number}.` as const,
     areYouSureWantOPt: '[member]’s letters will come on paper again.',
     endTexts: 'We will send [member] no more text messages.',
     whyWeAsk:

@@ -1,4 +1,5 @@
 import type { AboutSomebodyTexts } from '../../../src/texts/aboutSomebody';
+import { phones } from '../../../src/texts/phones';
 
 export const aboutSomebody: AboutSomebodyTexts = {
   careTeam: {
@@ -118,7 +119,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changingAddressOnExchng: 'El plan de [member] se compró en el mercado de seguros.',
     changingAddressDescriptionOnExchng1: 'Dé allí la nueva dirección de [member], y cambiará aquí también.',
     permAddressInfo:
-      'Los planes de Medicare dependen de dónde vive [member]. Antes de una mudanza, llámenos primero: 1-800-555-0100.',
+      `Los planes de Medicare dependen de dónde vive [member]. Antes de una mudanza, llámenos primero: ${phones.memberServices.number}.` as const,
     areYouSureWantOPt: 'Las cartas de [member] volverán a llegar en papel.',
     endTexts: 'Ya no le enviaremos mensajes de texto a [member].',
     whyWeAsk:
