@@ -63,6 +63,7 @@ test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
     const before = thisMoment();
     await memberAsks('hope')(operation, request);
     const changed = changedBetween(before, thisMoment());
+    // 404: Ada has nothing to change yet, so add something to the demo data.
     expect([451, 403]).toContain(helper.status);
     expect([stranger.status, own.status]).toEqual([401, 200]);
     expect(changed.filter(place => /"(ada|C1001)"/.test(place))).toEqual([]);

@@ -29,13 +29,16 @@ test('an action that is named by its text reaches a slice', () => {
   const sources = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
     .filter(file => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('slices'))
     .map(file => readFileSync(join(SOURCES, file), 'utf8'));
+  const textsIn = (source: string, pattern: RegExp) =>
+    [...source.matchAll(pattern)].map(([, text = '']) => text);
   const namedIn = (source: string) => [
     // A flow in the same file handles its action itself.
-    ...(/\bflow\(/.test(source) ? [] : source.matchAll(/creatorOf(?:<[^()]*>)?\(\s*'([^']+)'/g)),
+    ...(/\bflow\(/.test(source) ? [] : textsIn(source, /creatorOf(?:<[^()]*>)?\(\s*'([^']+)'/g)),
     // Action types that only one slice handles start with its name.
-    ...source.matchAll(/(?<!\/\$\{)(?:actionType|requestOf)(?:<[^()]*>)?\(\s*'([^']+)'/g),
+    ...textsIn(source, /(?<!\/\$\{)(?:actionType|requestOf)(?:<[^()]*>)?\(\s*'([^']+)'/g).map(actionType),
   ];
-  const named = sources.flatMap(namedIn).map(([, name = '']) => actionType(name));
+  const named = sources.flatMap(namedIn);
   expect(named.length).toBeGreaterThan(0);
+  // `creatorOf` takes a type: 'GET_CLAIMS_REQUEST' for the creator `getClaimsRequest`.
   expect(named.filter(name => !known.has(name) && !ELSEWHERE.includes(name))).toEqual([]);
 });
