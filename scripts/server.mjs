@@ -69,7 +69,7 @@ export const startBundler = (port, sandboxAddress) =>
     program: ['node_modules/expo/bin/cli', 'start', '--port', `${port}`],
     port,
     env: {
-      EXPO_PUBLIC_SERVER: sandboxAddress,
+      EXPO_PUBLIC_SERVER: process.env.EXPO_PUBLIC_SERVER || sandboxAddress,
       EXPO_NO_DEPENDENCY_VALIDATION: '1',
       // Don't download a debugger: browsers have their own.
       EXPO_UNSTABLE_HEADLESS: '1',
