@@ -11,7 +11,7 @@ type WithEach<Names extends string> = (
 
 /**
  * A text with placeholders: `With<'name'>` is "Hello, [name]". A text that lacks one doesn't compile, in any language.
- * Payment texts write "{name}".
+ * Text with a `${value}` also needs `as const`. Payment texts write "{name}".
  */
 export type With<Names extends string> = WithEach<Names> & Takes<Names>;
 
