@@ -47,6 +47,22 @@ test('a large photo is sent as a smaller one, also when it comes as a document',
   expect(await pickFile('files')).toMatchObject({ name: 'letter.jpeg', size: 540_000, isPhoto: true });
 });
 
+test('a photo is called a JPEG if Android has made one of it', async () => {
+  photoIs({ fileName: 'IMG_1.heic', mimeType: 'image/heic', fileSize: 700_000, uri: 'file:///cache/1.jpeg' });
+  expect(await pickFile('gallery')).toMatchObject({ name: 'IMG_1.jpeg', type: 'image/jpeg' });
+});
+
+test.each([
+  ['Letter', 'application/pdf', 'Letter.pdf'],
+  ['Dr. Lee, visit 2.1', 'image/png', 'Dr. Lee, visit 2.1.png'],
+  ['bill.PDF', 'application/pdf', 'bill.PDF'],
+  ['photo.jpg', 'image/jpeg', 'photo.jpg'],
+  ['program.apk', 'application/vnd.android.package-archive', 'program.apk'],
+])('a document that a phone calls "%s", a %s, is known as "%s"', async (name, mimeType, full) => {
+  documentIs({ name, mimeType, size: 5000, uri: 'document' });
+  expect(await pickFile('files')).toMatchObject({ name: full });
+});
+
 test('what is small, no photo, or can’t be drawn stays as it is', async () => {
   drawPhotos();
   documentIs({ name: 'bill.pdf', uri: '3500000' });

@@ -1,4 +1,5 @@
 import { readBase64, sizeOfFile } from './fileContent';
+import { extensionOf, typeOf } from './fileType';
 import { shrinkPhoto } from './shrinkPhoto';
 
 export type FileSource = 'camera' | 'gallery' | 'files';
@@ -33,18 +34,35 @@ async function takePhoto(source: 'camera' | 'gallery') {
   return picker.launchCameraAsync(PHOTO);
 }
 
+const asJpeg = (photo: Found): Found => ({
+  ...photo,
+  name: photo.name.replace(/(\.\w+)?$/, '.jpeg'),
+  type: 'image/jpeg',
+});
+
 async function choosePhoto(source: 'camera' | 'gallery'): Promise<Found | undefined> {
   const [photo] = (await takePhoto(source)).assets ?? [];
   if (!photo) return undefined;
   const { fileName, mimeType = '', fileSize = 0, uri } = photo;
   const name = fileName || `Image - ${new Date().toISOString()}.jpeg`;
-  return { name, type: mimeType, size: fileSize, address: uri };
+  const found = { name, type: mimeType, size: fileSize, address: uri };
+  // Android makes JPEGs of other kinds of photos, but returns them with the original name and type.
+  return /\.jpe?g$/i.test(uri) && mimeType !== 'image/jpeg' ? asJpeg(found) : found;
+}
+
+/** Cloud storage on Android may name a document "Letter", and only its type says that it is a PDF. */
+function fullName(name: string, type: string) {
+  const isComplete = typeOf(extensionOf(name)) !== typeOf('');
+  const extension = extensionOf('', type);
+  return isComplete || !extension ? name : `${name}.${extension}`;
 }
 
 async function chooseDocument(): Promise<Found | undefined> {
   const { getDocumentAsync } = await import('expo-document-picker');
   const [file] = (await getDocumentAsync({ base64: false })).assets ?? [];
-  return file && { name: file.name, type: file.mimeType ?? '', size: file.size ?? 0, address: file.uri };
+  if (!file) return undefined;
+  const { name, mimeType = '', size = 0, uri } = file;
+  return { name: fullName(name, mimeType), type: mimeType, size, address: uri };
 }
 
 export interface Shrinking {
@@ -65,8 +83,6 @@ export async function pickFile(
   const isKnownPhoto = KNOWN_PHOTO.test(found.type || found.name);
   const mayShrink = isKnownPhoto && !(keepsFiles && source === 'files');
   const smaller = mayShrink ? await shrinkPhoto({ address: found.address, size }, photosTo) : undefined;
-  const file = smaller
-    ? { ...found, ...smaller, name: found.name.replace(/(\.\w+)?$/, '.jpeg'), type: 'image/jpeg' }
-    : { ...found, size };
+  const file = smaller ? asJpeg({ ...found, ...smaller }) : { ...found, size };
   return { ...file, isPhoto: isKnownPhoto || source !== 'files', read: () => readBase64(file.address) };
 }
