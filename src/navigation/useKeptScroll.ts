@@ -1,5 +1,5 @@
 import { createContext, useContext, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import type { HostInstance, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { ModuleContext } from './useModule';
 
 const PLACE = 'scroll';
@@ -16,7 +16,7 @@ export function useKeptScroll() {
 
   return {
     toTop: (y = 0) => scrollTo(y),
-    showAll: (part: View) =>
+    showAll: (part: HostInstance) =>
       page.current?.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) =>
         part.measureInWindow((_partX, partTop, _partWidth, partHeight) => {
           const above = partTop - MARGIN - top;

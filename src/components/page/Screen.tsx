@@ -13,6 +13,7 @@ import { OldAnswers } from './OldAnswers';
 import { PageContext, useOpenPage } from './PageContext';
 import { PlanStrip } from './PlanStrip';
 import './printing';
+import { useFieldInView } from './useFieldInView';
 import { usePageFocus } from './usePageFocus';
 
 interface ScreenProps extends PropsWithChildren {
@@ -54,6 +55,7 @@ export function Screen(props: ScreenProps) {
   const scroll = useKeptScroll();
   const [pressesBefore] = useState(countPresses);
   const showAnswer = (part: View) => countPresses() > pressesBefore && scroll.showAll(part);
+  const content = useFieldInView(scroll.showAll);
   const openPage = useOpenPage();
   usePageFocus(frame);
   const column = [styles.column, !wide && styles.narrow, wide && scrolls && styles.cards];
@@ -91,7 +93,7 @@ export function Screen(props: ScreenProps) {
               contentContainerStyle={[styles.scrolled, isHigh && styles.scrolledHigh]}
               keyboardShouldPersistTaps="handled"
             >
-              <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
+              <View ref={content} style={[column, styles.content, floating ? styles.aboveFloating : null]}>
                 <OldAnswers />
                 <ToTop value={scroll.toTop}>
                   <ShowAll value={showAnswer}>{children}</ShowAll>
