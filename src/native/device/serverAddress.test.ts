@@ -1,11 +1,15 @@
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
-  ['an iPhone in the same network', 'http://192.168.1.20:8081/index.bundle?platform=ios', '192.168.1.20'],
-  ['an emulator', 'http://10.0.2.2:8081/index.bundle?platform=android', '10.0.2.2'],
-  ['an Android on a cable', 'http://localhost:8081/index.bundle?platform=android', 'localhost'],
-])('%s finds the sandbox on the computer that serves the code', (_phone, scriptURL, computer) => {
+  ['http://192.168.1.20:8081/index.bundle', undefined, 'http://192.168.1.20:4000'],
+  ['http://10.0.2.2:8081/index.bundle', 'http://localhost:4001', 'http://10.0.2.2:4001'],
+  ['http://10.0.2.2:8081/index.bundle', 'https://plan.example', 'https://plan.example'],
+  ['file:///app/main.jsbundle', 'https://plan.example', 'https://plan.example'],
+])('with code from %s and the setting %s, a phone asks %s', (scriptURL, EXPO_PUBLIC_SERVER, address) => {
+  jest.replaceProperty(process, 'env', { ...process.env, EXPO_PUBLIC_SERVER });
   jest.isolateModules(() => {
     const { TurboModuleRegistry } = require('react-native');
     jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({ getConstants: () => ({ scriptURL }) });
-    expect(require('./serverAddress').serverAddress).toBe(`http://${computer}:4000`);
+    expect(require('./serverAddress').serverAddress).toBe(address);
   });
 });

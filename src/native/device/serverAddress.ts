@@ -8,5 +8,7 @@ interface SourceCode extends TurboModule {
 const code = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
 const [, computer = 'localhost'] = /^https?:\/\/([^/:]+)/.exec(code) ?? [];
 
+const address = process.env.EXPO_PUBLIC_SERVER ?? 'http://localhost:4000';
+
 /** On a phone, the local back end is on the computer that serves the app's code. */
-export const serverAddress = process.env.EXPO_PUBLIC_SERVER ?? `http://${computer}:4000`;
+export const serverAddress = address.replace('//localhost:', `//${computer}:`);
