@@ -149,6 +149,12 @@ test.each<[who: string, headers: Record<string, string>, changes: Record<string,
     { redirect_uri: 'calveravaska://signed-in' },
     410,
   ],
+  [
+    'a tablet that asks for desktop pages',
+    { 'Sec-CH-UA-Platform': '"Linux"' },
+    { redirect_uri: 'calveravaska://signed-in' },
+    303,
+  ],
 ])('a sign-in that was opened by %s', async (_who, headers, changes, status) => {
   const address = `/auth/oauth2/authorize?${new URLSearchParams({ ...Object.fromEntries(attempt), ...changes })}`;
   expect((await send(address, headers)).status).toBe(status);

@@ -4,7 +4,8 @@ import type { HonoRequest } from 'hono';
 export const isPage = (address: string) =>
   !URL.canParse(address) || /^https?:$/.test(new URL(address).protocol);
 
-const COMPUTERS = /Windows|macOS|Linux|Chrome OS/;
+/** Without Linux, as which Android tablets ask for desktop pages, and Chromebooks, which have Android's apps. */
+const COMPUTERS = /Windows|macOS/;
 
 /**
  * Whether the app has opened this sign-in. Somebody else could prepare its address with a secret of their own, and leave
