@@ -1,5 +1,5 @@
 /** The folders of `src`, from the lowest to the highest. Each may only import from those before it. */
-const ROOMS = [
+const FOLDERS = [
   'native',
   'themes',
   'texts',
@@ -39,46 +39,46 @@ const tests = '(\\.test|ForTest)\\.tsx?$';
 /** The app joins these tables of all features: routes, and modules made of several features' screens. */
 const tables = '^src/features/[^/]+/(routes|screens)\\.ts$';
 
-const upwards = (house, rooms) =>
+const upwards = (parent, folders) =>
   Object.fromEntries(
-    rooms.slice(0, -1).map((room, floor) => [
-      `${house}/${room} knows nothing of the rooms above it`,
+    folders.slice(0, -1).map((folder, place) => [
+      `${parent}/${folder} may only import from the folders before it in .dependency-cruiser.cjs`,
       {
-        from: { path: `^${house}/${room}/`, pathNot: tests },
-        to: { path: `^${house}/(${rooms.slice(floor + 1).join('|')})/` },
+        from: { path: `^${parent}/${folder}/`, pathNot: tests },
+        to: { path: `^${parent}/(${folders.slice(place + 1).join('|')})/` },
       },
     ]),
   );
 
 const rules = {
-  ...upwards('src', ROOMS),
+  ...upwards('src', FOLDERS),
   ...upwards('src/components', WIDGETS),
-  'A feature uses another only through its state, its selectors, its screens and the parts that it lends': {
+  'A feature may only import the state.ts, selectors.ts, screens.ts and parts.ts of another one': {
     from: { path: '^src/features/([^/]+)/', pathNot: tests },
     to: {
       path: '^src/features/',
       pathNot: ['^src/features/$1/', '^src/features/[^/]+/(state|selectors|screens|parts)\\.ts$'],
     },
   },
-  'The app loads a page when it first opens': {
+  'The app may only load features with import(), apart from their routes.ts and screens.ts': {
     from: { path: '^src/app/', pathNot: tests },
     to: { path: '^src/features/', pathNot: tables, dynamic: false },
   },
   // Otherwise browsers would look for it in the shared code, which loads later than the page.
-  'A container is loaded by its route, and is no part of another one': {
+  'Only routes.ts may load a container, with import()': {
     from: { path: '^src/', pathNot: tests },
     to: { path: '^src/(features/[^/]+|app/care)/\\w+Container\\.tsx$', dynamic: false },
   },
   // Browsers use the ".web" files instead of the others, so those are starting points too.
-  'What nothing loads is deleted': {
+  'Nothing imports this file: use or delete it': {
     from: { path: '^index\\.ts$|\\.web\\.tsx?$' },
     to: { path: '^src/', pathNot: [tests, '\\.web\\.tsx?$'], reachable: false },
   },
-  'Only tests use what is made for them': {
+  'Only tests may import from files for tests': {
     from: { path: '^(src|sandbox)/', pathNot: tests },
     to: { path: tests },
   },
-  'The sandbox shares only service rows, texts, the brands’ colours and the rules of payments and passwords with the app':
+  'The sandbox may only import service rows, texts, the brands’ colours and the rules of payments and passwords from the app':
     {
       from: { path: '^sandbox/', pathNot: tests },
       to: {

@@ -10,11 +10,19 @@ import { buildAppWhenChanged } from '../scripts/prepare.mjs';
 // Runs the journeys, each file in a process with its own sandbox: npm run journeys [-- part of a file's name]
 const [wanted = ''] = process.argv.slice(2);
 const sizeOf = (file: string) => statSync(file).size;
-const files = readdirSync('e2e')
-  .filter(name => name.endsWith('.test.ts') && name.includes(wanted))
+const names = readdirSync('e2e').filter(name => name.endsWith('.test.ts'));
+const files = names
+  .filter(name => name.includes(wanted))
   .map(name => join('e2e', name))
   // The longest first, so that none is still running when the others have finished.
   .sort((one, other) => sizeOf(other) - sizeOf(one));
+
+if (!files.length) {
+  console.error(
+    `There are no journeys "${wanted}". There are ${names.join(', ').replaceAll('.test.ts', '')}.`,
+  );
+  process.exit(1);
+}
 
 buildAppWhenChanged();
 // Shared by all files.
