@@ -53,12 +53,13 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await settled(page);
   await checkAccessibility(page);
 
-  await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
-  await press('No');
   await press('Back');
   await page.getByText('11 to 20 of 29 claims').waitFor();
   await settled(page);
   assert.deepEqual(await claim.boundingBox(), before);
+
+  await page.getByRole('link', { name: /Processed/ }).first().click();
+  await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
 });
 
 journey('Emil appeals a denied claim with a photo, and finds the appeal on the claim', async () => {

@@ -10,6 +10,7 @@ import { ClaimHeading } from '../details/ClaimHeading';
 import { Coupons } from '../details/Coupons';
 import { claimLine } from '../details/claimLines';
 import { Decision } from '../details/Decision';
+import { isRefused } from '../details/rules';
 import { ServiceLines } from '../details/ServiceLines';
 import { useFormDownload } from './forms/useFormDownload';
 
@@ -19,7 +20,8 @@ export function ClaimBody({ claim }: { claim: Required<ClaimDetails> }) {
   const language = useLanguage();
   const downloadForm = useFormDownload('claim', 'ClaimForm');
   const { claimDetails, services, claimPaid, pharmacyCoupons } = claim;
-  useFeedbackOnceShown('claimsDetail', services.length > 0);
+  // Nobody who has just read a refusal wants to say how they like the app.
+  useFeedbackOnceShown('claimsDetail', services.length > 0 && !isRefused(claimDetails.status ?? ''));
   return (
     <>
       <ClaimHeading claim={claimDetails} />
