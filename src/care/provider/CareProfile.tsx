@@ -109,7 +109,8 @@ const styles = StyleSheet.create({
   content: { gap: 2, padding: 15, paddingBottom: 8 },
   // With large text, the price moves below the name.
   top: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  who: { flexGrow: 1, flexShrink: 1 },
+  /** Leaves no spare room to a price beside it. */
+  who: { flexGrow: 100, flexShrink: 1 },
   /** The title is at the top, and its touch area extends beyond it. */
   name: { alignSelf: 'flex-start', marginVertical: -12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },

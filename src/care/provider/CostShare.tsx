@@ -63,7 +63,7 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
   const paidFor = provider.pricedFor ?? note;
   if (hasEnded) return null;
   return (
-    <View style={[styles.cost, { width: fontPoints(width) * fontScale }]}>
+    <View style={[styles.cost, { flexBasis: fontPoints(width) * fontScale }]}>
       {cost ? (
         <>
           <AppText variant="note" style={styles.right}>
@@ -88,6 +88,7 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
 }
 
 const styles = StyleSheet.create({
-  cost: { minHeight: 68, marginLeft: 'auto' },
+  /** On a line of its own, as on small phones, it uses all of it. */
+  cost: { flexGrow: 1, minHeight: 68 },
   right: { textAlign: 'right' },
 });
