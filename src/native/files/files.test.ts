@@ -12,6 +12,8 @@ const mockPhone = { opens: true };
 /** What an iPhone has stored for its member: the content by its path. */
 const mockKept = new Map<string, string>();
 let mockContent = '%PDF-1.7';
+/** The path of the file that the app has looked into. */
+let mockRead = '';
 jest.mock('react-native-blob-util', () => {
   const note =
     (name: string) =>
@@ -57,6 +59,9 @@ jest.mock('react-native-blob-util', () => {
 
 jest.mock('expo-file-system', () => ({
   File: class {
+    constructor(address: string) {
+      mockRead = decodeURIComponent(new URL(address).pathname);
+    }
     open = () => ({ readBytes: () => Buffer.from(mockContent), close: () => {} });
   },
 }));
@@ -125,6 +130,12 @@ test.each([
   const removed = mockAsked.filter(([step]) => step === 'remove').map(([, folder]) => `${folder}/`);
   const written = String(mockAsked[0]?.[1]);
   expect(removed.some(folder => written.startsWith(folder))).toBe(true);
+});
+
+test('a document is checked whatever signs are in its title', async () => {
+  runOn('ios');
+  await saveFile({ base64: '', title: 'Bill #3: 20% off', extension: 'pdf' }, notice);
+  expect(mockRead).toBe('/cache/saved/Bill #3 20% off.pdf');
 });
 
 test('a form that is missing on the web, or a page in its place, is not kept as a document', async () => {

@@ -3,7 +3,7 @@ import { getDeviceVersion } from '../device/deviceVersion';
 import { fileName } from './fileName';
 import { typeOf } from './fileType';
 import { SHOWN } from './shownPdf';
-import { type FileContent, type Files, writeFile } from './writeFile';
+import { type FileContent, type Files, urlOf, writeFile } from './writeFile';
 
 export type { FileContent } from './writeFile';
 
@@ -107,8 +107,7 @@ const openOnAndroid = (files: Files, path: string, type: string): Promise<SavedF
 /** Offers a file to the phone's other apps. */
 async function handOn(path: string, mimeType: string) {
   const { shareAsync } = await import('expo-sharing');
-  // Older iPhones reject an address with a space in it.
-  await shareAsync(`file://${path.split('/').map(encodeURIComponent).join('/')}`, { mimeType });
+  await shareAsync(urlOf(path), { mimeType });
 }
 
 /**

@@ -23,10 +23,13 @@ async function fetchTo(path: string, address: string, { config }: Files) {
   throw new Error(`The document was refused with status ${status}`);
 }
 
+/** As a URL, in which "#" and "%" have other meanings than in a title. */
+export const urlOf = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+
 /** An error page isn't the document, even if its status looks right. */
 async function checkPdf(path: string, { fs }: Files) {
   const { File } = await import('expo-file-system');
-  const file = new File(`file://${path}`).open();
+  const file = new File(urlOf(path)).open();
   const start = String.fromCharCode(...file.readBytes(1024));
   file.close();
   if (start.includes('%PDF-')) return;
