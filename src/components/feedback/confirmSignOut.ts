@@ -22,6 +22,7 @@ export const confirmSignOut = (dispatch: Dispatch, { title, message, no, yes, or
           { title: no, cancels: true, onPress: stay },
           { title: yes, onPress: leave },
         ],
-        onDismiss: stay,
+        // A press beside it may be a slow second one on the same button.
+        dismissable: false,
       }),
   });

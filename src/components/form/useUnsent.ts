@@ -121,7 +121,8 @@ export function useUnsent(
         },
         ...(canKeep ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
       ],
-      onDismiss: stay,
+      // At a sign-out, a press beside the question may be a slow second one on "Sign out", so it is no answer.
+      dismissable: stay === undefined,
     });
     closeQuestion.current = () => {
       close();

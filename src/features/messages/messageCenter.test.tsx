@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
+import { Modal } from 'react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
@@ -9,6 +10,7 @@ import { placeOfLetter } from '@/member/unsavedDraft';
 import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { keepAll } from '@/navigation/unsent';
+import { askAndSignOut } from '@/session/askAndSignOut';
 import { keepForm } from '@/session/keptForms';
 import { signOut } from '@/session/signOut';
 import { remembered, toRemember } from '@/slices/remembered';
@@ -285,6 +287,19 @@ test('a draft that nobody can send any more is thrown away on its own page, whic
   await press(screen.getAllByText('Discard the draft').at(-1));
   await shown('Glasses for Ben');
   expect(screen.queryByText('And if I change?')).toBeNull();
+});
+
+test('a second press on “Sign out” that lands beside the question about a letter doesn’t answer it', async () => {
+  const { store } = await openMessages('ada');
+  await pressText('My card has a stain');
+  await pressText('Reply');
+  write('Your message', 'It does not come off.');
+  await rest();
+  act(() => askAndSignOut(store.dispatch));
+  const question = await shown('Leave without sending?');
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(question).toBeOnTheScreen();
+  await pressText('Keep writing');
 });
 
 test('whoever has gone on to write is not called back once a conversation is filed away', async () => {
