@@ -92,6 +92,13 @@ journey('A password that was typed as the user ID is soon gone', async () => {
   await closing;
 });
 
+journey('Whoever comes back to a sign-in page that was left finds it empty', async () => {
+  const provider = await fillProviderPage(await openApp(), 'Secret-77');
+  await provider.goto('about:blank');
+  await provider.goBack();
+  assert.equal(await provider.getByLabel('User ID').inputValue(), '');
+});
+
 journey('Whoever wakes a device can’t send the password that was typed before it slept', async () => {
   const provider = await fillProviderPage(await openApp(), 'ada');
   const sent: string[] = [];

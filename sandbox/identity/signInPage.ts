@@ -50,6 +50,11 @@ const script = `
   }
   if (document.querySelector('.error:not([hidden])')) closeIn(2);
   addEventListener('input', () => closeIn(2));
+  // A closed tab that somebody opens again would show what was typed here, perhaps a password.
+  addEventListener('pageshow', () => {
+    const [{ type }] = performance.getEntriesByType('navigation');
+    if (type !== 'navigate') userId().value = userId().defaultValue;
+  });
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
     userId().value = value;
