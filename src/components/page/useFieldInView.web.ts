@@ -1,0 +1,2 @@
+/** Browsers scroll to a field themselves. */
+export const useFieldInView = (_showAll: unknown) => undefined;
