@@ -58,7 +58,10 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await settled(page);
   assert.deepEqual(await claim.boundingBox(), before);
 
-  await page.getByRole('link', { name: /Processed/ }).first().click();
+  await page
+    .getByRole('link', { name: /Processed/ })
+    .first()
+    .click();
   await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
 });
 
