@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { noteReach } from '@/services/reach';
 import { tokenFor } from '../../sandbox/identity/tokens';
 import { tellProvider } from './tellProvider';
 import { clearTokens, storeAccessTokenForAPI } from './tokens';
@@ -44,3 +45,17 @@ test.each([
     clearTokens();
   },
 );
+
+test.each([
+  ['opens its browser', 'after an answer', null, 1],
+  ['leaves it closed', 'without a connection', 'NETWORK_ERROR', 0],
+])('at a sign-out, a phone %s %s', async (_what, _when, problem, times) => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  mockEndSession.mockClear();
+  noteReach(problem);
+  await jest.advanceTimersByTimeAsync(120_000);
+  await tellProvider({ send: jest.fn(), getState: () => ({}) } as never);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(mockEndSession).toHaveBeenCalledTimes(times);
+});

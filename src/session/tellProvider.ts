@@ -68,10 +68,12 @@ export async function tellProvider(tools: FlowTools) {
     loadIdentityProvider()
       .then(({ endProviderSession }) => endProviderSession(urlConfig.config, idToken))
       .catch((error: Error) => console.log('logout error', wordsForLog(error, error.message)));
-  void endSession();
+  const isPhone = Platform.OS !== 'web';
+  // Without a connection, Android's browser would cover the app with an error.
+  if (!isPhone || wasPlanReached()) void endSession();
 
   // Phones don't ask again: Android would open its browser over whatever is on the screen by then.
-  if (Platform.OS !== 'web') return revokeOnPhone(tools);
+  if (isPhone) return revokeOnPhone(tools);
   if (await revokeApart(tools.getState)) return;
   if (wasPlanReached()) await pause(LATER);
   else await new Promise<void>(whenReached);
