@@ -48,6 +48,7 @@ const words = {
     physical therapy: physio, physiotherapy, physical therapist
     at home: home health, home care, home nurse
     medicine: pills, prescription, prescriptions, medication, medications, meds, drugs, prescription drugs
+    generic medicine: cheap medicine, cheaper medicine, cheaper medicines, cheaper medication, cheaper drugs
     brand-name medicine for diabetes: insulin, insulin glargine, Lantus
     brand-name medicine for blood clots: apixaban, Eliquis, blood thinner
     brand-name medicine for lung disease: tiotropium, Spiriva
@@ -103,7 +104,7 @@ const words = {
     quiropráctico: quiropractor
     en casa: enfermera en casa, atención en casa
     medicina: medicinas, medicamento, medicamentos, remedio, remedios, pastillas, receta, recetas
-    medicina genérica: genérico, genéricos
+    medicina genérica: genérico, genéricos, medicina barata, medicinas baratas, medicina más barata, medicinas más baratas
     medicina de marca para la diabetes: insulina, insulina glargina, Lantus
     medicina de marca para los coágulos: apixabán, Eliquis, anticoagulante
     medicina de marca para las enfermedades pulmonares: tiotropio, Spiriva
