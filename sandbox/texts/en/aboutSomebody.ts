@@ -21,6 +21,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     removed: '[name] is no longer on [member]’s care team.',
     relationship: 'Relationship to [member]',
     inviteMem: 'Two people can act for [member] already',
+    careTeamPage: '[member]’s care team',
   },
   providerSearch: {
     startsOver:
@@ -37,6 +38,10 @@ export const aboutSomebody: AboutSomebodyTexts = {
     planOver: '[member]’s plan has ended',
     askNetwork: 'Ask whether they take [member]’s plan',
     home: '[member]’s home',
+    searchAtHome: '[member]’s home',
+    docQuiz: 'Which doctor suits [member]?',
+    inCareTeam: 'On [member]’s team',
+    compareTeam: 'On [member]’s care team',
     careTeamAdded: 'is on [member]’s care team now.',
     careTeamRemoved: 'is no longer on [member]’s care team.',
     careTeamLink: 'See [member]’s care team',

@@ -3,6 +3,7 @@ import { phones } from '../../../src/texts/phones';
 
 export const aboutSomebody: AboutSomebodyTexts = {
   careTeam: {
+    careTeamPage: 'Equipo médico de [member]',
     choosePcp: 'Elegir para [member]',
     searchPcp: 'Elija el médico de cabecera de [member]',
     searchPcpText:
@@ -26,6 +27,10 @@ export const aboutSomebody: AboutSomebodyTexts = {
     startsOver:
       'Este precio es válido hasta el [date]. Después el deducible y los límites de [member] empiezan de nuevo y el precio puede subir.',
     home: 'la casa de [member]',
+    searchAtHome: 'La casa de [member]',
+    docQuiz: '¿Qué médico le conviene a [member]?',
+    inCareTeam: 'En el equipo de [member]',
+    compareTeam: 'En el equipo médico de [member]',
     pCareDoctor: 'Médico de cabecera de [member]',
     nextDoctor: 'Próximo médico de cabecera de [member]',
     leavingNetwork: 'Sale de la red de [member] el',
