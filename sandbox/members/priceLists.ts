@@ -146,7 +146,7 @@ export const medicare: PriceList = {
     filling: ['$0'],
     crown: ['50%'],
   },
-  unpaid: NEVER_PAID,
+  unpaid: ['braces', ...NEVER_PAID],
   notes: { ...HOW_FAR, ...WEIGHT_LOSS },
   // Medicare has no limit for therapy, so its plans may not have one either.
   visits: { eyeExam: 1 },
