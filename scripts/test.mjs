@@ -34,7 +34,10 @@ const TESTS = [
   tests('Other tests', '--maxWorkers=100% "^(?!.*features/home/)"'),
 ];
 /** Seconds, for what is forgotten most often in a new feature: texts, and who may change what. */
-const RULES = tests('Rules for all features', 'app/allSlices app/everyWrite sandbox/rights sandbox/texts/');
+const RULES = tests(
+  'Rules for all features',
+  'app/allSlices app/everyWrite sandbox/rights sandbox/post/tellOfHelp sandbox/texts/',
+);
 const TODAY = tests('Demo data of today', '--maxWorkers=1 sandbox/truth', {});
 const BROWSER = { name: 'Bundle for browsers', command: 'npm run build' };
 const JOURNEYS = { name: 'Journeys', command: `npm run journeys -- ${feature}`, proof: /^ℹ pass [1-9]/m };

@@ -51,7 +51,8 @@ test('whatever a helper changes, the member gets news of it, unless it is small'
     const { ok } = await (await helper())(operation, request);
     if (ok && !news().length) unheard.push(nameOf(operation));
   }
-  expect(unheard).toEqual(SMALL);
+  // Call `tellOfHelp` where the sandbox makes the change or, if it is small, add it to SMALL.
+  expect(unheard.sort()).toEqual([...SMALL].sort());
 });
 
 test('a doctor whom a helper chooses in the chat is news too, and what members do themselves isn’t', async () => {
