@@ -55,7 +55,7 @@ export function Tile({
       onPress={onPress}
       style={({ pressed }) => [
         styles.tile,
-        isCentered && styles.centered,
+        isCentered ? styles.centered : styles.named,
         face === 'plain' && styles.plain,
         pressable['aria-checked'] && styles.chosen,
         pressed && styles.pressed,
@@ -83,6 +83,8 @@ const styles = StyleSheet.create({
     borderColor: colors.tileBorder,
     backgroundColor: colors.cardBackgroundPrimary,
   },
+  /** On small phones, long words need the room. */
+  named: { paddingRight: 8 },
   centered: { alignItems: 'center', justifyContent: 'flex-start', gap: 8, paddingHorizontal: 4 },
   plain: {
     marginHorizontal: -5,
