@@ -19,8 +19,8 @@ const NEWER = new Map(Object.entries(SIGNED_IN).map(([name, load]) => [load, { n
 
 const LINKED = Object.values(deepLinks).map(({ destination, params }) => ({ name: destination, params }));
 
-async function openLarge() {
-  const page = await openApp({ textSize: TEXT });
+async function openLarge(textSize = TEXT) {
+  const page = await openApp({ textSize });
   await page.setViewportSize(WINDOW);
   return page;
 }
@@ -43,8 +43,8 @@ async function fits(page: Page, routes: readonly Opened[]) {
   assert.deepEqual(misfits, []);
 }
 
-async function signedIn(member: string, language: string, greeting = /^(Hello|Hola), /) {
-  const page = await openLarge();
+async function signedIn(member: string, language: string, greeting = /^(Hello|Hola), /, textSize = TEXT) {
+  const page = await openLarge(textSize);
   const body = JSON.stringify({ userId: member, language });
   const headers = { 'Content-Type': 'application/json' };
   await fetch(new URL('/sandbox/language', page.url()), { method: 'POST', headers, body });
@@ -66,6 +66,13 @@ suite('On the smallest phone, with text twice as large, nothing is cut, broken o
 
   journey('on any page of an older plan, in Spanish', async () =>
     fits(await signedIn('emil', 'es'), named(SIGNED_IN)),
+  );
+
+  journey('nor with text of the usual size, where tabs are in a row', async () =>
+    fits(await signedIn('carl', 'es', undefined, TEXT / 2), [
+      { name: 'home' },
+      { name: 'documentsAndForms' },
+    ]),
   );
 
   journey('wherever a link leads', async () => fits(await signedIn('carl', 'es'), LINKED));

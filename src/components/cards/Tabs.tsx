@@ -24,17 +24,23 @@ const MARGINS = 40;
 const GAP = 24;
 /** How far a tab extends beyond its title on each side, so that short ones are easy to press. */
 const REACH = 8;
+/** Less of a title than this, at the edge of the screen, is easily missed. */
+const PEEK = 8;
+/** So many tabs fit into two lines. */
+const FEW = 4;
 
 /** A row of tabs, which scrolls on phones. Below it goes the screen's own page, or a `HorizontalPager`. */
 export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
   const hasLargeText = useHasLargeText();
-  // Wide windows have room for a second line, and with large text nothing would hint at hidden tabs.
-  const wraps = width >= wideWindow || hasLargeText;
+  /** The window width at which the row ends between two tabs. */
+  const [endsBetween, setEndsBetween] = useState<number>();
+  // Wide windows have room for a second line. In the other cases, nothing would hint at hidden tabs.
+  const wraps = width >= wideWindow || hasLargeText || endsBetween === width;
   /** The window width at which the last tab would be alone on a second line. */
   const [tooNarrow, setTooNarrow] = useState<number>();
-  const isPaired = !hasLargeText && tooNarrow === width && items.length === 4;
+  const isPaired = !hasLargeText && [tooNarrow, endsBetween].includes(width) && items.length === FEW;
   const stop = Math.max(
     0,
     items.findIndex(({ key }) => key === selected),
@@ -61,6 +67,9 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
               onLayout={({ nativeEvent }) => {
                 const { x, y, width: own } = nativeEvent.layout;
                 if (y > 0) setTooNarrow(width);
+                const after = width - MARGINS + 3 * REACH - x - own;
+                const mayWrap = !wraps && items.length <= FEW && position < items.length - 1;
+                if (mayWrap && after > -PEEK && after < GAP + PEEK) setEndsBetween(width);
                 // If the tab fits without scrolling, the first one stays fully visible.
                 const fits = x + own < width - MARGINS;
                 if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });
