@@ -145,6 +145,17 @@ test('nurses call a number that isn’t the member’s only until somebody’s h
   expect(await called()).toBe(phoneOf(ada));
 });
 
+test('a helper moves a call without learning the number that only the member knows', async () => {
+  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
+  const secret = '9175550123';
+  const calls = async (ask: Ask) =>
+    JSON.stringify(await answered(ask, careManagementOperations.getScheduledCalls));
+  await scheduleCall(own, secret);
+  expect(await calls(helper)).toMatch(/^(?!.*9175550123).*appointmentId/);
+  expect(JSON.stringify(await scheduleCall(helper, '2025550199'))).not.toContain(secret);
+  expect(await calls(own)).toContain(secret);
+});
+
 test('nurses call no number that the member has given up', async () => {
   const live = (value: string) => keepContact(ada, { type: 'home', value, verified: true });
   live('5552010177');

@@ -4,13 +4,19 @@ import { endContact, isEndedContact } from '../account/endedContacts';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
-import { hasHelped, openDelegation, ownerOf } from '../members/openPlan';
+import { openDelegation, ownerOf } from '../members/openPlan';
 import { sendNews } from '../post/news';
 import { type Book, type BookedMethod, type BookToChange, openBooks } from './books';
 import { payerWith } from './processor';
 
 /** The helpers who have saved a card or an account, or who get the receipts of autopay or a planned payment. */
 const helpers = new WeakMap<BookedMethod | ScheduledPayment, DemoMember>();
+
+/**
+ * The helpers whose address was entered for receipts, whoever did it. Those who have left may have a new one by now: if it
+ * counted too, members could find out whether a guess is right.
+ */
+const readers = new WeakMap<ScheduledPayment, DemoMember>();
 
 export function rememberHelper(asking: Asking, entry: BookedMethod | ScheduledPayment) {
   if (openDelegation(asking)) helpers.set(entry, asking.member);
@@ -46,18 +52,20 @@ export function sendReceipts(asking: Asking, schedule: ScheduledPayment, address
   if (address === schedule.receiptEmailAddress) return;
   schedule.receiptEmailAddress = address;
   rememberHelper(asking, schedule);
+  const reader = memberAt(address);
+  if (reader && actsFor(reader, ownerOf(asking))) readers.set(schedule, reader);
+  else readers.delete(schedule);
 }
 
-/** Receipts follow a member to a new email address, unless they were to go elsewhere. */
+/** Receipts follow a member to a new email address, unless others have entered the one before. */
 export function moveReceipts(member: DemoMember, before: string) {
   for (const { owner, book } of openBooks())
-    for (const schedule of book.schedules) {
-      const isTheirs = owner === member || hasHelped(member, owner);
-      if (!isTheirs || !isSameEmail(before, schedule.receiptEmailAddress)) continue;
-      if ([owner, helpers.get(schedule)].includes(member)) schedule.receiptEmailAddress = emailOf(member);
-      // Others have entered the address, but it may still be read by this person.
-      else helpers.set(schedule, member);
-    }
+    for (const schedule of book.schedules)
+      if (
+        [owner, helpers.get(schedule)].includes(member) &&
+        isSameEmail(before, schedule.receiptEmailAddress)
+      )
+        schedule.receiptEmailAddress = emailOf(member);
 }
 
 /** Once somebody can't change a plan any more, they get no receipts, and their cards and accounts pay nothing. */
@@ -69,12 +77,12 @@ function endHelpIn(book: BookToChange, owner: DemoMember) {
   const hasEnded = (person?: DemoMember) =>
     person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
   for (const schedule of book.schedules) {
-    // One helper may have entered another's address.
-    const receivers = [helpers.get(schedule), memberAt(schedule.receiptEmailAddress)];
-    if (!receivers.some(person => person && hasHelped(person, owner) && hasEnded(person))) continue;
+    const reader = readers.get(schedule);
+    if (!hasEnded(helpers.get(schedule)) && (!reader || actsFor(reader, owner))) continue;
     endContact(owner, schedule.receiptEmailAddress ?? '');
     schedule.receiptEmailAddress = emailOf(owner);
     helpers.delete(schedule);
+    readers.delete(schedule);
   }
   endCards(book, owner, hasEnded);
 }

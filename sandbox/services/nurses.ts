@@ -5,7 +5,16 @@ import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
-import { endingsOf, openDelegation, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
+import { type DemoMember, members } from '../members/members';
+import {
+  type Access,
+  accessTo,
+  openDelegation,
+  openPlan,
+  ownerOf,
+  planMemory,
+  seesIntimate,
+} from '../members/openPlan';
 import { checkPerson, peopleHelped, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
 import { tellOfHelp } from '../post/tellOfHelp';
@@ -25,8 +34,8 @@ interface ArrangedCall extends ScheduledCall {
   about: string;
   /** Whether it was the member's own number then. They may have given it up since. */
   isOwn?: boolean;
-  /** What `endingsOf` said when the number was entered. */
-  endings?: string;
+  /** Those who entered the number or answered there as helpers, and what they were allowed to do then. */
+  helpers?: { helper: DemoMember; access: Access }[];
   /** Whether a helper has arranged it, and not the member. */
   isHelpers?: boolean;
 }
@@ -48,6 +57,13 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
       : [],
   );
 
+/** Those who help `owner` now and answer at this number, or have just entered it. */
+const helpersAt = (owner: DemoMember, number: string, sender?: DemoMember) =>
+  members.flatMap(helper => {
+    const access = accessTo(owner, helper);
+    return access && (helper === sender || phoneOf(helper) === number) ? { helper, access } : [];
+  });
+
 /**
  * Nurses talk about somebody's health. If the member has given up a number, or somebody no longer helps who may have entered
  * it or answer there, the call goes to the member's own number.
@@ -55,10 +71,11 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
 function arrangedNow(asking: Asking) {
   const calls = arrangedFor(asking);
   const owner = ownerOf(asking);
-  const now = endingsOf(owner);
   const helped = peopleHelped(asking).map(({ firstName }) => firstName);
+  const hasLess = ({ helper, access }: { helper: DemoMember; access: Access }) =>
+    ![access, 'edit'].includes(accessTo(owner, helper) ?? 'none');
   for (const call of calls) {
-    const isGivenUp = call.isOwn || (call.endings !== now && helped.includes(call.about));
+    const isGivenUp = call.isOwn || (helped.includes(call.about) && call.helpers?.some(hasLess));
     if (!isGivenUp || isReachedAt(owner, call.phoneNumber)) continue;
     endContact(owner, call.phoneNumber);
     Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true });
@@ -66,12 +83,26 @@ function arrangedNow(asking: Asking) {
   return calls;
 }
 
+/** Members may want to be called where their helpers don't reach them. */
+function shown(asking: Asking, call: ArrangedCall): ScheduledCall {
+  const { appointmentId, appointmentDate, appointmentTime, phoneNumber, isHelpers } = call;
+  const isKnown =
+    isHelpers || [asking.member, ownerOf(asking)].some(person => isReachedAt(person, phoneNumber));
+  const isHidden = openDelegation(asking) && !isKnown;
+  return {
+    appointmentId,
+    appointmentDate,
+    appointmentTime,
+    phoneNumber: isHidden ? '(•••) •••-••••' : phoneNumber,
+  };
+}
+
 function callsOf(asking: Asking): ScheduledCall[] {
   if (!seesIntimate(asking)) return [];
   const isSeen = sees(asking);
   return arrangedNow(asking)
     .filter(({ about }) => isSeen(about))
-    .map(({ about: _about, isOwn: _isOwn, endings: _endings, isHelpers: _isHelpers, ...call }) => call);
+    .map(call => shown(asking, call));
 }
 
 /** All members share the nurses' calendar. Its entries look like "2026-12-29 9:00 AM". */
@@ -147,23 +178,28 @@ answer(careManagementOperations, {
     const isMoved = isByHelper && earlier && !earlier.isHelpers && earlier.appointmentDate >= day();
     const isOld = isEndedContact(owner, entered) && !isReachedAt(owner, entered);
     const phoneNumber = isMoved ? earlier.phoneNumber : isOld ? phoneOf(owner) : entered;
-    const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
+    const arranged: ArrangedCall = {
+      appointmentId: `${Date.now()}`,
+      appointmentDate,
+      appointmentTime,
+      phoneNumber,
+      about,
+      isOwn: isReachedAt(owner, phoneNumber),
+      helpers: [
+        ...helpersAt(owner, phoneNumber, isByHelper && !isMoved ? call.member : undefined),
+        // Whoever moves a call sends its number along.
+        ...all.flatMap(other => (other.phoneNumber === phoneNumber ? (other.helpers ?? []) : [])),
+      ],
+      isHelpers: isByHelper && !isMoved,
+    };
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
     if (!slot?.available && !(earlier && slotOf(earlier) === slotOf(arranged)))
       throw refuse(400, 'This time is taken');
     countFor(call, 'calls');
     if (earlier) taken().delete(slotOf(earlier));
     taken().add(slotOf(arranged));
-    const origin = {
-      isOwn: isReachedAt(owner, phoneNumber),
-      endings: endingsOf(owner),
-      isHelpers: isByHelper && !isMoved,
-    };
-    planMemory(call).set('nurseCalls', [
-      { ...arranged, about, ...origin },
-      ...all.filter(other => other !== earlier),
-    ]);
+    planMemory(call).set('nurseCalls', [arranged, ...all.filter(other => other !== earlier)]);
     tellOfHelp(call, 'callByHelper');
-    return { data: arranged };
+    return { data: shown(call, arranged) };
   },
 });

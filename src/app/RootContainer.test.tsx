@@ -142,7 +142,7 @@ test('whoever wakes the device with the question still open finds the session ov
 
 test('whoever wants to stay after all isn’t signed out, nor is the next member for the one before', async () => {
   const { store, signIn } = await setUp();
-  leaveUnsent(store.dispatch, (_leave, leaving) => leaving?.stay?.()).forget();
+  leaveUnsent(store.dispatch, (_leave, leaving) => leaving?.signingOut?.stay()).forget();
   wait(1);
   expect(notice()).toBeNull();
   leaveUnsent(store.dispatch, () => {}).forget();

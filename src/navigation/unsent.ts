@@ -1,6 +1,12 @@
+/** A member who asks to sign out may have gone before it is done, so only a button makes them stay. */
+interface SigningOut {
+  stay: () => void;
+  /** Ends the session by itself. What they have written waits for them. */
+  end: () => void;
+}
+
 interface Leaving {
-  /** Called if they choose to stay. */
-  stay?: () => void;
+  signingOut?: SigningOut;
   /** The session ends, or another plan opens: what hasn't left the app by then never will. */
   endsSending?: boolean;
 }
@@ -56,6 +62,6 @@ export function keepAll() {
 /** Whether any page has something unsent, even one that is covered. */
 export const isAnythingUnsent = () => written.size > 0;
 
-/** Leaves all pages, for a sign-out, once the member has agreed. `stay` is called if they choose to stay. */
-export const leaveAll = (leave: () => void, stay?: () => void) =>
-  askForEach([...written], leave, { stay, endsSending: true });
+/** Leaves all pages once the member has agreed. */
+export const leaveAll = (leave: () => void, signingOut?: SigningOut) =>
+  askForEach([...written], leave, { signingOut, endsSending: true });

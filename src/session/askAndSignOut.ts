@@ -24,14 +24,15 @@ const PATIENCE = 15_000;
  */
 export function askAndSignOut(dispatch: Dispatch, { origin, onLeave, question }: Leaving = {}) {
   const session = getSession();
-  // A touch is no answer: it may be the second click of a double click.
-  const stopWaiting = whenUnused(PATIENCE, () => {
+  const end = () => {
     stopWaiting();
     // It may have ended in another way, and the next one may be somebody else's.
     if (getSession() !== session) return;
     tellOtherTabs('signedOut', getTokenOwner());
     dispatch(login.actions.sessionIdle());
-  });
+  };
+  // A touch is no answer: it may be the second click of a double click.
+  const stopWaiting = whenUnused(PATIENCE, end);
 
   const leave = () => {
     stopWaiting();
@@ -43,5 +44,5 @@ export function askAndSignOut(dispatch: Dispatch, { origin, onLeave, question }:
     askAndSignOut(dispatch, { origin, onLeave });
   };
   if (question) question(askFurther, stopWaiting);
-  else leaveAll(leave, stopWaiting);
+  else leaveAll(leave, { stay: stopWaiting, end });
 }

@@ -7,7 +7,7 @@ import { holderOf } from '../../entrance/holderOf';
 import { userIdOf } from '../../members/accounts';
 import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
-import { changeRight, countEnding, delegationsOf, giveRight } from '../../members/openPlan';
+import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews, sendWarning } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
@@ -125,15 +125,16 @@ export function takeBack(
   // A new invitation to a helper is only that: otherwise, it would tell whether a guessed address is theirs.
   const isOnlyInvited = friends.includes(friend) && friend.inviteStatus !== 'Accepted';
   const helps = invited !== undefined && !isOnlyInvited && actsFor(invited, from);
-  // Until somebody has accepted, the list mustn't reveal whose an address is, or which two are one person's.
   const address = friend.email ?? askedBy(from).get(friend.id)?.email ?? '';
-  const isAskedThere = ({ email, inviteStatus }: FriendsAndFamilyMember) =>
-    inviteStatus !== 'Accepted' && isSameEmail(address, email);
-  const others = friends.filter(other => other !== friend && !(helps ? isThem : isAskedThere)(other));
+  // Until somebody has accepted, the list mustn't reveal whose an address is, or which two are one person's.
+  const isGone = (other: FriendsAndFamilyMember) =>
+    other.inviteStatus === 'Accepted' ? helps && isThem(other) : isSameEmail(address, other.email);
+  const others = friends.filter(other => other !== friend && !isGone(other));
   if (helps) {
+    forgetInvitation(invited, from);
     changeRight(invited, from, 'none');
     sendWarning(from, 'helperChanged', `${invited.firstName} Sample`);
-  } else countEnding(from);
+  }
   const listed = new Set(others.map(other => personBehind(from, other)));
   for (const gone of friends) {
     const person = personBehind(from, gone);

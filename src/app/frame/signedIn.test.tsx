@@ -96,7 +96,7 @@ test('what is written is lost only when the member says so, and nobody asks befo
   await press(screen.getByText('Keep writing'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);
   const stay = jest.fn();
-  act(() => leaveAll(() => {}, stay));
+  act(() => leaveAll(() => {}, { stay, end: () => {} }));
   await press(screen.getByText('Keep writing'));
   expect(stay).toHaveBeenCalled();
   await press(tab('Home'));
@@ -111,8 +111,13 @@ test('who leaves while something is being sent reads whether that goes on', asyn
   fireEvent.press(screen.getByLabelText('Back'));
   await screen.findByText(/We’ll keep sending/);
   fireEvent.press(screen.getByText('Stay here'));
-  act(() => leaveAll(() => {}));
+  const leave = jest.fn();
+  act(() => leaveAll(leave, { stay() {}, end() {} }));
   await screen.findByText(/it may not arrive/);
+  // Whoever has asked to sign out may think that they have.
+  await press(await screen.findByText('OK', {}, { timeout: 9000 }));
+  await press(await screen.findByText('YES'));
+  expect(leave).toHaveBeenCalled();
 });
 
 test('there is no tab bar where a screen hides it or something has to be settled first', async () => {

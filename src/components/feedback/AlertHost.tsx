@@ -15,13 +15,15 @@ export function AlertHost() {
     closeAlert(id);
     react?.();
   };
+  const dismiss = () => dismissable && answer(onDismiss);
   return (
     <Dialog
       key={id}
       picture={picture}
       title={title}
       message={message}
-      onDismiss={() => dismissable && answer(onDismiss)}
+      onDismiss={dismiss}
+      onPressBeside={dismissable === 'byKey' ? () => {} : dismiss}
       buttons={buttons.map(({ title: name, onPress, cancels }) => ({
         title: name,
         kind: cancels ? 'outlined' : 'main',

@@ -12,7 +12,7 @@ import { useHasRoom } from '../text/useHasRoom';
 import { useWords } from '../text/useWords';
 import { Overlay, type OverlayProps, windowWidth } from './Overlay';
 
-export interface DialogProps extends Pick<OverlayProps, 'label' | 'place' | 'onDismiss'> {
+export interface DialogProps extends Pick<OverlayProps, 'label' | 'place' | 'onDismiss' | 'onPressBeside'> {
   picture?: Drawing;
   title?: string;
   message?: string;

@@ -27,6 +27,8 @@ export interface OverlayProps extends PropsWithChildren {
   describedBy?: string;
   /** Called for a press outside the window, Escape or the phone's back button. */
   onDismiss: () => void;
+  /** Replaces `onDismiss` for a press outside the window. */
+  onPressBeside?: () => void;
   /** Where the window appears: `bottom` is for choices, near the thumb, and on tablets near the press. */
   place?: 'middle' | 'bottom';
   style?: StyleProp<ViewStyle>;
@@ -94,6 +96,7 @@ export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
 function Frame({
   children,
   onDismiss,
+  onPressBeside = onDismiss,
   place = 'middle',
   style,
   press,
@@ -118,7 +121,7 @@ function Frame({
       <View
         style={[StyleSheet.absoluteFill, styles.dimmed]}
         onStartShouldSetResponder={() => sinceOpened() > DOUBLE_CLICK}
-        onResponderRelease={onDismiss}
+        onResponderRelease={onPressBeside}
       />
       {/* Shrinks if the window needs the space. */}
       {beside ? <View style={{ flexShrink: 1, flexBasis: beside.y - top - MARGIN }} /> : null}

@@ -23,6 +23,7 @@ export const confirmSignOut = (dispatch: Dispatch, { title, message, no, yes, or
           { title: yes, onPress: leave },
         ],
         // A press beside it may be a slow second one on the same button.
-        dismissable: false,
+        dismissable: 'byKey',
+        onDismiss: stay,
       }),
   });

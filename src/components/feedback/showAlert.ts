@@ -18,8 +18,8 @@ export interface Alert {
   message?: string;
   /** A single "OK" by default. */
   buttons?: AlertButton[];
-  /** False if the member has to choose a button. */
-  dismissable?: boolean;
+  /** False if the member has to choose a button. `byKey`: only Escape or the phone's back button dismisses it. */
+  dismissable?: boolean | 'byKey';
   onDismiss?: () => void;
   /** Removes all other open alerts, because they no longer matter. */
   replacesAll?: boolean;
@@ -33,7 +33,7 @@ let lastId = 0;
 
 /**
  * Asks or tells the member something, from anywhere. A second alert waits until the first one is answered.
- * Call the returned function to remove an alert that no longer matters.
+ * Call the returned function to remove an alert that no longer matters. It tells whether nobody had answered yet.
  */
 export function showAlert(alert: Alert) {
   lastId += 1;
@@ -42,7 +42,11 @@ export function showAlert(alert: Alert) {
   return () => closeAlert(id);
 }
 
-export const closeAlert = (closed: number) => alerts.change(alerts.read().filter(({ id }) => id !== closed));
+export function closeAlert(closed: number) {
+  const isOpen = alerts.read().some(({ id }) => id === closed);
+  alerts.change(alerts.read().filter(({ id }) => id !== closed));
+  return isOpen;
+}
 
 const openAlert = () => alerts.read().find(({ session }) => session === getSession());
 export const useIsAlertOpen = () => useSyncExternalStore(alerts.subscribe, () => openAlert() !== undefined);

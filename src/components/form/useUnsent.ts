@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useTexts } from '@/member/texts';
-import { onActivity } from '@/native/input/activity';
+import { inTime } from '@/native/inTime';
 import { warnBeforeClosing } from '@/native/page/warnBeforeClosing';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dropWritten, hasLeft, keepUnsent } from '@/navigation/unsent';
@@ -24,6 +24,9 @@ export interface Question {
   leave: string;
   stay: string;
 }
+
+/** In milliseconds: how long a draft may take to be saved after somebody has asked to sign out. */
+const PATIENCE = 10_000;
 
 interface Leaving {
   /** Offered to members who would lose their text. */
@@ -79,8 +82,9 @@ export function useUnsent(
     forgetPage();
     onLeave?.();
   };
-  const ask: Parameters<typeof keepUnsent>[0]['ask'] = (leave, { stay, endsSending } = {}) => {
-    if (isDone.current || isToldAnyway()) return leave();
+  const ask: Parameters<typeof keepUnsent>[0]['ask'] = (leave, leaving = {}) => {
+    const { signingOut, endsSending } = leaving;
+    if (isDone.current || !isKept || isToldAnyway()) return leave();
     const isSending = state === 'sending';
     const canKeep = keeping !== undefined && !isSending;
     const giveUp = () => {
@@ -90,16 +94,10 @@ export function useUnsent(
       if (state === 'unknown') dropWritten(screen);
       leave();
     };
-    /** For a question that closes without an answer: only a touch shows that the member is still there. */
-    const stayIfThere = () => {
-      const stopListening = onActivity(() => {
-        stopListening();
-        stay?.();
-      });
-    };
-    const keepAndLeave = async () => {
-      if (await keeping?.keep()) giveUp();
-      else stayIfThere();
+    const keepAndLeave = async ({ keep }: Keeping) => {
+      const isSaved = signingOut ? inTime(keep(), new Error('late'), PATIENCE).catch(() => false) : keep();
+      if (await isSaved) giveUp();
+      else signingOut?.end();
     };
     const close = showAlert({
       title,
@@ -115,18 +113,28 @@ export function useUnsent(
           title: state === 'written' ? (question?.stay ?? texts.keepWriting) : texts.stay,
           onPress: () => {
             showAgain();
-            stay?.();
+            signingOut?.stay();
           },
           cancels: canKeep,
         },
-        ...(canKeep ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
+        ...(canKeep ? [{ title: keeping.title, onPress: () => keepAndLeave(keeping) }] : []),
       ],
       // At a sign-out, a press beside the question may be a slow second one on "Sign out", so it is no answer.
-      dismissable: stay === undefined,
+      dismissable: signingOut ? 'byKey' : true,
+      onDismiss: signingOut?.stay,
     });
     closeQuestion.current = () => {
-      close();
-      stayIfThere();
+      const wasOpen = close();
+      if (!wasOpen || !signingOut) return;
+      showAlert({
+        title: texts.logout,
+        message: texts.logoutQuestion,
+        dismissable: false,
+        buttons: [
+          { title: texts.cancel, cancels: true, onPress: signingOut.stay },
+          { title: texts.logoutYes, onPress: () => askNow(leave, leaving) },
+        ],
+      });
     };
   };
   const askNow = useEffectEvent(ask);

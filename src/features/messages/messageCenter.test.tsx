@@ -4,6 +4,7 @@ import { subDays } from 'date-fns/subDays';
 import { Modal } from 'react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
+import { Dialog } from '@/components/feedback/Dialog';
 import { pushDevice } from '@/features/notifications/state';
 import { switchAccount } from '@/member/plan/switchAccount';
 import { placeOfLetter } from '@/member/unsavedDraft';
@@ -297,9 +298,11 @@ test('a second press on “Sign out” that lands beside the question about a le
   await rest();
   act(() => askAndSignOut(store.dispatch));
   const question = await shown('Leave without sending?');
-  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  const { onPressBeside } = screen.UNSAFE_getByType(Dialog).props;
+  act(() => onPressBeside?.());
   expect(question).toBeOnTheScreen();
-  await pressText('Keep writing');
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(question).not.toBeOnTheScreen();
 });
 
 test('whoever has gone on to write is not called back once a conversation is filed away', async () => {
