@@ -92,7 +92,14 @@ export default function CreateConfirmPassword() {
             kind="outlined"
             title={cancel}
             disabled={sending.state === 'sending'}
-            onPress={() => askToStop({ question: texts.passwordChangeOptIn, yes: shared.yes, no: shared.no })}
+            onPress={() =>
+              askToStop({
+                question: texts.passwordChangeOptIn,
+                yes: shared.yes,
+                no: shared.no,
+                isProven: true,
+              })
+            }
           />
         </>
       }

@@ -135,6 +135,17 @@ test('whoever has a new address, and gets no code there yet, reads why', async (
   expect(screen.queryByText(/that you’ve had for 7 days/)).toBeNull();
 });
 
+test('whoever cancels a new password and leaves the question open has cancelled', async () => {
+  await identify('ada');
+  await byEmail();
+  await screen.findByText('Choose a new password');
+  jest.useFakeTimers({ advanceTimers: true });
+  await tap('Cancel');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  jest.useRealTimers();
+  await pageIs('login');
+});
+
 test('where no answer comes, the same password goes again', async () => {
   await identify('ada');
   await byEmail();

@@ -1,4 +1,5 @@
 import { showAlert } from '@/components/feedback/showAlert';
+import { whenUnused } from '@/native/input/whenUnused';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteArguments, RouteName } from '@/navigation/routeTable';
 
@@ -29,15 +30,36 @@ interface Question {
   note?: string;
   yes: string;
   no: string;
+  /**
+   * They have already proven who they are, and whoever comes next could choose a password. So if nobody touches the page
+   * while the question is open, it cancels by itself.
+   */
+  isProven?: boolean;
 }
 
+/** In milliseconds. */
+const PATIENCE = 15_000;
+
 /** Asks for confirmation before cancelling. */
-export const askToStop = ({ question, note, yes, no }: Question, stop: () => void = toSignIn) =>
-  showAlert({
+export function askToStop(
+  { question, note, yes, no, isProven }: Question,
+  stop: () => void = toSignIn,
+): void {
+  const end = () => {
+    stopWaiting();
+    close();
+    stop();
+  };
+  const stopWaiting = isProven ? whenUnused(PATIENCE, end) : () => {};
+  const close = showAlert({
     title: question,
     message: note,
     buttons: [
-      { title: yes, onPress: () => stop() },
-      { title: no, cancels: true },
+      { title: yes, onPress: end },
+      { title: no, cancels: true, onPress: stopWaiting },
     ],
+    // A press beside it may be a slow second one on "Cancel".
+    dismissable: 'byKey',
+    onDismiss: stopWaiting,
   });
+}
