@@ -61,8 +61,22 @@ test.each([
   await jest.advanceTimersByTimeAsync(10_000);
   expect(reload).not.toHaveBeenCalled();
   status = 200;
-  await jest.advanceTimersByTimeAsync(30_000);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(reload).toHaveBeenCalledTimes(times);
+});
+
+test('a page can be used again, and tries again, if somebody has stopped the browser', async () => {
+  globalThis.fetch = async () => new Response();
+  void loadAfresh(
+    () => false,
+    () => ({}),
+  );
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(document.body.inert).toBe(true);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([document.body.inert, reload.mock.calls.length]).toEqual([false, 1]);
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(reload).toHaveBeenCalledTimes(2);
 });
 
 test.each([

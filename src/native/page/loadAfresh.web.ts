@@ -11,6 +11,11 @@ const MOMENT = 2000;
 /** In milliseconds. By then, the page has usually been loaded afresh. */
 const HELD = 1500;
 
+/** In milliseconds: how long nobody can use the page while the app loads afresh. */
+const SLOW = 10_000;
+/** In milliseconds, until it is certain that the app won't load any more. */
+const STOPPED = 50_000;
+
 /**
  * In milliseconds. After this time, a tab behind others no longer waits for the plan: nobody sees the error that the
  * browser may show there, but everybody could see the tab's small picture of the old page.
@@ -56,6 +61,11 @@ export async function loadAfresh(isBusy: () => boolean, left: () => object, over
   // Whatever is pressed from now on would be lost.
   document.body.inert = true;
   location.reload();
+  // Either the line is slow, or somebody has stopped the browser.
+  await pause(SLOW);
+  document.body.inert = false;
+  await pause(STOPPED);
+  await loadAfresh(isBusy, left, over);
 }
 
 /**
