@@ -121,7 +121,11 @@ function Frame({
       <View
         style={[StyleSheet.absoluteFill, styles.dimmed]}
         onStartShouldSetResponder={() => sinceOpened() > DOUBLE_CLICK}
-        onResponderRelease={onPressBeside}
+        onResponderRelease={event => {
+          // On touch screens, browsers would also press what is below the window.
+          event.preventDefault();
+          onPressBeside();
+        }}
       />
       {/* Shrinks if the window needs the space. */}
       {beside ? <View style={{ flexShrink: 1, flexBasis: beside.y - top - MARGIN }} /> : null}

@@ -77,9 +77,9 @@ test('the second click of a double click doesn’t close the window that the fir
   const close = jest.fn();
   draw(<Dialog title="Leave without sending?" onDismiss={close} />);
   const page = screen.UNSAFE_root.find(
-    ({ type, props }) => String(type) === 'View' && props.onResponderRelease === close,
+    ({ type, props }) => String(type) === 'View' && props.onResponderRelease !== undefined,
   );
-  const pressBeside = () => fireEvent(page, 'responderRelease');
+  const pressBeside = () => fireEvent(page, 'responderRelease', { preventDefault() {} });
   jest.advanceTimersByTime(350);
   pressBeside();
   expect(close).not.toHaveBeenCalled();
