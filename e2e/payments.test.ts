@@ -24,8 +24,8 @@ async function review(page: Page, amount: string) {
 
 const LINK = '/open/Payments';
 
-async function openPayments() {
-  const page = await openApp({ path: LINK });
+async function openPayments(size: 'phone' | 'tablet' = 'phone') {
+  const page = await openApp({ path: LINK, size });
   await signIn(page, 'ada');
   return page;
 }
@@ -37,6 +37,22 @@ async function countPaid(page: Page, amount: string) {
   await settled(page);
   return page.getByText(amount, { exact: true }).filter({ visible: true }).count();
 }
+
+journey('Ada closes the help with a tap where the button to pay is, and pays nothing', async () => {
+  const page = await openPayments('tablet');
+  await review(page, '64.90');
+  const pay = page.getByRole('button', { name: 'Pay $64.90 today' });
+  const { x = 0, y = 0 } = (await pay.boundingBox()) ?? {};
+  await press(page, 'Do you need help?');
+  const help = page.locator('[aria-modal=true]');
+  await help.waitFor();
+  // So soon after it has opened, a tap could be the second of two.
+  await page.waitForTimeout(1000);
+  await page.touchscreen.tap(x + 10, y + 10);
+  await help.waitFor({ state: 'detached' });
+  await settled(page);
+  assert.equal(await pay.isVisible(), true);
+});
 
 journey('Ada presses twice, no answer comes, she starts again, and has paid once', async () => {
   const page = await openPayments();
