@@ -24,7 +24,7 @@ import { savingsOperations } from '../src/services/member/savings';
 import { sessionOperations } from '../src/services/member/session';
 import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
-import { emailOf, keepContact, phoneOf } from './account/books';
+import { accountOf, emailOf, keepContact, phoneOf } from './account/books';
 import { nameOf } from './answering';
 import { answered, memberAsks } from './askForTest';
 import { visits } from './booking/calendar';
@@ -339,10 +339,16 @@ test('who has been taken off the list gets in no more, however often they were a
   expect(await remove(first)).toEqual([false, false]);
 });
 
-test('no helper has a member’s new card sent to themselves', async () => {
+test('a new card goes to the member’s address that was chosen, and to nobody else’s', async () => {
   forgetAll();
-  const order = { AddressLine1: '1 Harbor Street' };
-  expect((await (await helperOf('edit'))(idCardOperations.getIdCardByMail, order)).status).toBe(400);
+  const helper = await helperOf('edit');
+  const order = (AddressLine1: string) => helper(idCardOperations.getIdCardByMail, { AddressLine1 });
+  expect((await order('1 Harbor Street')).status).toBe(400);
+  const mail = { type: 'mailingAddress', addressLine1: '9 Beacon Avenue', city: 'Linden', state: 'KX' };
+  const home = { ...mail, type: 'permanentAddress', addressLine1: '12 Harbor Street' };
+  Object.assign(accountOf(named('ada')), { addresses: [home, mail] });
+  expect((await order('9 Beacon Avenue')).status).toBe(200);
+  expect(postOf(named('ada'))[0]?.to).toMatch(/^9 Beacon Avenue/);
 });
 
 test('the plan puts nobody’s card into the wallet of somebody else', async () => {

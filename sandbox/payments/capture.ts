@@ -217,8 +217,9 @@ function payItem(
   const isAwaited = payer !== owner && !(isPaid && (method.brand || isOwners(book, method)));
   for (const counted of gifts) countTry(counted, false);
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
-  // It may be with the owner's card.
-  if (payer !== owner) sendWarning(owner, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount);
+  if (payer !== owner && isOwners(book, method))
+    sendWarning(owner, 'paidWithYours', [`${payer.firstName} Sample`, dollars(amountToPay)]);
+  else if (payer !== owner) sendWarning(owner, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount);
   tellHolder(asking, method);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);

@@ -7,7 +7,7 @@ import { paymentOperations } from '../../src/services/member/payments';
 import { sessionOperations } from '../../src/services/member/session';
 import { paymentScheduleOperations } from '../../src/services/older/payments';
 import { answered, memberAsks } from '../askForTest';
-import { day } from '../members/days';
+import { day, writtenDay } from '../members/days';
 import { forgetAll } from '../memory';
 import { postOf } from '../post/post';
 
@@ -39,7 +39,16 @@ const update = (ask: Ask, changes: object = {}) =>
 const CHANGES: [string, (ask: Ask) => Promise<unknown>][] = [
   ['scheduled a payment for you', ask => pay(ask, { nextScheduledDate: day({ months: 1 }) })],
   ['changed one of your scheduled payments', ask => update(ask, { paymentMethodId: 'pm_C1001_2' })],
-  ['skipped a month of your autopay', ask => update(ask, { suspendAPO: 'Y' })],
+  ['paused your autopay', ask => update(ask, { suspendAPO: 'Y' })],
+  [
+    'paused your autopay',
+    ask =>
+      answered(ask, paymentScheduleOperations.updateScheduledPayment, {
+        paymentScheduleId: autopay.scheduleId,
+        contractId,
+        nextScheduledDate: writtenDay(day({ months: 3 })),
+      } as never),
+  ],
   ['turned off your autopay', ask => cancel(ask, 'S-C1001')],
   [
     'canceled one of your scheduled payments',

@@ -57,7 +57,10 @@ export function sendReceipts(asking: Asking, schedule: ScheduledPayment, address
   else readers.delete(schedule);
 }
 
-/** Receipts follow a member to a new email address, unless others have entered the one before. */
+/**
+ * Receipts follow a member to a new email address, unless others have entered the one before. Those of helpers go to the
+ * plan's owner from then on, who would otherwise learn the new address.
+ */
 export function moveReceipts(member: DemoMember, before: string) {
   for (const { owner, book } of openBooks())
     for (const schedule of book.schedules)
@@ -65,7 +68,7 @@ export function moveReceipts(member: DemoMember, before: string) {
         [owner, helpers.get(schedule)].includes(member) &&
         isSameEmail(before, schedule.receiptEmailAddress)
       )
-        schedule.receiptEmailAddress = emailOf(member);
+        schedule.receiptEmailAddress = emailOf(owner);
 }
 
 /** Once somebody can't change a plan any more, they get no receipts, and their cards and accounts pay nothing. */

@@ -55,8 +55,12 @@ test('a key moves money once, and whoever looks at the contract sees it', async 
     return member && postOf(member);
   });
   expect(heard).toMatchObject([{ way: 'email', to: 'gus@home.example', title }]);
-  // She is told too, because it may have been her card.
-  expect(ada).toMatchObject([{ to: 'ada@example.com', title }]);
+  expect(ada).toMatchObject([
+    {
+      to: 'ada@example.com',
+      title: 'Gus Sample made a payment of $12.50 with your card or account',
+    },
+  ]);
   const later = payment(await keyFor('gus'), { nextScheduledDate: day({ months: 1 }) });
   await read('gus', '/capture', later);
   expect(postOf({ memberNumber: 'KX1001' })[0]?.title).toBe('Gus Sample scheduled a payment for you');

@@ -247,7 +247,7 @@ export function sendNews(
  * or by letter if they had none, because a new address may be the stranger's. Those that the member has left get no
  * amounts or names: it may have been because somebody else reads there.
  */
-export function sendWarning(member: DemoMember, news: NewsName, what?: string) {
+export function sendWarning(member: DemoMember, news: NewsName, what?: string | readonly string[]) {
   const addresses = new Set([...givenUp<string>(member, 'email'), emailOf(member)]);
   const [home = homeLine(member)] = givenUp<string>(member, 'letter');
   const current = [emailOf(member), homeLine(member)];

@@ -36,12 +36,12 @@ export const NEWS_OF_HELP = {
       'En la aplicación, “Pagos” muestra lo que debe. Puede pagarlo ahí.',
     ),
   },
-  autopaySkipped: {
+  autopayPaused: {
     ...byEmail,
-    title: words('[what] skipped a month of your autopay', '[what] omitió un mes de su pago automático'),
+    title: words('[what] paused your autopay', '[what] pausó su pago automático'),
     text: words(
-      'Please pay that month’s premium yourself. In the app, “Scheduled Payments” shows when autopay continues.',
-      'La prima de ese mes la paga usted. En la aplicación, “Pagos programados” muestra cuándo sigue el pago automático.',
+      'Until it continues, please pay your premium yourself. In the app, “Scheduled Payments” shows when that is.',
+      'Hasta que continúe, la prima la paga usted. En la aplicación, “Pagos programados” muestra cuándo sigue.',
     ),
   },
   autopayEnded: {
@@ -50,6 +50,17 @@ export const NEWS_OF_HELP = {
     text: words(
       'To stay covered, pay each premium yourself, or turn on autopay again in the app, under “Payments”.',
       'Para no perder su cobertura, pague usted cada prima, o vuelva a activar el pago automático en la aplicación, en “Pagos”.',
+    ),
+  },
+  paidWithYours: {
+    ...byEmail,
+    title: words(
+      '[what] made a payment of [what] with your card or account',
+      '[what] hizo un pago de [what] con su tarjeta o cuenta',
+    ),
+    text: words(
+      'It was for your plan. You’ll find it in the app, under “Payment History”. If you didn’t want it, call us.',
+      'Fue para su plan. Lo encuentra en la aplicación, en “Historial de pagos”. Si no lo quería, llámenos.',
     ),
   },
   methodRemoved: {

@@ -1,5 +1,5 @@
 import { idCardOperations } from '../../src/services/member/idCard';
-import { accountFor } from '../account/books';
+import { accountFor, homeLine } from '../account/books';
 import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { brandOf } from '../members/brandOf';
@@ -37,12 +37,12 @@ answer(idCardOperations, {
   getIdCardByMail: call => {
     checkMayChange(call);
     const { AddressLine1 } = call.request;
-    if (!accountFor(call).addresses.some(({ addressLine1 }) => addressLine1 === AddressLine1))
-      throw refuse(400, 'Cards go to an address on file');
+    const address = accountFor(call).addresses.find(({ addressLine1 }) => addressLine1 === AddressLine1);
+    if (!address) throw refuse(400, 'Cards go to an address on file');
     const memory = planMemory(call);
     const isOnItsWay = memory.get('cardByMail', () => false);
     memory.set('cardByMail', true);
-    if (!isOnItsWay) sendNews(ownerOf(call), 'card');
+    if (!isOnItsWay) sendNews(ownerOf(call), 'card', undefined, homeLine(ownerOf(call), address.type));
     return isOnItsWay
       ? { responseCode: -1, daysUntilNewRequest: DAYS_BETWEEN_CARDS, data: {} }
       : { responseCode: 0, data: {} };

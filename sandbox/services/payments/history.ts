@@ -1,6 +1,7 @@
 import { paymentHistoryOperations } from '../../../src/services/member/paymentHistory';
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
 import { answer, refuse } from '../../answering';
+import { isoDay } from '../../members/days';
 import { languageOf } from '../../members/openPlan';
 import { leftForYear } from '../../payments/ahead';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
@@ -76,6 +77,9 @@ answer(paymentScheduleOperations, {
     if (schedule.apoIndicator === 'N' && order.amountToPay > leftForYear(book, schedule))
       throw refuse(400, 'More than the next twelve months cost');
     if (isSkipped) order.nextScheduledDate = monthAfter(autopayIn(book)?.nextScheduledDate);
+    const isLater =
+      schedule.apoIndicator === 'Y' &&
+      isoDay(order.nextScheduledDate ?? '') > isoDay(autopayIn(book)?.nextScheduledDate ?? '');
     const address = receiptsTo(call, receiptEmailAddress ?? schedule.receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
@@ -83,7 +87,7 @@ answer(paymentScheduleOperations, {
     });
     sendReceipts(call, schedule, address);
     if (method && !isSkipped) tellHolder(call, method);
-    tellOfHelp(call, isSkipped ? 'autopaySkipped' : 'paymentChanged');
+    tellOfHelp(call, isLater ? 'autopayPaused' : 'paymentChanged');
     return confirm('Updated');
   },
 });

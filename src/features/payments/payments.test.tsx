@@ -293,7 +293,7 @@ test('a helper who skips a month doesn’t get the receipts of autopay by that',
   await choose('Scheduled Payments');
   await pressText('Skip this one');
   await pressLast('Skip this one');
-  await waitFor(() => expect(postOf(bea)[0]?.title).toBe('Fay Sample skipped a month of your autopay'));
+  await waitFor(() => expect(postOf(bea)[0]?.title).toBe('Fay Sample paused your autopay'));
   expect(book.schedules).toMatchObject([{ receiptEmailAddress: emailOf(bea) }]);
 });
 
