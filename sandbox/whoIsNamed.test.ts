@@ -70,6 +70,11 @@ test.each(NAMING.map(change => [nameOf(change.operation), change] as const))(
   },
 );
 
+test('a helper whose own plan is open reports nothing under the member’s number', async () => {
+  const report = { feedbackloopRequestDetails: { hccid: 'KX1001' } } as never;
+  expect((await memberAsks('gus')(feedbackOperations.postFeedbackSmartIT, report)).status).toBe(403);
+});
+
 test.each([
   ['File0', 'pdf', 'Sample', 200],
   ['File0', 'exe', 'Sample', 400],

@@ -146,6 +146,12 @@ export function openPlan(asking: Asking): Plan | undefined {
   return planNow(asking);
 }
 
+/** People on the plan's staff act on the member number in a letter or report, so it must be that of the open plan. */
+export function checkOpenNumber(asking: Asking, hccId?: unknown) {
+  if (hccId && hccId !== openPlan(asking)?.contract.hccId)
+    throw refuse(403, 'This number is not that of the open plan');
+}
+
 /** The open plan's contract number, or an empty text. */
 export const contractOf = (asking: Asking) => numberOf(openPlan(asking));
 

@@ -1,6 +1,6 @@
 import { feedbackOperations } from '../../src/services/member/feedback';
 import { type Asking, answer } from '../answering';
-import { checkNumbers } from '../members/openPlan';
+import { checkOpenNumber } from '../members/openPlan';
 import { keepFile } from '../messages/letterBox';
 import { recordOfFile } from '../messages/records';
 
@@ -15,7 +15,7 @@ answer(feedbackOperations, {
   postFeedbackSmartIT: call => {
     const { subject, message, feedbackloopRequestDetails } = call.request;
     const { hccid, communicationPreference: reach } = feedbackloopRequestDetails;
-    checkNumbers(call, hccid);
+    checkOpenNumber(call, hccid);
     const number = `INC${++last}`;
     incidentsOf(call).push({ number, subject, message, reach });
     return { data: { incidentNumber: number, topicId: 'TP7' } };

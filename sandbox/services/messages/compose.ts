@@ -9,7 +9,7 @@ import { authorizationsOf } from '../../members/claims/authorizationsOf';
 import { claimsFor } from '../../members/claims/claimsFor';
 import { claimsOf } from '../../members/claims/claimsOf';
 import { day } from '../../members/days';
-import { checkNumbers, contractOf, languageOf, openPlan } from '../../members/openPlan';
+import { checkOpenNumber, contractOf, languageOf, openPlan } from '../../members/openPlan';
 import { fullName, peopleOn } from '../../members/relationshipList';
 import { conversationIn, keepFile, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
@@ -47,7 +47,7 @@ function sendMessage(call: Call<object>) {
   // First, because the other refusal would tell helpers whose name or claim is right.
   letterBoxOf(call);
   checkMatter(call, sent);
-  checkNumbers(call, sent.feedbackloopRequestDetails?.hccid);
+  checkOpenNumber(call, sent.feedbackloopRequestDetails?.hccid);
   const conversation = begin(
     {
       topic: sent.topic ?? '',
