@@ -481,6 +481,8 @@ test('who may act for a member may do so as long and as far as the member wants'
     });
     expect((await fay(careTeamOperations.getMyCareTeam, {})).status).toBe(status);
   }
+  const odd = { ...change, expirationDate: { toString: 1 } } as never;
+  expect((await bea(careTeamOperations.updateCareTeam, { friendsandfamily: odd })).status).toBe(400);
   await answered(bea, careTeamOperations.deleteMyCareProfile, { id: friend?.id ?? null });
   expect((await fay(careTeamOperations.getMyCareTeam, {})).status).toBe(451);
   expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);

@@ -61,7 +61,7 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
 const helpersAt = (owner: DemoMember, number: string, sender?: DemoMember) =>
   members.flatMap(helper => {
     const access = accessTo(owner, helper);
-    return access && (helper === sender || phoneOf(helper) === number) ? { helper, access } : [];
+    return access && (helper === sender || isReachedAt(helper, number)) ? { helper, access } : [];
   });
 
 /**

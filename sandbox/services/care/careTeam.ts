@@ -7,7 +7,7 @@ import type {
 } from '../../../src/services/member/careTeamRecords';
 import { checkNames, oneAddress } from '../../account/books';
 import { checkIsOwn, checkMayChange, checkMayInvite } from '../../account/rights';
-import { type Asking, answer } from '../../answering';
+import { type Asking, answer, refuse } from '../../answering';
 import { networkFor, planFor, textIn } from '../../care/asking';
 import { isFacility } from '../../care/provider';
 import { officeOf, providerOf, providers } from '../../care/providers';
@@ -25,7 +25,7 @@ import { changeAccess, DAYS_TO_ACCEPT, invite, takeBack } from '../../care/team/
 import { peopleFor, selfNumber } from '../../care/team/people';
 import { changePhysician } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
-import { day } from '../../members/days';
+import { day, isDay } from '../../members/days';
 import { languageOf } from '../../members/openPlan';
 import { tellOfHelp } from '../../post/tellOfHelp';
 import { planningCards } from '../homeContents';
@@ -96,6 +96,11 @@ const INVITED: FriendsAndFamilyMember = {
   daysRemaining: DAYS_TO_ACCEPT,
 };
 
+/** Rights are looked up with every request, so an odd day would shut people out of their own plans. */
+function checkLastDay(date: unknown) {
+  if (date && !(typeof date === 'string' && isDay(date))) throw refuse(400, 'This is no day');
+}
+
 answer(careTeamOperations, {
   getMyCareTeam: call => ({ data: teamOf(call) }),
   getFriendsAndFamily: call => ({ data: { friendsAndFamily: teamOf(call).friendsAndFamily } }),
@@ -153,6 +158,7 @@ answer(careTeamOperations, {
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
     if (person.email) oneAddress(person.email);
     checkNames(person.firstName, person.lastName);
+    checkLastDay(person.expirationDate);
     const circle = circleOf(call.member);
     if (!hasRoom(circle.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
     const friend: FriendsAndFamilyMember = {
@@ -173,6 +179,7 @@ answer(careTeamOperations, {
       call.request.friendsandfamily;
     const { emergencyContact, expirationDate } = call.request.friendsandfamily;
     checkNames(delegateFirstName, delegateLastName);
+    checkLastDay(expirationDate);
     const circle = circleOf(call.member);
     const changedFriend = circle.friends.find(({ id }) => id === relatedPartyId);
     if (!changedFriend) return refused('101108');
