@@ -13,8 +13,8 @@ import { payerWith } from './processor';
 const helpers = new WeakMap<BookedMethod | ScheduledPayment, DemoMember>();
 
 /**
- * The helpers whose address was entered for receipts, whoever did it. Those who have left may have a new one by now: if it
- * counted too, members could find out whether a guess is right.
+ * The helpers whose address somebody has entered for receipts. Only those count who helped then: otherwise, members could
+ * try out which address a former helper has now.
  */
 const readers = new WeakMap<ScheduledPayment, DemoMember>();
 

@@ -187,7 +187,7 @@ answer(careManagementOperations, {
       isOwn: isReachedAt(owner, phoneNumber),
       helpers: [
         ...helpersAt(owner, phoneNumber, isByHelper && !isMoved ? call.member : undefined),
-        // Whoever moves a call sends its number along.
+        // A call that is only moved keeps the number that others may have entered.
         ...all.flatMap(other => (other.phoneNumber === phoneNumber ? (other.helpers ?? []) : [])),
       ],
       isHelpers: isByHelper && !isMoved,

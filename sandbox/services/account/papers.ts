@@ -66,7 +66,7 @@ answer(aboutMemberOperations, {
     const sent = Buffer.from(await (profile as Blob).arrayBuffer());
     const content = await withoutLinks(sent).catch(() => undefined);
     checkMayChange(call);
-    if (!content) throw refuse(400, 'Nobody can read this PDF');
+    if (!content) throw refuse(400, 'This PDF is encrypted or damaged');
     const type = fileType || filetype;
     // With other values, the member could neither open nor delete it.
     if ([documentName, documentFamily, notes ?? '', type ?? ''].some(text => typeof text !== 'string'))

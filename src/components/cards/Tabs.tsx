@@ -67,9 +67,10 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
               onLayout={({ nativeEvent }) => {
                 const { x, y, width: own } = nativeEvent.layout;
                 if (y > 0) setTooNarrow(width);
-                const after = width - MARGINS + 3 * REACH - x - own;
+                const [titleEnd, rowEnd] = [x + own - REACH, width - MARGINS + 2 * REACH];
+                const isNextHidden = titleEnd < rowEnd + PEEK && titleEnd + GAP > rowEnd - PEEK;
                 const mayWrap = !wraps && items.length <= FEW && position < items.length - 1;
-                if (mayWrap && after > -PEEK && after < GAP + PEEK) setEndsBetween(width);
+                if (mayWrap && isNextHidden) setEndsBetween(width);
                 // If the tab fits without scrolling, the first one stays fully visible.
                 const fits = x + own < width - MARGINS;
                 if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });

@@ -299,7 +299,7 @@ test('a second press on “Sign out” that lands beside the question about a le
   act(() => askAndSignOut(store.dispatch));
   const question = await shown('Leave without sending?');
   const { onPressBeside } = screen.UNSAFE_getByType(Dialog).props;
-  act(() => onPressBeside?.());
+  act(onPressBeside);
   expect(question).toBeOnTheScreen();
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(question).not.toBeOnTheScreen();
