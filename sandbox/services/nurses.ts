@@ -9,6 +9,7 @@ import { type DemoMember, members } from '../members/members';
 import {
   type Access,
   accessTo,
+  languageOf,
   openDelegation,
   openPlan,
   ownerOf,
@@ -18,6 +19,7 @@ import {
 import { checkPerson, peopleHelped, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
 import { tellOfHelp } from '../post/tellOfHelp';
+import { words } from '../words';
 
 /** Menus and homes offer these calls to all members except those of dental plans. */
 const hasNurse = (asking: Asking) => {
@@ -83,17 +85,17 @@ function arrangedNow(asking: Asking) {
   return calls;
 }
 
-/** Members may want to be called where their helpers don't reach them. */
+/** Members may want to be called where their helpers don't reach them. Then these read whose choice the number was. */
 function shown(asking: Asking, call: ArrangedCall): ScheduledCall {
   const { appointmentId, appointmentDate, appointmentTime, phoneNumber, isHelpers } = call;
-  const isKnown =
-    isHelpers || [asking.member, ownerOf(asking)].some(person => isReachedAt(person, phoneNumber));
-  const isHidden = openDelegation(asking) && !isKnown;
+  const owner = ownerOf(asking);
+  const isKnown = isHelpers || [asking.member, owner].some(person => isReachedAt(person, phoneNumber));
+  const hidden = words(`the number that ${owner.firstName} chose`, `número que eligió ${owner.firstName}`);
   return {
     appointmentId,
     appointmentDate,
     appointmentTime,
-    phoneNumber: isHidden ? '(•••) •••-••••' : phoneNumber,
+    phoneNumber: openDelegation(asking) && !isKnown ? hidden[languageOf(asking)] : phoneNumber,
   };
 }
 

@@ -27,10 +27,10 @@ export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCa
   const hasArrived = async () => {
     const outcome = await ask(store, actions.actionScheduledCallsRequest());
     if (outcome.ended !== 'succeeded') return undefined;
-    // Compares the number too, because the member may have changed nothing else.
-    const arranged = outcome.answer?.data?.find(
-      call => isAtSameTime(call, wanted) && digitsOf(call.phoneNumber).endsWith(phoneNumber),
-    );
+    // A new time is proof enough: the plan may keep the number that the member chose, whatever a helper enters.
+    const isProof = (call: ScheduledCall) =>
+      !isAtSameTime(wanted, moved) || digitsOf(call.phoneNumber).endsWith(phoneNumber);
+    const arranged = outcome.answer?.data?.find(call => isAtSameTime(call, wanted) && isProof(call));
     if (arranged) store.dispatch(actions.actionScheduleCallSuccess({ data: arranged }));
     return arranged !== undefined;
   };
