@@ -154,6 +154,12 @@ test('a helper moves a call without learning the number that only the member kno
   expect(await calls(helper)).toMatch(/^(?!.*9175550123).*appointmentId/);
   expect(JSON.stringify(await scheduleCall(helper, '2025550199'))).not.toContain(secret);
   expect(await calls(own)).toContain(secret);
+  // It might be the helper's own, so the member is asked to choose it again.
+  changeRight(gus, ada, 'none');
+  expect(await calls(own)).toContain(phoneOf(ada));
+  expect(postOf(ada)[0]?.title).toBe('We’ll call you at your own number');
+  await scheduleCall(own, secret);
+  expect(await calls(own)).toContain(secret);
 });
 
 test('nurses call no number that the member has given up', async () => {

@@ -176,7 +176,7 @@ test('a nurse calls the member if the number is that of somebody who helps no lo
   for (const appointmentDate of data?.availableDates.slice(0, 4) ?? [])
     await ada(scheduleCall, { ...request, ...slot, appointmentDate, firstName: 'Ben' } as never);
   await answered(gus, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
-  expect(await numbers(gus)).toEqual([phoneOf(named('gus'))]);
+  expect(await numbers(gus)).toEqual(['the number that Ada chose']);
   await answered(gus, scheduleCall, request as never);
   expect(await numbers(ada)).toEqual([phoneOf(named('gus')), slot.phoneNumber]);
 

@@ -7,7 +7,7 @@ import { type DemoMember, members } from './members';
 import type { Plan } from './plans';
 
 type Delegation = NonNullable<DemoMember['actsFor']>[number];
-export type Access = NonNullable<Delegation['access']>;
+type Access = NonNullable<Delegation['access']>;
 
 const numberOf = (plan?: Plan) => plan?.contract.contractNumber ?? '';
 
@@ -33,9 +33,20 @@ export function changeRight(
   access: Right['access'],
   lastDay?: string | null,
 ) {
+  const before = accessTo(owner, helper);
   const rights = changedRights(memoryOf(helper));
   for (const number of owner.plans.map(numberOf))
     rights[number] = { access, lastDay: lastDay === undefined ? rights[number]?.lastDay : lastDay };
+  if (before && access !== 'edit' && access !== before)
+    memoryOf(owner).set('endings', memoryOf(owner).get('endings', () => 0) + 1);
+}
+
+/** Different whenever somebody's help has ended or become less. */
+export function endingsOf(owner: DemoMember) {
+  const number = numberOf(owner.plans[0]);
+  const isOver = ({ lastDay }: Partial<Right> = {}) => !!lastDay && lastDay < day();
+  const passed = members.filter(helper => isOver(changedRights(memoryOf(helper))[number]));
+  return [memoryOf(owner).get('endings', () => 0), ...passed.map(({ memberNumber }) => memberNumber)].join();
 }
 
 /** The people whose invitation this member has accepted. */
@@ -69,8 +80,7 @@ export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
     return access === 'none' ? [] : { ...delegation, access };
   });
 
-/** What somebody may do for `owner` today, if they help. */
-export const accessTo = ({ plans: [plan] }: DemoMember, helper: DemoMember) =>
+const accessTo = ({ plans: [plan] }: DemoMember, helper: DemoMember) =>
   delegationsOf({ member: helper, memory: memoryOf(helper) }).find(
     known => numberOf(known.plan) === numberOf(plan),
   )?.access;

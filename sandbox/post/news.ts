@@ -89,6 +89,14 @@ const NEWS = {
       'Usted ya no puede hacer cambios en el plan de esa persona, así que la quitamos de ahí y cancelamos los pagos programados con ella.',
     ),
   },
+  callMoved: {
+    way: 'email',
+    title: words('We’ll call you at your own number', 'Le llamaremos a su propio número'),
+    text: words(
+      'It is about the call that is on the home page of the app. We changed the number, because somebody can no longer help with your plan, and may answer at the one before. If you want another number, choose it there.',
+      'Se trata de la llamada que está en la página de inicio de la aplicación. Cambiamos el número, porque alguien ya no puede ayudarle con su plan y quizás contesta en el anterior. Si quiere otro número, elíjalo ahí.',
+    ),
+  },
   invitation: {
     way: 'email',
     title: words('[what] invites [what] to see their plan', '[what] invita a [what] a ver su plan'),

@@ -5,10 +5,8 @@ import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
-import { type DemoMember, members } from '../members/members';
 import {
-  type Access,
-  accessTo,
+  endingsOf,
   languageOf,
   openDelegation,
   openPlan,
@@ -18,6 +16,7 @@ import {
 } from '../members/openPlan';
 import { checkPerson, peopleHelped, sees } from '../members/peopleSeen';
 import { memoryOf } from '../memory';
+import { sendNews } from '../post/news';
 import { tellOfHelp } from '../post/tellOfHelp';
 import { words } from '../words';
 
@@ -36,10 +35,12 @@ interface ArrangedCall extends ScheduledCall {
   about: string;
   /** Whether it was the member's own number then. They may have given it up since. */
   isOwn?: boolean;
-  /** Those who entered the number or answered there as helpers, and what they were allowed to do then. */
-  helpers?: { helper: DemoMember; access: Access }[];
+  /** What `endingsOf` said when the number was entered. */
+  endings?: string;
   /** Whether a helper has arranged it, and not the member. */
   isHelpers?: boolean;
+  /** Whether a helper has entered the number, even if the member has moved the call since. */
+  isHelpersNumber?: boolean;
 }
 
 /** Some members already have a call, in a week. */
@@ -59,43 +60,39 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
       : [],
   );
 
-/** Those who help `owner` now and answer at this number, or have just entered it. */
-const helpersAt = (owner: DemoMember, number: string, sender?: DemoMember) =>
-  members.flatMap(helper => {
-    const access = accessTo(owner, helper);
-    return access && (helper === sender || isReachedAt(helper, number)) ? { helper, access } : [];
-  });
-
 /**
- * Nurses talk about somebody's health. If the member has given up a number, or somebody no longer helps who may have entered
- * it or answer there, the call goes to the member's own number.
+ * Nurses talk about somebody's health. Once somebody's help has ended, calls to a number that isn't the member's go to the
+ * member's own: this person may answer at the other one, whoever entered it. The member is told, and may choose it again.
  */
 function arrangedNow(asking: Asking) {
   const calls = arrangedFor(asking);
   const owner = ownerOf(asking);
+  const now = endingsOf(owner);
   const helped = peopleHelped(asking).map(({ firstName }) => firstName);
-  const hasLess = ({ helper, access }: { helper: DemoMember; access: Access }) =>
-    ![access, 'edit'].includes(accessTo(owner, helper) ?? 'none');
   for (const call of calls) {
-    const isGivenUp = call.isOwn || (helped.includes(call.about) && call.helpers?.some(hasLess));
-    if (!isGivenUp || isReachedAt(owner, call.phoneNumber)) continue;
-    endContact(owner, call.phoneNumber);
-    Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true });
+    const mayBeTheirs = !call.isOwn && call.endings !== now && helped.includes(call.about);
+    if (!(call.isOwn || mayBeTheirs) || isReachedAt(owner, call.phoneNumber)) continue;
+    if (call.isHelpersNumber) endContact(owner, call.phoneNumber);
+    if (mayBeTheirs) sendNews(owner, 'callMoved');
+    Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true, isHelpersNumber: false });
   }
   return calls;
 }
 
-/** Members may want to be called where their helpers don't reach them. Then these read whose choice the number was. */
+/**
+ * Members may want to be called where their helpers don't reach them. A helper's own number is hidden too, because they
+ * could enter guesses as theirs.
+ */
 function shown(asking: Asking, call: ArrangedCall): ScheduledCall {
   const { appointmentId, appointmentDate, appointmentTime, phoneNumber, isHelpers } = call;
   const owner = ownerOf(asking);
-  const isKnown = isHelpers || [asking.member, owner].some(person => isReachedAt(person, phoneNumber));
+  const isHidden = openDelegation(asking) && !isHelpers && !isReachedAt(owner, phoneNumber);
   const hidden = words(`the number that ${owner.firstName} chose`, `número que eligió ${owner.firstName}`);
   return {
     appointmentId,
     appointmentDate,
     appointmentTime,
-    phoneNumber: openDelegation(asking) && !isKnown ? hidden[languageOf(asking)] : phoneNumber,
+    phoneNumber: isHidden ? hidden[languageOf(asking)] : phoneNumber,
   };
 }
 
@@ -187,12 +184,12 @@ answer(careManagementOperations, {
       phoneNumber,
       about,
       isOwn: isReachedAt(owner, phoneNumber),
-      helpers: [
-        ...helpersAt(owner, phoneNumber, isByHelper && !isMoved ? call.member : undefined),
-        // A call that is only moved keeps the number that others may have entered.
-        ...all.flatMap(other => (other.phoneNumber === phoneNumber ? (other.helpers ?? []) : [])),
-      ],
+      endings: endingsOf(owner),
       isHelpers: isByHelper && !isMoved,
+      // A call that is only moved keeps the number that a helper has entered.
+      isHelpersNumber:
+        (isByHelper && !isMoved) ||
+        all.some(other => other.isHelpersNumber && other.phoneNumber === phoneNumber),
     };
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
     if (!slot?.available && !(earlier && slotOf(earlier) === slotOf(arranged)))
