@@ -153,6 +153,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     noDocumentTitle: 'No document yet',
     noDocumentMessage: 'We have nothing to show here at the moment.',
     notShownTitle: 'This browser doesn’t show documents',
+    uploadedTitle: 'Save the document to read it',
     notShownMessage:
       'Press “Save” to read it with another app. It then stays on this device. If you share the device, delete the document when you have read it.',
     downloadPermission: 'Download Permission',

@@ -12,6 +12,8 @@ export interface PagesTexts {
   noDocumentMessage: string;
   /** For browsers that can only download documents. */
   notShownTitle: string;
+  /** For documents that members or their helpers have sent. */
+  uploadedTitle: string;
   notShownMessage: string;
   downloadPermission: string;
   downloadPermissionMsg: string;

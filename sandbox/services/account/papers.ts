@@ -6,7 +6,6 @@ import { isDocument } from '../../fileTypes';
 import { contractOf, ownerOf, planMemory } from '../../members/openPlan';
 import { makePdf } from '../../pdf';
 import { sendWarning } from '../../post/news';
-import { withoutLinks } from '../../withoutLinks';
 
 interface Paper extends LegalDocument {
   /** In Base64. */
@@ -63,10 +62,8 @@ answer(aboutMemberOperations, {
   getLegalDocumentInfo: call => ({ data: known(call, call.request.docId).content }),
   uploadLegalDocumentInfo: async call => {
     const { profile, documentName, documentFamily, notes, fileType, filetype } = call.request;
-    const sent = Buffer.from(await (profile as Blob).arrayBuffer());
-    const content = await withoutLinks(sent).catch(() => undefined);
+    const content = Buffer.from(await (profile as Blob).arrayBuffer()).toString('base64');
     checkMayChange(call);
-    if (!content) throw refuse(400, 'This PDF is encrypted or damaged');
     const type = fileType || filetype;
     // With other values, the member could neither open nor delete it.
     if ([documentName, documentFamily, notes ?? '', type ?? ''].some(text => typeof text !== 'string'))
@@ -80,7 +77,7 @@ answer(aboutMemberOperations, {
       documentFamily,
       notes,
       fileType: type,
-      content: content.toString('base64'),
+      content,
     });
     tellMember(call);
     return { responseCode: '0' };

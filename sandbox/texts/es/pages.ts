@@ -11,6 +11,7 @@ export const pages: PagesTexts = {
   noDocumentTitle: 'Todavía no hay documento',
   noDocumentMessage: 'Por ahora no tenemos nada que mostrar aquí.',
   notShownTitle: 'Este navegador no muestra documentos',
+  uploadedTitle: 'Guarde el documento para leerlo',
   notShownMessage:
     'Toque “Guardar” para leerlo con otra aplicación. Se quedará en este dispositivo. Si lo comparte con otras personas, borre el documento después de leerlo.',
   downloadPermission: 'Permiso para descargar',

@@ -29,13 +29,16 @@ interface PdfViewPageProps {
   /** The title of the document, and the name of the saved file unless `file` is given. */
   title: string;
   file?: string;
+  /** It isn't the plan's own. Browsers only save it. */
+  isUploaded?: boolean;
   onRetry?: Press;
   /** Another action for the document, such as deleting it. */
   action?: AppButtonProps;
 }
 
 /** A document to read and save. Goes below the header of its screen. */
-export function PdfViewPage({ state, document, title, file = title, onRetry, action }: PdfViewPageProps) {
+export function PdfViewPage(props: PdfViewPageProps) {
+  const { state, document, title, file = title, isUploaded, onRetry, action } = props;
   const texts = useTexts('pages');
   const download = useDownload();
   const isOpen = useIsFocused();
@@ -53,13 +56,17 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   const isReady = state === 'shown' && content !== undefined;
   /** If the app can't load or read a document, the member's browser may. */
   const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;
-  const isOnlySaved = isReady && !('text' in content) && !showsPdf();
+  const isOnlySaved = isReady && !('text' in content) && !showsPdf(isUploaded);
   let shown = state;
   if (isBroken) shown = 'failed';
   else if (isOnlySaved) shown = 'empty';
   else if (state === 'shown' && !isReady) shown = 'loading';
   const notice = isOnlySaved
-    ? { picture: Download, title: texts.notShownTitle, message: texts.notShownMessage }
+    ? {
+        picture: Download,
+        title: isUploaded ? texts.uploadedTitle : texts.notShownTitle,
+        message: texts.notShownMessage,
+      }
     : { title: texts.noDocumentTitle, message: texts.noDocumentMessage };
   // A low, wide window only has room at the side.
   const isBeside = !hasRoom && width >= wideWindow && shown === 'shown';

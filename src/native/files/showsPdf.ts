@@ -1,1 +1,1 @@
-export const showsPdf = () => true;
+export const showsPdf = (_isUploaded = false) => true;

@@ -27,7 +27,7 @@ export const legalPapers: LegalPaperTexts = {
   mailCopy: `Or mail a copy: ${addresses.documents.line}.`,
   attachBtn: 'Attach',
   paperKept: 'We have your document.',
-  paperNotKept: 'The document didn’t reach us. It is still here: try again, or send a photo of it.',
+  paperNotKept: 'The document didn’t reach us. It is still here: try again.',
   paperMaybeKept: 'We don’t know yet whether the document reached us.',
   deletePaper: 'Delete',
   deleteQuestion: 'Delete “[name]”?',

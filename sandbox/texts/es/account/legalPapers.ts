@@ -27,7 +27,7 @@ export const legalPapers: LegalPaperTexts = {
   mailCopy: `O envíe una copia por correo postal: ${addresses.documents.line}.`,
   attachBtn: 'Adjuntar',
   paperKept: 'Tenemos su documento.',
-  paperNotKept: 'El documento no nos llegó. Sigue aquí: inténtelo de nuevo o envíe una foto.',
+  paperNotKept: 'El documento no nos llegó. Sigue aquí: inténtelo de nuevo.',
   paperMaybeKept: 'Aún no sabemos si el documento nos llegó.',
   deletePaper: 'Eliminar',
   deleteQuestion: '¿Eliminar “[name]”?',
