@@ -2,6 +2,7 @@
 import { aboutMemberOperations } from '../../src/services/member/aboutMember';
 import { careManagementOperations } from '../../src/services/member/careManagement';
 import { careTeamOperations } from '../../src/services/member/careTeam';
+import { contactOperations } from '../../src/services/member/contactData';
 import { captureOperations } from '../../src/services/member/paymentCapture';
 import { paymentHistoryOperations } from '../../src/services/member/paymentHistory';
 import { paymentOperations } from '../../src/services/member/payments';
@@ -106,4 +107,21 @@ test('a helper can move the call that a member has arranged, but not to another 
   // A second try mustn't take the call for the helper's own.
   for (const _ of [1, 2]) expect((await arrange(ask, his)).data?.phoneNumber).not.toBe(his);
   expect(await called()).toEqual([hers]);
+});
+
+test('what is refused has changed nothing, and keeps no later news from the member', async () => {
+  const [ask, { updatePreferencesInfo, getPreferencesInfo }] = [memberAsks('ada'), aboutMemberOperations];
+  const preferences = () => answered(ask, getPreferencesInfo);
+  const before = await preferences();
+  for (const optIn of [false, true]) {
+    const changes = [
+      { type: 'EOB', optIn },
+      { type: 'MOBILE', value: '1' },
+    ];
+    expect((await ask(updatePreferencesInfo, changes as never)).status).toBe(400);
+  }
+  expect(await preferences()).toEqual(before);
+  const home = { type: 'permanentAddress', addressLine1: '1 Harbor Street', state: 'KX', zipCode: '90012' };
+  const odd = { ...home, city: { toString: 1 } } as never;
+  expect((await ask(contactOperations.getAddressUpdate, odd)).status).toBe(400);
 });

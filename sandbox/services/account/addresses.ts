@@ -55,6 +55,9 @@ answer(contactOperations, {
     checkIsOwn(call);
     const { type = '', addressLine1, city, state, zipCode = '', countyCode } = call.request;
     const kind = type === 'billing' ? 'billingAddress' : type || 'mailingAddress';
+    // Every letter and warning needs the address.
+    if ([addressLine1, city, state, zipCode, countyCode].some(part => typeof (part ?? '') !== 'string'))
+      throw refuse(400, 'This is no address');
     if (kind !== 'permanentAddress' && addressRight(call) !== 'edit') throw refuse(403, 'Not changed here');
     const { addresses } = accountFor(call);
     const changed = {

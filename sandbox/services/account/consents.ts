@@ -75,9 +75,11 @@ answer(aboutMemberOperations, {
   updatePreferencesInfo: call => {
     checkMayChange(call);
     const known = singly(accountFor(call).preferences);
-    for (const change of singly(Object.values(call.request))) {
-      const { type, value } = change;
-      const before = known.find(one => one.type === type);
+    const changes = singly(Object.values(call.request)).map(change => ({
+      ...change,
+      before: known.find(one => one.type === change.type),
+    }));
+    for (const { type, value, before } of changes) {
       const kind = PHONES[type];
       if (kind && value) tenDigits(value);
       if (value && value !== before?.value && !isReachedAt(ownerOf(call), value, kind ?? 'email')) {
@@ -85,8 +87,8 @@ answer(aboutMemberOperations, {
         checkIsOwn(call);
         throw refuse(400, 'Nobody has confirmed this number');
       }
-      Object.assign(before ?? {}, choicesIn(change));
     }
+    for (const { before, ...change } of changes) Object.assign(before ?? {}, choicesIn(change));
     tellOfHelp(call, 'contactByHelper');
     return { responseCode: '0' };
   },
