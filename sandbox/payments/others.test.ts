@@ -100,9 +100,11 @@ test.each([
       const { data } = await answered(ask, captureOperations.checkDuplicatePayment, [bill] as never);
       return [owedIn(beasBook()), data?.duplicate];
     };
-    payForBea('lou', method, 27.4);
-    expect(await isPaid()).toEqual([27.4, false]);
-    expect(postOf(bea.member)).toMatchObject([{ title: 'Somebody is paying $27.40 for you' }]);
+    payForBea('lou', { brand: 'Visa', lastFour: '4242' }, 0.4);
+    expect(await isPaid()).toEqual([27, false]);
+    payForBea('lou', method, 27);
+    expect(await isPaid()).toEqual([27, false]);
+    expect(postOf(bea.member)).toMatchObject([{ title: 'Somebody is paying $27.00 for you' }, {}]);
     const now = Date.now();
     jest.spyOn(Date, 'now').mockReturnValue(now + 4 * 24 * 60 * 60_000);
     expect(await isPaid()).toEqual([0, true]);

@@ -19,10 +19,14 @@ function compare(asking: Asking, item: DuplicateCheckItem) {
   const book = bookFor(asking, item.contractId);
   const { payments, schedules } = book;
   const planned = schedules.filter(({ apoIndicator }) => apoIndicator === 'N');
-  const sameBill = payments.filter(({ invoiceId }) => invoiceId === item.invoiceId);
+  const sameBill = payments.filter(
+    ({ invoiceId, status }) => invoiceId === item.invoiceId && status !== 'FAILED',
+  );
+  // Helpers mustn't pay twice while their bank is still sending the money.
+  const underWay = sameBill.filter(payment => !payment.isGift && !counts(payment));
+  const isPaid = owedIn(book) <= underWay.reduce((sum, { amountPaid }) => sum + amountPaid, 0);
   return {
-    // Helpers mustn't pay twice while their bank is still sending the money.
-    duplicate: sameBill.some(payment => (payment.isGift ? counts(payment) : payment.status !== 'FAILED')),
+    duplicate: isPaid && sameBill.some(payment => counts(payment) || underWay.includes(payment)),
     autopayDuplicate: collectorOf(book) !== undefined,
     sameDate: planned.some(({ nextScheduledDate }) => nextScheduledDate === item.paymentDate),
     sameMethod: planned.some(({ lastFour }) => lastFour === item.lastFour),
