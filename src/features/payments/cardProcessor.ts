@@ -8,6 +8,7 @@ import {
 } from '@/services/cardProcessor';
 import type { Operation } from '@/services/operation';
 import { urlConfig } from '@/services/urlConfig';
+import { getSessionEnd } from '@/session/tokens';
 import { type BankForm, type CardForm, readExpiry } from './rules/methodForm';
 
 /** A token, or the processor's code for the reason why there is none. Without a code, there was no answer. */
@@ -25,6 +26,8 @@ async function askForToken<Token>(
 ): Promise<TokenAnswer<Token>> {
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), TIME_LIMIT);
+  // The request holds the number of the card in the page's memory.
+  getSessionEnd()?.addEventListener('abort', () => patience.abort());
   try {
     const answer = await fetch(`${urlConfig.cardProcessorUrl}${path}`, {
       method: verb.toUpperCase(),
