@@ -17,6 +17,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill, type With } from '@/texts/fill';
+import { isOpenInvitation } from '../share/invitations';
 import { personOf } from '../share/person';
 import { useRemoveFriend } from '../share/useRemoveFriend';
 import { useSharing } from '../share/useSharing';
@@ -59,7 +60,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   );
   const remove = useRemoveFriend(data ?? {}, name => {
     mayLeave();
-    pop({ deleteCareGiverBanner: { name } });
+    pop({ deleteCareGiverBanner: { name, wasOnlyInvited: data && isOpenInvitation(data) } });
   });
   const agree = () => {
     const { access, lastDay } = terms;

@@ -24,13 +24,14 @@ import { useCaregivers } from './useCaregivers';
 
 interface CaregiverLandingProps {
   /** The caregiver who has just been removed on the previous page. */
-  deleteCareGiverBanner?: { name: string };
+  deleteCareGiverBanner?: { name: string; wasOnlyInvited?: boolean };
 }
 
 /** The member's caregivers, with buttons for inviting and changing them. */
 export default function CaregiverLanding({ deleteCareGiverBanner: removed }: CaregiverLandingProps) {
   const texts = useTexts('myAccount');
   const { changeNotKnown } = useTexts('general');
+  const { removeInvitation } = useTexts('careTeam');
   /** The messages for an invitation that was sent again. */
   const words = {
     success: texts.invitationSent,
@@ -64,7 +65,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
         <AppText variant="lead">{texts.caregiverLandingDescription}</AppText>
         {removed && !isRemovalTold ? (
           <MessageBanner level="success" onClose={() => setRemovalTold(true)}>
-            {fill(texts.caregiverRemoved, { name: removed.name })}
+            {removed.wasOnlyInvited ? removeInvitation : fill(texts.caregiverRemoved, { name: removed.name })}
           </MessageBanner>
         ) : null}
         <RightsMissing />

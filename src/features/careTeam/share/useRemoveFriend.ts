@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill } from '@/texts/fill';
+import { isOpenInvitation } from './invitations';
 import { useWhose } from './useSharing';
 
 const { actions } = myCareTeam;
@@ -15,7 +16,8 @@ const { actions } = myCareTeam;
 /** Asks for confirmation, then ends a person's access to the member's plan. For the page about this person. */
 export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name: string) => void) {
   const store = useStore<object>();
-  const { areYouSureRemove, remove, removed, removeFriend, notAllowed, notRemoved } = useTexts('careTeam');
+  const { areYouSureRemove, remove, removed, removeFriend, removeInvitation, notAllowed, notRemoved } =
+    useTexts('careTeam');
   const { cancel, changeNotKnown } = useTexts('general');
   const whose = useWhose();
   const memberName = useSelector(getMemberInfo)?.firstName;
@@ -53,7 +55,8 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
   return () =>
     showAlert({
       title: fill(areYouSureRemove, { name }),
-      message: removeFriend,
+      // They may already help by an earlier invitation, which stays.
+      message: isOpenInvitation(friend) ? removeInvitation : removeFriend,
       buttons: [
         { title: cancel, cancels: true },
         { title: remove, onPress: () => void send() },
