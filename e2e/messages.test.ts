@@ -11,8 +11,6 @@ journey('Ada asks about a claim and reads the answer', async () => {
     .getByRole('link', { name: /Calvera Imaging Center.*Denied/ })
     .first()
     .click();
-  await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
-  await press('No');
   await press('Ask a question');
   await page.getByRole('combobox', { name: 'What is it about?, Claim Status' }).waitFor();
   await settled(page);
