@@ -26,7 +26,7 @@ function compare(asking: Asking, item: DuplicateCheckItem) {
   const underWay = sameBill.filter(payment => !payment.isGift && !counts(payment));
   const isPaid = owedIn(book) <= underWay.reduce((sum, { amountPaid }) => sum + amountPaid, 0);
   return {
-    duplicate: isPaid && sameBill.some(payment => counts(payment) || underWay.includes(payment)),
+    duplicate: isPaid && sameBill.some(payment => counts(payment) || !payment.isGift),
     autopayDuplicate: collectorOf(book) !== undefined,
     sameDate: planned.some(({ nextScheduledDate }) => nextScheduledDate === item.paymentDate),
     sameMethod: planned.some(({ lastFour }) => lastFour === item.lastFour),

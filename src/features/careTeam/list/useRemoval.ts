@@ -35,6 +35,8 @@ interface Removal {
   name: string;
   /** The consequences for the member. */
   message: string;
+  /** Shown after the change, if it isn't that somebody is off the team. */
+  done?: string;
   request: UnknownAction;
   /** The name for the event. */
   event: string;
@@ -55,7 +57,7 @@ export function useRemoval(tell: (message: string) => void) {
 
   const { change } = useTeamChange();
 
-  const send = async ({ key, name, request, event, succeeded }: Removal) => {
+  const send = async ({ key, name, done, request, event, succeeded }: Removal) => {
     sendEvent('care team scenario', event, 'deleting');
     setGone(others => ({ ...others, [key]: RUNNING }));
     const before = team?.data;
@@ -63,7 +65,7 @@ export function useRemoval(tell: (message: string) => void) {
       request,
       isDone: now => isGone(key, before, now),
       words: {
-        done: fill(texts.removed, { name }),
+        done: done ?? fill(texts.removed, { name }),
         refused: fill(texts.notAllowed, { name }),
         failed: fill(texts.notRemoved, { name }),
         unknown: changeNotKnown,

@@ -72,9 +72,11 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
     const { id, relationship = null, role = null } = friend;
     if (!isOwn || !mayManageFriends || !id) return undefined;
     const request = actions.deleteCareTeamRequest({ id, relationship, role, ...whose });
-    const message = isOpenInvitation(friend) ? texts.removeInvitation : texts.removeFriend;
+    // They may already help by an earlier invitation, which stays.
+    const done = isOpenInvitation(friend) ? texts.removeInvitation : undefined;
+    const message = done ?? texts.removeFriend;
     const { name } = getfriendsFamily(friend);
-    return () => remove({ key: id, name, message, request, event: 'delete scenario' });
+    return () => remove({ key: id, name, message, done, request, event: 'delete scenario' });
   };
 
   return {

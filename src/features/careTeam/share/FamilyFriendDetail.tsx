@@ -21,7 +21,6 @@ import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
-import { fill } from '@/texts/fill';
 import { type Access, AccessChoice } from './AccessChoice';
 import { AccessLine } from './AccessLine';
 import { FriendHead } from './FriendHead';
@@ -72,9 +71,9 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
     isWritten,
     succeeded: () => pop({ told: { text: sharing.words.sent } }),
   });
-  const remove = useRemoveFriend(data, removed => {
+  const remove = useRemoveFriend(data, (_name, text) => {
     sharing.mayLeave();
-    pop({ told: { text: fill(texts.removed, { name: removed }) } });
+    pop({ told: { text } });
   });
   const changeEmergencyContact = (isContact: boolean) => {
     countEmergencyContact();

@@ -14,7 +14,10 @@ import { useWhose } from './useSharing';
 const { actions } = myCareTeam;
 
 /** Asks for confirmation, then ends a person's access to the member's plan. For the page about this person. */
-export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name: string) => void) {
+export function useRemoveFriend(
+  friend: FriendsAndFamilyMember,
+  onRemoved: (name: string, told: string) => void,
+) {
   const store = useStore<object>();
   const { areYouSureRemove, remove, removed, removeFriend, removeInvitation, notAllowed, notRemoved } =
     useTexts('careTeam');
@@ -23,6 +26,9 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
   const memberName = useSelector(getMemberInfo)?.firstName;
   const { name } = getfriendsFamily(friend);
   const { change, mayLeave } = useTeamChange();
+  /** They may already help by an earlier invitation, which stays. */
+  const isInvitation = isOpenInvitation(friend);
+  const told = isInvitation ? removeInvitation : fill(removed, { name });
 
   const send = async () => {
     sendEvent('care team scenario', 'friends & family', 'deleting care team memeber: ');
@@ -40,7 +46,7 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
       isDone: ({ friendsAndFamily }) =>
         friend.id ? friendsAndFamily?.every(({ id }) => id !== friend.id) : undefined,
       words: {
-        done: fill(removed, { name }),
+        done: told,
         refused: fill(notAllowed, { name }),
         failed: fill(notRemoved, { name }),
         unknown: changeNotKnown,
@@ -48,15 +54,14 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
       tell() {
         store.dispatch(actions.friendsAndFamilyRequest(whose));
         mayLeave();
-        onRemoved(name);
+        onRemoved(name, told);
       },
     });
   };
   return () =>
     showAlert({
       title: fill(areYouSureRemove, { name }),
-      // They may already help by an earlier invitation, which stays.
-      message: isOpenInvitation(friend) ? removeInvitation : removeFriend,
+      message: isInvitation ? removeInvitation : removeFriend,
       buttons: [
         { title: cancel, cancels: true },
         { title: remove, onPress: () => void send() },
