@@ -84,11 +84,13 @@ journey('Ada signs out while Kay types her password in another tab', async () =>
 
 journey('A password that was typed as the user ID is soon gone', async () => {
   const provider = await fillProviderPage(await openApp(), 'Secret-77');
-  await provider.clock.install();
   await provider.getByRole('button', { name: 'Sign in' }).click();
   await provider.getByRole('alert').waitFor();
   const closing = provider.waitForEvent('close');
-  await provider.clock.fastForward(2 * 60_000);
+  await provider.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 2 * 60_000;
+  });
   await closing;
 });
 

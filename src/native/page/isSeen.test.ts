@@ -17,6 +17,12 @@ test.each([
   ['that shows again after an hour', 3600, {}, false],
   ['that is nearly out of the screen', 12, { screenX: 2700 }, false],
   ['of which only a strip is left', 12, { innerHeight: 10 }, false],
+  [
+    'below the screen, under bars that aren’t',
+    12,
+    { screenY: 890, outerHeight: 300, innerHeight: 200 },
+    false,
+  ],
   ['that the member has enlarged five times', 12, { innerWidth: 256, innerHeight: 110 }, true],
 ])('a tab %s: does a plan open there?', async (_what, seconds, change, expected) => {
   jest.useFakeTimers();

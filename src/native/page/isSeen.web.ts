@@ -9,16 +9,28 @@ const PATIENCE = 30_000;
 /** Where the part of the screen begins that windows can use. All browsers tell, but the standard doesn't. */
 type UsableScreen = Screen & { availLeft?: number; availTop?: number };
 
-/** In points. Less of a page shows nobody that a plan has opened. Members who enlarge it five times still have more. */
-const LEAST = 100;
+/** In points. Less of a page shows nobody that a plan has opened. Two apps on one small phone leave more to each. */
+const LEAST = 150;
 
-/** A window keeps the focus even if somebody has dragged nearly all of it out of the screen, or made it a strip. */
+/** How much of a stretch of a window lies within the screen. */
+const within = (start: number, length: number, from: number, to: number) =>
+  Math.min(start + length, to) - Math.max(start, from);
+
+/**
+ * A window keeps the focus even if somebody has dragged nearly all of it out of the screen, or made it a strip. The
+ * browser's own bars are no part of the page: they stand above it.
+ */
 function isInSight() {
   const { availLeft = 0, availTop = 0, availWidth, availHeight }: UsableScreen = screen;
-  const x = screenX + outerWidth / 2 - availLeft;
-  const y = screenY + outerHeight / 2 - availTop;
-  const isOnScreen = x >= 0 && x <= availWidth && y >= 0 && y <= availHeight;
-  return isOnScreen && Math.min(innerWidth, innerHeight) >= LEAST;
+  const width = outerWidth || innerWidth;
+  // Members may have enlarged the page, but not the window.
+  const height = innerHeight * (width / innerWidth);
+  const top = screenY + Math.max(outerHeight - height, 0);
+  const seen = [
+    within(screenX, width, availLeft, availLeft + availWidth),
+    within(top, height, availTop, availTop + availHeight),
+  ];
+  return Math.min(...seen) >= LEAST;
 }
 
 /** A window behind another one may still be partly visible, but only the one in front has the focus. */
@@ -32,6 +44,7 @@ export async function isSeen() {
     const look = () => isInFront() && resolve();
     document.addEventListener('visibilitychange', look, waiting);
     addEventListener('focus', look, waiting);
+    addEventListener('resize', look, waiting);
     setTimeout(resolve, PATIENCE);
     look();
   });
