@@ -55,7 +55,7 @@ export default function LoginScreen(visit: Visit) {
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
     navigate('forgotUserIDPassword');
   };
-  if (way && isKnown)
+  if (way && isKnown && !error)
     return (
       <Screen headerless>
         <View role="status" style={styles.opening}>

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { startStopwatch } from '@/native/device/stopwatch';
+import { isSeen } from '@/native/page/isSeen';
 import type { SignInFailure } from '@/native/signIn/SignInError';
 import { lostLine } from '@/services/lostLine';
 import { noteReach } from '@/services/reach';
@@ -7,7 +8,7 @@ import { noteReach } from '@/services/reach';
 /** In milliseconds. After this time, somebody else may be using the device. */
 const PATIENCE = 5 * 60_000;
 
-/** Continues a sign-in automatically when a lost connection is back. */
+/** Continues a sign-in automatically when a lost connection is back, unless nobody sees it any more. */
 export function useLostLine() {
   const [isWaiting, setWaiting] = useState(false);
   const giveUp = useRef(() => {});
@@ -23,7 +24,7 @@ export function useLostLine() {
       const end = await line.untilGood();
       setWaiting(false);
       if (end !== 'good') return end;
-      return passed() < PATIENCE ? undefined : 'late';
+      return passed() < PATIENCE && (await isSeen()) ? undefined : 'late';
     };
   };
   return { isWaiting, newLine, giveUp: () => giveUp.current() };

@@ -1,5 +1,13 @@
 import { isSeen } from './isSeen.web';
 
+let mockTell = () => {};
+jest.mock('./otherTabs', () => ({
+  onOtherTab: (_news: string, tell: () => void) => {
+    mockTell = tell;
+    return () => {};
+  },
+}));
+
 const page = Object.assign(new EventTarget(), { visibilityState: 'hidden', hasFocus: () => true });
 const screen = { availLeft: 1400, availWidth: 1400, availHeight: 1000 };
 const place = {
@@ -13,17 +21,18 @@ const place = {
 Object.assign(globalThis, { document: page, addEventListener() {}, screen });
 
 test.each([
-  ['that shows again soon', 12, {}, true],
+  ['that shows again soon', 6, {}, true],
   ['that shows again after an hour', 3600, {}, false],
-  ['that is nearly out of the screen', 12, { screenX: 2700 }, false],
-  ['of which only a strip is left', 12, { innerHeight: 10 }, false],
+  ['that shows because another one was closed', 6, { isClosed: true }, false],
+  ['that is nearly out of the screen', 6, { screenX: 2700 }, false],
+  ['of which only a strip is left', 6, { innerHeight: 10 }, false],
   [
     'below the screen, under bars that aren’t',
     12,
     { screenY: 890, outerHeight: 300, innerHeight: 200 },
     false,
   ],
-  ['that the member has enlarged five times', 12, { innerWidth: 256, innerHeight: 110 }, true],
+  ['that the member has enlarged five times', 6, { innerWidth: 256, innerHeight: 110 }, true],
 ])('a tab %s: does a plan open there?', async (_what, seconds, change, expected) => {
   jest.useFakeTimers();
   Object.assign(globalThis, place, change);
@@ -32,6 +41,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(seconds * 1000);
   page.visibilityState = 'visible';
   page.dispatchEvent(new Event('visibilitychange'));
+  if ('isClosed' in change) mockTell();
   await jest.advanceTimersByTimeAsync(30_000);
   expect(await answer).toBe(expected);
 });

@@ -1,10 +1,11 @@
 import { startStopwatch } from '../device/stopwatch';
+import { onOtherTab } from './otherTabs';
 
 /**
  * In milliseconds. When the sign-in window closes, the browser may show another tab or another app, such as the one
  * with the member's code. It takes them a while to find this tab again.
  */
-const PATIENCE = 30_000;
+const PATIENCE = 10_000;
 
 /** Where the part of the screen begins that windows can use. All browsers tell, but the standard doesn't. */
 type UsableScreen = Screen & { availLeft?: number; availTop?: number };
@@ -36,19 +37,40 @@ function isInSight() {
 /** A window behind another one may still be partly visible, but only the one in front has the focus. */
 const isInFront = () => document.visibilityState === 'visible' && document.hasFocus() && isInSight();
 
-/** Whether this tab is in front, now or soon. */
-export async function isSeen() {
-  const passed = startStopwatch();
-  const waiting = new AbortController();
-  await new Promise<void>(resolve => {
-    const look = () => isInFront() && resolve();
+/** In milliseconds. Only after a tab was closed, the browser brings another one to the front, but its news may be slower. */
+const NEWS_TAKES = 200;
+
+/** Resolves when this tab is in front, or after a while. */
+const untilInFront = () =>
+  new Promise<void>(resolve => {
+    const waiting = new AbortController();
+    const end = () => {
+      waiting.abort();
+      resolve();
+    };
+    const look = () => isInFront() && end();
     document.addEventListener('visibilitychange', look, waiting);
     addEventListener('focus', look, waiting);
     addEventListener('resize', look, waiting);
-    setTimeout(resolve, PATIENCE);
+    setTimeout(end, PATIENCE);
     look();
   });
-  waiting.abort();
+
+/**
+ * Whether this tab is in front, now or soon. A member who sees another one of the app's tabs and closes it has given up,
+ * and doesn't expect that their plan opens here.
+ */
+export async function isSeen() {
+  const passed = startStopwatch();
+  const wasHidden = document.visibilityState !== 'visible';
+  let isGivenUp = false;
+  const stopListening = onOtherTab('closed', () => {
+    isGivenUp = true;
+  });
+  await untilInFront();
   // Timers stand still while a device sleeps.
-  return isInFront() && passed() <= PATIENCE;
+  const isInTime = passed() <= PATIENCE;
+  if (wasHidden) await new Promise(resolve => setTimeout(resolve, NEWS_TAKES));
+  stopListening();
+  return isInTime && !isGivenUp && isInFront();
 }

@@ -1,5 +1,5 @@
-/** A sign-out, or a sign-in on the plan's website, where all tabs of a browser share one. */
-export type TabNews = 'signedOut' | 'onWebsite';
+/** A sign-out, a sign-in on the plan's website, where all tabs of a browser share one, or a tab that was closed. */
+export type TabNews = 'signedOut' | 'onWebsite' | 'closed';
 
 /** On a phone the app is open only once. */
 export const tellOtherTabs = (_news: TabNews, _who: string) => {};

@@ -1,3 +1,4 @@
+import { tellOtherTabs } from './otherTabs';
 import type { LastForm } from './pageLeft';
 
 /**
@@ -6,6 +7,7 @@ import type { LastForm } from './pageLeft';
  */
 addEventListener('pagehide', ({ persisted }) => {
   document.body.hidden = persisted;
+  tellOtherTabs('closed', '');
 });
 addEventListener('pageshow', ({ persisted }) => {
   if (persisted) location.reload();
