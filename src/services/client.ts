@@ -15,7 +15,7 @@ interface ClientSettings {
   headersOf: (backEnd: BackEnd, address: string) => Record<string, string>;
   context: () => ServiceContext;
   /** Cancels what the member's session is still sending. */
-  sessionEnd?: () => AbortSignal | undefined;
+  sessionEnd?: (backEnd: BackEnd) => AbortSignal | undefined;
   /** For tests: answers requests without a network. */
   fetch?: typeof fetch;
 }
@@ -65,7 +65,11 @@ export function makeSend({ addressOf, headersOf, context, sessionEnd, fetch }: C
     const { verb } = operation;
     const { type, body } = bodyOf(operation, fields);
     const sentAt = Date.now();
-    const silence = endingInSilence(operation.timeLimit ?? LONGEST_SILENCE, signal, sessionEnd?.());
+    const silence = endingInSilence(
+      operation.timeLimit ?? LONGEST_SILENCE,
+      signal,
+      sessionEnd?.(operation.backEnd),
+    );
     const response = await client.any<Answer>({
       method: verb,
       transformResponse: bodyReader(operation),

@@ -137,8 +137,21 @@ export const getIdToken = () => idToken;
 /** Tells sessions apart: what was asked in one must not be answered in the next. */
 export const getSession = () => session;
 
-/** Aborted soon after a member's session. */
-export const getSessionEnd = () => (accessToken ? sessionEnd.signal : undefined);
+/** Aborted soon after a member's session, or after somebody without one has left the pages for registration. */
+export const getSessionEnd = (backEnd?: BackEnd) =>
+  accessToken || backEnd === 'registration' ? sessionEnd.signal : undefined;
+
+/** Until a request ends, the next person could read its token or password in the page's memory. */
+function endRequestsSoon() {
+  const ended = sessionEnd;
+  if (Platform.OS === 'web') setTimeout(() => ended.abort(), GRACE);
+  sessionEnd = new AbortController();
+}
+
+/** Ends what was typed without a session, unless somebody has signed in. */
+export function endVisit() {
+  if (!accessToken) endRequestsSoon();
+}
 
 /** A couple may share a contract, so the key also says whose plan it is. */
 type PlanInUse = Pick<Contract, 'contractNumber' | 'principalPartyId'>;
@@ -164,10 +177,7 @@ export function watchWhose() {
 
 /** Ends the session on this device: the next member starts without any token of this one. */
 export function clearTokens() {
-  const ended = sessionEnd;
-  // Until a request ends, the next person could read its token in the page's memory.
-  if (Platform.OS === 'web') setTimeout(() => ended.abort(), GRACE);
-  sessionEnd = new AbortController();
+  endRequestsSoon();
   session += 1;
   accessToken = undefined;
   refreshToken = undefined;

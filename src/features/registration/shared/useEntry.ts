@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { holdForms } from '@/session/keptForms';
+import { endVisit } from '@/session/tokens';
 import { flowEnded } from '@/slices/actions';
 import { forgotUserId, registration, resetPassword, type TypedFields } from '../state';
 
 /**
- * Requests whose answers only matter to the page that sent them. Requests that change something continue, and report
- * their result.
+ * Requests whose answers only matter to the page that sent them. Requests that change something continue for a while,
+ * and report their result.
  */
 const QUESTIONS = [registration, resetPassword, forgotUserId].flatMap(({ calls, typeOf }) =>
   Object.values(calls).flatMap(call => ('writes' in call ? [] : typeOf(call.request))),
@@ -44,6 +45,7 @@ export function useEntry(brought?: TypedFields) {
       visits.splice(visits.indexOf(visit), 1);
       if (!isOnTop) return;
       for (const type of QUESTIONS) dispatch(flowEnded(type));
+      endVisit();
       dispatch(clearRegistration());
       const left = visits.at(-1)?.typed;
       if (left) dispatch(changeRegistrationForm(left));
