@@ -132,6 +132,9 @@ export function updateTask(
   update: { status: string; comment: string },
 ) {
   mustSeeTasks(asking);
+  // Anything else would keep all lists of tasks from loading.
+  if (![update.status, update.comment].every(text => typeof (text ?? '') === 'string'))
+    throw refuse(400, 'An update has texts');
   updates(asking).set(taskId ?? '', update);
   if (taskId === medicineReview.taskId && isDismissed(update)) tellOfHelp(asking, 'callDeclinedByHelper');
 }

@@ -71,19 +71,23 @@ export const progressOf = (asking: Asking): Progress =>
     answers: new Map(),
   }));
 
+/** The name comes from a request, so it may also be "constructor". */
+const entryIn = <Entry>(table: Readonly<Record<string, Entry>>, name: string) =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
 export function recordStep(asking: Asking, { subCapability = '', subSubCapability = '' }: EventRecord) {
   // Members who have seen the first steps once start on the home from now on.
   if (openPlan(asking)?.flags.onBoardingFlag === false) changeFlags(asking.memory, { onBoardingFlag: true });
   if (!isNewPlan(asking) || !mayChange(asking)) return;
   const progress = progressOf(asking);
   if (subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN') progress.isRefused = true;
-  const task = TASK_OF[subCapability];
-  const end = ENDS[subSubCapability];
+  const task = entryIn(TASK_OF, subCapability);
+  const end = entryIn(ENDS, subSubCapability);
   // Members with special needs only read about their assessment at this step, and still have to answer its questions.
   const isOnlyRead = end === 'HEALTH_SURVEY' && openPlan(asking)?.flags.isDsnp;
   if (end && !isOnlyRead) progress.done.add(end);
   const page =
-    PAGES[subSubCapability] ?? (TOUR_PAGE.test(subSubCapability) && subSubCapability.toLowerCase());
+    entryIn(PAGES, subSubCapability) ?? (TOUR_PAGE.test(subSubCapability) && subSubCapability.toLowerCase());
   if (task && page) progress.lastVisited[task] = page;
 }
 

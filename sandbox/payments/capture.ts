@@ -110,7 +110,7 @@ export function checkOrder({
   amountToPay,
   nextScheduledDate = '',
 }: Pick<ScheduledPayment, 'amountToPay' | 'nextScheduledDate'>) {
-  if (!(Number(amountToPay) > 0)) throw refuse(400, 'No amount');
+  if (typeof amountToPay !== 'number' || !(amountToPay > 0)) throw refuse(400, 'No amount');
   const date = isoDay(nextScheduledDate);
   // Looking for what is still to pay by then takes a moment for each month.
   if (!isDay(date) || date > day({ years: 1 })) throw refuse(400, 'No such day');
@@ -129,10 +129,17 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   if ((item.accountConfigId || accountConfigId) !== accountConfigId)
     throw refuse(400, 'This bill is paid to another account');
   checkOrder(item);
-  // Otherwise, somebody could try many stolen cards at once.
-  if (isLater(item) && book.schedules.length >= MOST_PLANNED) throw refuse(400, 'Too many planned payments');
   const receiptTo = receiptsTo(asking, item.confirmationEmail ?? item.receiptEmailAddress);
   return { item, book, method, receiptTo, payer };
+}
+
+/** Otherwise, somebody could try many stolen cards at once. */
+function checkPlanned(orders: readonly ReturnType<typeof orderOf>[]) {
+  const later = orders.filter(({ item }) => isLater(item));
+  for (const { book } of later) {
+    const added = later.filter(other => other.book === book).length;
+    if (book.schedules.length + added > MOST_PLANNED) throw refuse(400, 'Too many planned payments');
+  }
 }
 
 /**
@@ -171,7 +178,7 @@ function payItem(
     paymentAmount: dollars(amountToPay),
     planNm: contract.planName,
     productType: premium.product,
-    invoiceId: item.invoiceId ?? invoices[0]?.id,
+    invoiceId: item.invoiceId || invoices[0]?.id,
     scheduledDate: nextScheduledDate,
   };
 
@@ -214,7 +221,7 @@ function payItem(
   const isPaid = method.conduct !== 'is looked at';
   const owner = ownerOf(asking);
   // Anybody can enter a bank account that doesn't exist, and the member would then rely on it.
-  const isAwaited = payer !== owner && !(isPaid && (method.brand || isOwners(book, method)));
+  const isAwaited = payer !== owner && !isOwners(book, method) && !(isPaid && method.brand);
   for (const counted of gifts) countTry(counted, false);
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
   if (payer !== owner && isOwners(book, method))
@@ -253,6 +260,7 @@ export function capture(
   if (key.answer) return key.answer;
   // Checks everything before it charges anything, because after a refusal the app sends all of it again.
   const orders = items.map(item => orderOf(asking, item, payer));
+  checkPlanned(orders);
   const results = orders.map(order => payItem(asking, order, idempotencyKey, language));
   const answer = { data: { capturePaymentResponseList: results } };
   const mayBeSentAgain = results.length === 1 && results[0]?.ppxStatusCode === '500';

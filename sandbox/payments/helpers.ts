@@ -4,7 +4,7 @@ import { endContact, isEndedContact } from '../account/endedContacts';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
-import { openDelegation, ownerOf } from '../members/openPlan';
+import { openDelegation, ownerOf, planMemory } from '../members/openPlan';
 import { sendNews } from '../post/news';
 import { type Book, type BookedMethod, type BookToChange, openBooks } from './books';
 import { payerWith } from './processor';
@@ -47,11 +47,27 @@ export function receiptsTo(asking: Asking, entered?: string | null) {
   return address && isEndedContact(owner, address) ? emailOf(owner) : address;
 }
 
+/** The addresses for receipts that helpers have entered, by whom. */
+const enteredByHelpers = (asking: Asking) =>
+  planMemory(asking).get('receipt addresses by helpers', () => new Map<string, DemoMember>());
+
+/**
+ * A helper's address stays theirs if the member's page, which was open before, sends it back for another schedule:
+ * otherwise they would get receipts even after their help has ended.
+ */
+function rememberWhoEntered(asking: Asking, schedule: ScheduledPayment, address = '') {
+  rememberHelper(asking, schedule);
+  const known = enteredByHelpers(asking);
+  if (openDelegation(asking)) known.set(address, asking.member);
+  const helper = known.get(address);
+  if (helper && actsFor(helper, ownerOf(asking), 'edit')) helpers.set(schedule, helper);
+}
+
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, address: string | undefined) {
   // The app also sends the address back that it has found, which may be a helper's.
   if (address === schedule.receiptEmailAddress) return;
   schedule.receiptEmailAddress = address;
-  rememberHelper(asking, schedule);
+  rememberWhoEntered(asking, schedule, address);
   const reader = memberAt(address);
   if (reader && actsFor(reader, ownerOf(asking))) readers.set(schedule, reader);
   else readers.delete(schedule);

@@ -130,6 +130,30 @@ test.each([
   expect(check.data?.duplicate).toBe(true);
 });
 
+test.each([
+  ['without a bill', { invoiceId: '' }, 'pays'],
+  ['while the bank takes a second look', {}, 'is looked at'],
+] as const)(
+  'a helper pays with the member’s card no more than a year costs: %s',
+  async (_how, changes, conduct) => {
+    const paymentToken = keepToken({ brand: 'Visa', lastFour: '0788', conduct });
+    const card = { contractId, paymentToken, addBank: false };
+    const { data } = await answered(memberAsks('ada'), paymentOperations.savePaymentMethod, card);
+    const gus = await helperOfAda('gus');
+    const payMost = async () => {
+      const key = await answered(gus, captureOperations.getIdempotentKey);
+      const order = { contractId, amountToPay: 5000, nextScheduledDate: day(), ...changes };
+      const sent = { ...order, ...{ paymentMethodId: data?.paymentMethodId, ...key.data } };
+      const answer = await answered(gus, captureOperations.getQuickPayConfirmation, {
+        quickPayData: [sent],
+      } as never);
+      return answer.data?.capturePaymentResponseList?.[0]?.ppxStatusCode;
+    };
+    expect(await payMost()).not.toBe(402);
+    expect(await payMost()).toBe(402);
+  },
+);
+
 test('nobody floods a member with payments, and their family can still pay', () => {
   const account = { bankName: 'Harbor Bank', lastFour: '5678' };
   for (let count = 0; count < 10; count++) expect(payForBea('lou', account)?.confirmationNumber).toBeTruthy();

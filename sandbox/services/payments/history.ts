@@ -77,9 +77,8 @@ answer(paymentScheduleOperations, {
     if (schedule.apoIndicator === 'N' && order.amountToPay > leftForYear(book, schedule))
       throw refuse(400, 'More than the next twelve months cost');
     if (isSkipped) order.nextScheduledDate = monthAfter(autopayIn(book)?.nextScheduledDate);
-    const isLater =
-      schedule.apoIndicator === 'Y' &&
-      isoDay(order.nextScheduledDate ?? '') > isoDay(autopayIn(book)?.nextScheduledDate ?? '');
+    const nextDay = () => isoDay((schedule.apoIndicator === 'Y' && autopayIn(book)?.nextScheduledDate) || '');
+    const before = nextDay();
     const address = receiptsTo(call, receiptEmailAddress ?? schedule.receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
@@ -87,7 +86,7 @@ answer(paymentScheduleOperations, {
     });
     sendReceipts(call, schedule, address);
     if (method && !isSkipped) tellHolder(call, method);
-    tellOfHelp(call, isLater ? 'autopayPaused' : 'paymentChanged');
+    tellOfHelp(call, nextDay() > before ? 'autopayPaused' : 'paymentChanged');
     return confirm('Updated');
   },
 });
