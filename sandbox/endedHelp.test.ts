@@ -75,6 +75,28 @@ test.each([
   },
 );
 
+test('receipts leave a helper also if the member has started autopay anew with their address', async () => {
+  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
+  const receiptEmailAddress = 'gus@office.example';
+  const schedule = { paymentScheduleId: 'S-C1001', contractId: 'C1001' };
+  await answered(helper, paymentScheduleOperations.updateScheduledPayment, {
+    ...schedule,
+    receiptEmailAddress,
+  } as never);
+  await answered(helper, paymentHistoryOperations.deletePaymentSchedule, schedule as never);
+  await answered(own, paymentOperations.saveApo, {
+    contractId: 'C1001',
+    paymentMethodId: 'pm_C1001_1',
+    email: receiptEmailAddress,
+  } as never);
+  const address = async () =>
+    (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
+      ?.receiptEmailAddress;
+  expect(await address()).toBe(receiptEmailAddress);
+  changeRight(gus, ada, 'none');
+  expect(await address()).toBe(emailOf(ada));
+});
+
 const gusIn = { id: 'F102', relatedPartyId: 'F102' };
 const ways = {
   'the member removes them': (ask: Ask) => answered(ask, careTeamOperations.deleteMyCareProfile, gusIn),
@@ -143,6 +165,15 @@ test('nurses call a number that isn’t the member’s only until somebody’s h
   expect(await called()).toBe(phoneOf(ada));
   await scheduleCall(own, elsewhere);
   expect(await called()).toBe(phoneOf(ada));
+});
+
+test('a nurse calls nobody whose last day has passed, even if they may look again', async () => {
+  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
+  await scheduleCall(helper, '9175550123');
+  changeRight(gus, ada, 'edit', day({ days: -1 }));
+  changeRight(gus, ada, 'view', null);
+  const { data } = await answered(own, careManagementOperations.getScheduledCalls);
+  expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
 });
 
 test('a helper moves a call without learning the number that only the member knows', async () => {

@@ -14,14 +14,20 @@ const numberOf = (plan?: Plan) => plan?.contract.contractNumber ?? '';
 interface Right {
   access: Access | 'none';
   lastDay?: string | null;
+  /** How many last days have passed before this one. */
+  passed?: number;
 }
 
 /** This member's rights to help others, by contract, if the plan's owner has changed them. */
 const changedRights = (memory: Memory) => memory.get('rights', (): Record<string, Right> => ({}));
 
+const isOver = ({ lastDay }: Partial<Right> = {}) => !!lastDay && lastDay < day();
+
+const passedIn = (right: Partial<Right> = {}) => (right.passed ?? 0) + Number(isOver(right));
+
 function rightOf(memory: Memory, contract: string, first?: Access) {
-  const { access = first, lastDay } = changedRights(memory)[contract] ?? {};
-  return lastDay && lastDay < day() ? 'none' : access;
+  const right = changedRights(memory)[contract];
+  return isOver(right) ? 'none' : (right?.access ?? first);
 }
 
 /**
@@ -35,8 +41,12 @@ export function changeRight(
 ) {
   const before = accessTo(owner, helper);
   const rights = changedRights(memoryOf(helper));
-  for (const number of owner.plans.map(numberOf))
-    rights[number] = { access, lastDay: lastDay === undefined ? rights[number]?.lastDay : lastDay };
+  for (const number of owner.plans.map(numberOf)) {
+    const known = rights[number];
+    const right = { access, lastDay: lastDay === undefined ? known?.lastDay : lastDay };
+    const isRenewed = isOver(known) && !isOver(right);
+    rights[number] = { ...right, passed: (known?.passed ?? 0) + Number(isRenewed) };
+  }
   if (before && access !== 'edit' && access !== before)
     memoryOf(owner).set('endings', memoryOf(owner).get('endings', () => 0) + 1);
 }
@@ -44,9 +54,8 @@ export function changeRight(
 /** Different whenever somebody's help has ended or become less. */
 export function endingsOf(owner: DemoMember) {
   const number = numberOf(owner.plans[0]);
-  const isOver = ({ lastDay }: Partial<Right> = {}) => !!lastDay && lastDay < day();
-  const passed = members.filter(helper => isOver(changedRights(memoryOf(helper))[number]));
-  return [memoryOf(owner).get('endings', () => 0), ...passed.map(({ memberNumber }) => memberNumber)].join();
+  const passed = members.map(helper => passedIn(changedRights(memoryOf(helper))[number]));
+  return [memoryOf(owner).get('endings', () => 0), ...passed].join();
 }
 
 /** The people whose invitation this member has accepted. */
