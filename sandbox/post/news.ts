@@ -105,7 +105,16 @@ const NEWS = {
       'Inicie sesión en la aplicación para aceptar. Si se abre su propio plan, toque “Cambiar de plan o persona” en el menú. Necesitará su número de miembro: pídaselo. Si su cuenta tiene otro nombre, pida que le inviten otra vez con ese nombre.',
     ),
   },
-  /** For people who don't have an account yet. */
+  /** For members who don't have an account yet. */
+  memberInvitation: {
+    way: 'email',
+    title: words('A member of our plan is asking for your help', 'Un miembro de nuestro plan le pide ayuda'),
+    text: words(
+      'Open the app, and choose “Create an account” and then “For me, a member”. You’ll find the invitation as soon as you sign in.',
+      'Abra la aplicación y elija “Crear una cuenta” y luego “Para mí, que soy miembro”. Encontrará la invitación en cuanto inicie sesión.',
+    ),
+  },
+  /** For people who have neither an account nor a plan of their own. */
   firstInvitation: {
     way: 'email',
     title: words('A member of our plan is asking for your help', 'Un miembro de nuestro plan le pide ayuda'),

@@ -74,6 +74,7 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   if (actsFor(invited, from)) return;
   const name = nameOf({ firstName: friend.firstName });
   if (userIdOf(invited)) sendNews(invited, 'invitation', [`${from.firstName} Sample`, name]);
+  else if (!invited.role.includes('DEL')) sendNews(invited, 'memberInvitation');
   else sendNews(invited, 'firstInvitation', [name, welcomeIdOf(invited)]);
   // A new invitation replaces the earlier one.
   forgetInvitation(invited, from);
