@@ -176,6 +176,23 @@ test('a nurse calls nobody whose last day has passed, even if they may look agai
   expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
 });
 
+test('what a helper had entered doesn’t come back from a page that was open, though the member had changed it', async () => {
+  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
+  await scheduleCall(helper, '9175550123');
+  await scheduleCall(own, phoneOf(ada));
+  changeRight(gus, ada, 'none');
+  await scheduleCall(own, '9175550123');
+  const { data } = await answered(own, careManagementOperations.getScheduledCalls);
+  expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
+});
+
+test('a call leaves a former helper before the member opens that plan again', async () => {
+  await scheduleCall(await asksFor('gus', 'C1001'), '9175550123');
+  changeRight(gus, ada, 'none');
+  await answered(memberAsks('bea'), careTeamOperations.getMyCareTeam, {} as never);
+  expect(postOf(ada)[0]?.title).toBe('We’ll call you at your own number');
+});
+
 test('a helper moves a call without learning the number that only the member knows', async () => {
   const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
   const secret = '9175550123';

@@ -9,6 +9,7 @@ import { memoryOf } from './memory';
 import { orders } from './orders';
 import { endHelp } from './payments/helpers';
 import './services';
+import { endCalls } from './services/nurses';
 import { map } from './town/map';
 import { isOnHost } from './web/isOnHost';
 import { keepLinksHere, pages } from './web/pages';
@@ -24,6 +25,11 @@ const signedInMember =
     if (!member) throw refuse(401, 'Sign in first');
     return member;
   };
+
+function endRights() {
+  endHelp();
+  endCalls();
+}
 
 /** All back ends in one app, without a port: tests call `app.fetch`. */
 export function createSandbox(check: (token: string) => string | undefined) {
@@ -48,9 +54,9 @@ export function createSandbox(check: (token: string) => string | undefined) {
   });
   app.use('*', async (_context, next) => {
     // A right may have ended by its date, or ends with this request.
-    endHelp();
+    endRights();
     await next();
-    endHelp();
+    endRights();
   });
   app.route('/sandbox', orders);
   app.route('/pages/player', player);

@@ -12,6 +12,25 @@ const plainContact = (contact: string) => contact.trim().toLowerCase();
 export const endContact = (owner: DemoMember, contact: string) =>
   endedOf(owner).set(plainContact(contact), Date.now() + FORMS_LAST);
 
+/** The addresses and numbers that helpers have entered, by whom, even if the member has replaced them since. */
+const enteredOf = (owner: DemoMember) =>
+  memoryOf(owner).get('contacts by helpers', () => new Map<string, DemoMember>());
+
+export const noteHelpersContact = (owner: DemoMember, contact: string, helper: DemoMember) =>
+  enteredOf(owner).set(plainContact(contact), helper);
+
+export const helperBehind = (owner: DemoMember, contact = '') => enteredOf(owner).get(plainContact(contact));
+
+/** Forms that were open before may still contain what a helper had entered. */
+export function endContactsOf(owner: DemoMember, hasEnded: (helper: DemoMember) => boolean) {
+  const entered = enteredOf(owner);
+  for (const [contact, helper] of entered) {
+    if (!hasEnded(helper)) continue;
+    endContact(owner, contact);
+    entered.delete(contact);
+  }
+}
+
 /** Whether a request may only have this address or number because its form was open before. */
 export const isEndedContact = (owner: DemoMember, contact: string) =>
   (endedOf(owner).get(plainContact(contact)) ?? 0) > Date.now();

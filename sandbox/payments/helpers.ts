@@ -1,10 +1,16 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import { emailOf, isSameEmail, memberAt, oneAddress } from '../account/books';
-import { endContact, isEndedContact } from '../account/endedContacts';
+import {
+  endContact,
+  endContactsOf,
+  helperBehind,
+  isEndedContact,
+  noteHelpersContact,
+} from '../account/endedContacts';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
-import type { DemoMember } from '../members/members';
-import { openDelegation, ownerOf, planMemory } from '../members/openPlan';
+import { type DemoMember, members } from '../members/members';
+import { openDelegation, ownerOf } from '../members/openPlan';
 import { sendNews } from '../post/news';
 import { type Book, type BookedMethod, type BookToChange, openBooks } from './books';
 import { payerWith } from './processor';
@@ -47,20 +53,16 @@ export function receiptsTo(asking: Asking, entered?: string | null) {
   return address && isEndedContact(owner, address) ? emailOf(owner) : address;
 }
 
-/** The addresses for receipts that helpers have entered, by whom. */
-const enteredByHelpers = (asking: Asking) =>
-  planMemory(asking).get('receipt addresses by helpers', () => new Map<string, DemoMember>());
-
 /**
  * A helper's address stays theirs if the member's page, which was open before, sends it back for another schedule:
  * otherwise they would get receipts even after their help has ended.
  */
 function rememberWhoEntered(asking: Asking, schedule: ScheduledPayment, address = '') {
   rememberHelper(asking, schedule);
-  const known = enteredByHelpers(asking);
-  if (openDelegation(asking)) known.set(address, asking.member);
-  const helper = known.get(address);
-  if (helper && actsFor(helper, ownerOf(asking), 'edit')) helpers.set(schedule, helper);
+  const owner = ownerOf(asking);
+  if (openDelegation(asking)) noteHelpersContact(owner, address, asking.member);
+  const helper = helperBehind(owner, address);
+  if (helper) helpers.set(schedule, helper);
 }
 
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, address: string | undefined) {
@@ -89,6 +91,7 @@ export function moveReceipts(member: DemoMember, before: string) {
 
 /** Once somebody can't change a plan any more, they get no receipts, and their cards and accounts pay nothing. */
 export function endHelp() {
+  for (const owner of members) endContactsOf(owner, helper => !actsFor(helper, owner, 'edit'));
   for (const { owner, book } of openBooks()) endHelpIn(book, owner);
 }
 

@@ -1,12 +1,14 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
-import { endContact, isEndedContact } from '../account/endedContacts';
+import { isEndedContact, noteHelpersContact } from '../account/endedContacts';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
+import { members } from '../members/members';
 import {
   endingsOf,
+  holdOpenPlan,
   languageOf,
   openDelegation,
   openPlan,
@@ -39,8 +41,6 @@ interface ArrangedCall extends ScheduledCall {
   endings?: string;
   /** Whether a helper has arranged it, and not the member. */
   isHelpers?: boolean;
-  /** Whether a helper has entered the number, even if the member has moved the call since. */
-  isHelpersNumber?: boolean;
 }
 
 /** Some members already have a call, in a week. */
@@ -72,11 +72,20 @@ function arrangedNow(asking: Asking) {
   for (const call of calls) {
     const mayBeTheirs = !call.isOwn && call.endings !== now && helped.includes(call.about);
     if (!(call.isOwn || mayBeTheirs) || isReachedAt(owner, call.phoneNumber)) continue;
-    if (call.isHelpersNumber) endContact(owner, call.phoneNumber);
     if (mayBeTheirs) sendNews(owner, 'callMoved');
-    Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true, isHelpersNumber: false });
+    Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true });
   }
   return calls;
+}
+
+/** Moves the calls of all members. The nurse could call before the member opens the plan again. */
+export function endCalls() {
+  for (const member of members)
+    for (const { contract } of member.plans) {
+      const userId = contract.contractNumber;
+      if (!userId || !memoryOf({ userId }).has('nurseCalls')) continue;
+      arrangedNow({ member, memory: holdOpenPlan(memoryOf(member).in(''), userId) });
+    }
 }
 
 /**
@@ -186,15 +195,12 @@ answer(careManagementOperations, {
       isOwn: isReachedAt(owner, phoneNumber),
       endings: endingsOf(owner),
       isHelpers: isByHelper && !isMoved,
-      // A call that is only moved keeps the number that a helper has entered.
-      isHelpersNumber:
-        (isByHelper && !isMoved) ||
-        all.some(other => other.isHelpersNumber && other.phoneNumber === phoneNumber),
     };
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
     if (!slot?.available && !(earlier && slotOf(earlier) === slotOf(arranged)))
       throw refuse(400, 'This time is taken');
     countFor(call, 'calls');
+    if (isByHelper && !isMoved) noteHelpersContact(owner, entered, call.member);
     if (earlier) taken().delete(slotOf(earlier));
     taken().add(slotOf(arranged));
     planMemory(call).set('nurseCalls', [arranged, ...all.filter(other => other !== earlier)]);
