@@ -100,7 +100,14 @@ test('a review that others could not read is refused', async () => {
   const { key: providerNumber } = providerNamed('Dr. Nadia Brandt');
   const send = async (review: object) =>
     (await memberAsks('ada')(reviewOperations.getSubmitStarRating, { providerNumber, ...review })).status;
-  const names = ['evil.example', 'Call 1-900-555-0199', '\u0421alvera', 'Member Serv1ces', '...'];
+  const names = [
+    'evil.example',
+    'Call 1-900-555-0199',
+    '\u0421alvera',
+    'Member Serv1ces',
+    'Member Ser\u1d20ices',
+    '...',
+  ];
   const odd = [
     ...[{ experienceRating: 'x' }, { experienceRating: 6 }, { headline: { a: 1 } }, { comments: [1] }],
     ...names.map(memberScreenName => ({ memberScreenName })),

@@ -4,6 +4,7 @@ import { type Asking, refuse } from '../answering';
 import { type DemoMember, members } from '../members/members';
 import { ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
+import { imitates } from '../writing';
 import { firstAccount } from './firstAccounts';
 
 /** What the plan knows about a person. It is the same for each of their plans, and for everybody who views it. */
@@ -56,8 +57,8 @@ const NAME = /^(?!.*\p{L}{4}\. )[\p{L}\p{M}\p{Pd} '’‘`´.]{0,40}$/u;
 
 /** The plan's emails contain these names. Whoever could write anything there would speak in its name. */
 export function checkNames(...names: readonly (string | undefined)[]) {
-  if (!names.every(name => typeof (name ?? '') === 'string' && NAME.test(name ?? '')))
-    throw refuse(400, 'This is no name');
+  const isName = (name = '') => typeof name === 'string' && NAME.test(name) && !imitates(name);
+  if (!names.every(name => isName(name ?? undefined))) throw refuse(400, 'This is no name');
 }
 
 const contactOf = (member: DemoMember, kind: string): MemberContact =>

@@ -19,7 +19,7 @@ import { company } from '../../members/brandOf';
 import { day } from '../../members/days';
 import { memoryOf } from '../../memory';
 import { type Words, words } from '../../words';
-import { plain } from '../../writing';
+import { imitates, plain } from '../../writing';
 
 /** This member's own reviews, one for each provider, and their opinions on other reviews. */
 const writtenIn = ({ memory }: Asking) => memory.get('reviews', () => new Map<string, Review>());
@@ -120,7 +120,7 @@ const questionsIn = (language: Language) =>
 const tidy = (name: string) =>
   plain(name)
     .replace(/[^\p{L}\d]/gu, '')
-    .replace(/[1i]/g, 'l')
+    .replace(/[1iı]/g, 'l')
     .replace(/0/g, 'o');
 
 /** The numbers of the members who use each screen name. Nobody here has those of other patients and of the plan. */
@@ -133,15 +133,12 @@ const screenNames = () =>
 const isTaken = ({ member }: Asking, name = '') =>
   (screenNames().get(tidy(name)) ?? member.memberNumber) !== member.memberNumber;
 
-/** Some of their letters look the same, so a name in two of them could imitate another one. */
-const SIMILAR_ALPHABETS = [/\p{sc=Latin}/u, /\p{sc=Greek}/u, /\p{sc=Cyrillic}/u];
-
 /** "Grandma of 4", but no web address or phone number. */
 const isScreenName = (name: string) =>
   /^[\p{L}\p{M}\d '’._-]{1,40}$/u.test(name) &&
   /\p{L}/u.test(name) &&
   !/\.\p{L}{2}|(\d\D?){5}/u.test(name) &&
-  SIMILAR_ALPHABETS.filter(alphabet => alphabet.test(name)).length < 2;
+  !imitates(name);
 
 const isStars = (value: unknown) => Number.isInteger(value) && Number(value) >= 1 && Number(value) <= 5;
 
