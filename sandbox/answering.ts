@@ -103,6 +103,9 @@ export async function jsonIn({ req }: Context) {
 
 async function bodyOf({ form, multipart }: Operation, context: Context): Promise<object> {
   if (!hasBody(context.req)) return {};
+  // An empty request says nothing about its type.
+  if (context.req.header('Sec-Fetch-Site') === 'cross-site')
+    throw refuse(403, 'This comes from another website');
   if (form || multipart) return context.req.parseBody({ all: true });
   const fields = await jsonIn(context);
   // Other websites can send anything else through their visitors' browsers.

@@ -1,5 +1,6 @@
 import type { IdentificationRequest } from '../../src/services/registration/identification';
 import { emailOf, homeOf, isSameEmail } from '../account/books';
+import { refuse } from '../answering';
 import { invitationsIn, knowsInviter, welcomeIdOf } from '../care/team/invitations';
 import { memberOf, userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
@@ -87,7 +88,8 @@ const WAYS: Readonly<Record<string, Way>> = {
 /** The member, or for how many minutes this is locked. Wrong answers look the same, whether somebody exists or not. */
 export function identify(said: Request, network: Person): { member?: DemoMember; minutes?: number } {
   const way = WAYS[`${said.role} ${said.context}`];
-  const [claim = '', member] = way?.claims(said) ?? [];
+  if (!way) throw refuse(400, 'There is no such way');
+  const [claim = '', member] = way.claims(said);
   // Each way, and each name or number, is locked separately. Otherwise, locks would show which of them belong together.
   const claimed = `${said.role} ${said.context} ${tidy(`${claim}`)}`;
   const counted: readonly Person[] = [
@@ -98,8 +100,8 @@ export function identify(said: Request, network: Person): { member?: DemoMember;
   ];
   const minutesLeft = () => Math.max(...counted.map(minutesLocked));
   // If somebody also sends the digits, they must be right, because they allow more.
-  const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;
-  const isKnown = member && facts?.every(fact => fact(member, said));
+  const facts = said.lastFourSSN ? [...way.facts, lastFour] : way.facts;
+  const isKnown = member && facts.every(fact => fact(member, said));
   if (!isKnown && !minutesLeft()) {
     for (const one of counted) countTry(one, false);
     if (member && said.lastFourSSN && !lastFour(member, said)) countTry(lastDigitsOf(member), false);
