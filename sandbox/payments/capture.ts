@@ -110,7 +110,7 @@ export function checkOrder({
   amountToPay,
   nextScheduledDate = '',
 }: Pick<ScheduledPayment, 'amountToPay' | 'nextScheduledDate'>) {
-  if (typeof amountToPay !== 'number' || !(amountToPay > 0)) throw refuse(400, 'No amount');
+  if (typeof amountToPay !== 'number' || !(amountToPay >= 0.01)) throw refuse(400, 'No amount');
   const date = isoDay(nextScheduledDate);
   // Looking for what is still to pay by then takes a moment for each month.
   if (!isDay(date) || date > day({ years: 1 })) throw refuse(400, 'No such day');

@@ -1,16 +1,18 @@
 import { paymentHistoryOperations } from '../../../src/services/member/paymentHistory';
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
 import { answer, refuse } from '../../answering';
-import { isoDay } from '../../members/days';
-import { languageOf } from '../../members/openPlan';
+import { day, isoDay } from '../../members/days';
+import { languageOf, openDelegation, ownerOf } from '../../members/openPlan';
 import { leftForYear } from '../../payments/ahead';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
 import { checkOrder } from '../../payments/capture';
-import { methodsFor, receiptsTo, sendReceipts, tellHolder } from '../../payments/helpers';
+import { isOwners, methodsFor, receiptsTo, sendReceipts, tellHolder } from '../../payments/helpers';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
+import { sendWarning } from '../../post/news';
 import { tellOfHelp } from '../../post/tellOfHelp';
+import { dollars } from '../../writing';
 import { confirm } from './balances';
 
 answer(paymentHistoryOperations, {
@@ -82,11 +84,17 @@ answer(paymentScheduleOperations, {
     const address = receiptsTo(call, receiptEmailAddress ?? schedule.receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
-      ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
+      ...(method && !isSkipped && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
     sendReceipts(call, schedule, address);
     if (method && !isSkipped) tellHolder(call, method);
-    tellOfHelp(call, nextDay() > before ? 'autopayPaused' : 'paymentChanged');
+    const isPaidNow = schedule.apoIndicator === 'N' && isoDay(order.nextScheduledDate ?? '') <= day();
+    if (isPaidNow && openDelegation(call) && method && isOwners(book, method))
+      sendWarning(ownerOf(call), 'paidWithYours', [
+        `${call.member.firstName} Sample`,
+        dollars(order.amountToPay),
+      ]);
+    else tellOfHelp(call, nextDay() > before ? 'autopayPaused' : 'paymentChanged');
     return confirm('Updated');
   },
 });
