@@ -1,10 +1,12 @@
 import Brain from 'lucide-react-native/icons/brain';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import ListChecks from 'lucide-react-native/icons/list-checks';
+import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { Columns } from '@/components/page/Columns';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { HealthCenterScreens } from '../screens';
@@ -15,6 +17,7 @@ import { useCareTexts } from '../useCareTexts';
 export function Programs() {
   const texts = useCareTexts();
   const { navigate } = useModule<HealthCenterScreens>();
+  const isLooking = useSelector(mayOnlyLook);
   const tell = useCareEvents('MY_HEALTH_CENTER');
   const openWellness = () => {
     tell('PATH_TO_BETTER_HEALTH_SEE_WHATS_AVAILABLE');
@@ -50,13 +53,15 @@ export function Programs() {
           text={texts.mentalWellnessText}
           links={[{ title: texts.serviceJourneyLearnMore, onPress: openCondition }]}
         />
-        <ActionCard
-          fillsRow
-          icon={ListChecks}
-          title={texts.staticActiveProgramHeader}
-          text={texts.staticActiveProgramSubHeader}
-          links={[{ title: texts.viewMyPrograms, onPress: openPrograms }]}
-        />
+        {isLooking ? null : (
+          <ActionCard
+            fillsRow
+            icon={ListChecks}
+            title={texts.staticActiveProgramHeader}
+            text={texts.staticActiveProgramSubHeader}
+            links={[{ title: texts.viewMyPrograms, onPress: openPrograms }]}
+          />
+        )}
       </Columns>
     </>
   );

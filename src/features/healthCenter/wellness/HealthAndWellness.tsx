@@ -10,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
 import { hasYearlyCare } from '@/member/plan/medicareYears';
 import { getHRAStatus, getMedicareStatus, getMemberContractPlanName } from '@/member/plan/memberFlags';
-import { getDashboardConfig, getMemberContractInfo } from '@/member/plan/memberInfo';
+import { getDashboardConfig, getMemberContractInfo, mayOnlyLook } from '@/member/plan/memberInfo';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
 import { useCareEvents } from '../useCareEvents';
@@ -80,6 +80,7 @@ function FirstCard({ areNew }: { areNew: boolean }) {
   const texts = useCareTexts();
   const isMedicare = useSelector(getOrvStatus);
   const isAnswered = useSelector(getHRAStatus);
+  const isLooking = useSelector(mayOnlyLook);
   const tell = useCareEvents('HEALTH_WELLNESS');
   const questions = isAnswered
     ? texts.sectionOneCardButtonTextCompleted
@@ -93,6 +94,8 @@ function FirstCard({ areNew }: { areNew: boolean }) {
         isAnswered ? texts.sectionOneCardButtonTextURLCompleted : texts.sectionOneCardButtonTextURL,
       );
   };
+  // The questions are about the health of somebody else.
+  if (isLooking && !areNew) return null;
   return (
     <Card style={{ gap: 10 }}>
       <AppText variant="heading">{areNew ? texts.findDoctorTitle : texts.sectionOneTitle}</AppText>
