@@ -118,15 +118,17 @@ export const isKnownCall = (call: ScheduledCall | null | undefined) =>
 export const isAtSameTime = (one: CallTime, other?: CallTime | null) =>
   one.appointmentDate === other?.appointmentDate && one.appointmentTime === other.appointmentTime;
 
-/** Nurses may be up to an hour late. Appointments are in the plan's time zone, wherever the phone is. */
-export function wasMissed({ appointmentDate, appointmentTime }: ScheduledCall) {
-  const now = clockIn(PLAN_ZONE);
-  return addHours(parse(`${appointmentDate} ${appointmentTime}`, 'yyyy-MM-dd h:mm a', now), 1) < now;
-}
+/** Appointments are in the plan's time zone, wherever the phone is. */
+const startOf = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
+  parse(`${appointmentDate} ${appointmentTime}`, 'yyyy-MM-dd h:mm a', clockIn(PLAN_ZONE));
+
+/** Nurses may be up to an hour late. */
+export const wasMissed = (call: ScheduledCall) => addHours(startOf(call), 1) < clockIn(PLAN_ZONE);
 
 /** The next call. If there is none, one of today that was missed, so that the member can ask for another. */
 export function nextCallOf(calls: readonly ScheduledCall[] | null | undefined) {
   const today = dayOf(clockIn(PLAN_ZONE));
   const known = calls?.filter(call => isKnownCall(call) && call.appointmentDate >= today) ?? [];
+  known.sort((one, other) => startOf(one).getTime() - startOf(other).getTime());
   return known.find(call => !wasMissed(call)) ?? known[0];
 }
