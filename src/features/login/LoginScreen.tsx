@@ -6,7 +6,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { Bubbles } from '@/components/buttons/Bubbles';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { BrandMark } from '@/components/page/BrandMark';
 import { Screen } from '@/components/page/Screen';
@@ -26,6 +25,7 @@ import { DeviceOptions } from './DeviceOptions';
 import { greetingAt } from './greeting';
 import { LanguageLink, LanguageNotice } from './LanguageLink';
 import { LoginErrorModal } from './LoginErrorModal';
+import { OpeningPlan } from './OpeningPlan';
 import { SoftUpdateBanner } from './SoftUpdateBanner';
 import type { layouts } from './screens';
 import { useAppUpgrade } from './useAppUpgrade';
@@ -55,18 +55,7 @@ export default function LoginScreen(visit: Visit) {
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
     navigate('forgotUserIDPassword');
   };
-  if (way && isKnown && !error)
-    return (
-      <Screen headerless>
-        <View role="status" style={styles.opening}>
-          <BrandMark />
-          <AppText variant="title" centered>
-            {texts.openingPlan}
-          </AppText>
-          <Bubbles label="" />
-        </View>
-      </Screen>
-    );
+  if (way && isKnown && !error) return <OpeningPlan />;
   return (
     <Screen headerless>
       <View style={styles.brand}>
@@ -121,7 +110,6 @@ export default function LoginScreen(visit: Visit) {
 }
 
 const styles = StyleSheet.create({
-  opening: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   brand: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
+import { startStopwatch } from '@/native/device/stopwatch';
 import { isSeen } from '@/native/page/isSeen';
 import { onOtherTab } from '@/native/page/otherTabs';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
@@ -24,6 +25,9 @@ import { ask } from '@/slices/flowMiddleware';
 
 type AppStore = Store<object>;
 
+/** In milliseconds. After this time, members may have given up. */
+const PATIENCE = 10_000;
+
 /** Signs out, and makes sure that pending answers can't sign anybody in. */
 export function forgetTokens({ dispatch }: AppStore) {
   dispatch(flowEnded(login.actions.requestUserInterstitial.type));
@@ -43,10 +47,12 @@ async function enter(
   request: { type: string },
   untilReached: UntilReached,
 ): Promise<boolean> {
+  const passed = startStopwatch();
   const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
-    // The device may have slept since the member's password, and somebody else have woken it.
-    if (!hasJustSignedIn()) {
+    // The device may have slept since the member's password, and somebody else have woken it. Or they have turned to
+    // another tab, and then left.
+    if (!hasJustSignedIn() || (passed() > PATIENCE && !(await isSeen()))) {
       forgetTokens(store);
       throw new SignInError('late');
     }
