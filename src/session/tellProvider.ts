@@ -61,7 +61,10 @@ function revokeOnPhone({ getState, send }: FlowTools) {
   if (refreshToken) void send(sessionOperations.revokeToken, { refreshToken, clientId });
 }
 
-/** Ends the provider's session too, which would let the next person into other apps of the plan. */
+/**
+ * Ends the provider's session too, which would let the next person into other apps of the plan. Resolves soon, even if
+ * the provider has to be asked again.
+ */
 export async function tellProvider(tools: FlowTools) {
   const idToken = getIdToken();
   const endSession = () =>
@@ -74,9 +77,11 @@ export async function tellProvider(tools: FlowTools) {
 
   // Phones don't ask again: Android would open its browser over whatever is on the screen by then.
   if (isPhone) return revokeOnPhone(tools);
-  if (await revokeApart(tools.getState)) return;
-  if (wasPlanReached()) await pause(LATER);
-  else await new Promise<void>(whenReached);
-  // Whoever has signed in since has replaced the session with their own.
-  if (getTokenOwner() === '') void endSession();
+  const goOn = async () => {
+    if (wasPlanReached()) await pause(LATER);
+    else await new Promise<void>(whenReached);
+    // Whoever has signed in since has replaced the session with their own.
+    if (getTokenOwner() === '') void endSession();
+  };
+  if (!(await revokeApart(tools.getState))) void goOn();
 }

@@ -8,8 +8,8 @@ const PLACE = 'leftByPage';
 const SOON = 200;
 /** In milliseconds, after a browser could only have shown an error. Each time, it waits longer. */
 const MOMENT = 2000;
-/** In milliseconds. By then, the page has usually been loaded afresh. */
-const HELD = 1500;
+/** In milliseconds. By then, the page has been loaded afresh, even on a slow line. */
+const HELD = 6000;
 
 /** In milliseconds: how long nobody can use the page while the app loads afresh. */
 const SLOW = 10_000;
@@ -70,7 +70,8 @@ export async function loadAfresh(isBusy: () => boolean, left: () => object, over
 
 /**
  * The same for a page that rests until `over` is aborted. At first, it takes no presses: the second click on "Sign out"
- * would open whatever is there now, and nothing would be loaded afresh.
+ * would open whatever is there now, and nothing would be loaded afresh. The next person would also be asked what the
+ * browser still wanted to know from the last one, such as whether to save several files.
  */
 export async function loadAtRest(isBusy: () => boolean, left: () => object, over: AbortSignal) {
   const { body } = document;
