@@ -27,7 +27,10 @@ interface BookedPayment extends PaymentTransaction {
   isGift?: boolean;
 }
 
-export type BookedSchedule = ScheduledPayment & Pick<BookedPayment, 'confirmationNumber'>;
+export type BookedSchedule = ScheduledPayment & Pick<BookedPayment, 'confirmationNumber' | 'isAwaited'>;
+
+/** In milliseconds, for money from a bank account. */
+export const TRANSFER = 3 * 24 * 60 * 60_000;
 
 /** The bills and payments of one contract, for reading. They are the same for everybody who may pay. */
 export interface Book {
@@ -203,12 +206,18 @@ function takePlanned(book: BookToChange) {
     apoIndicator === 'N' && isoDay(nextScheduledDate ?? '') <= day();
   const due = book.schedules.filter(isDue);
   book.schedules = book.schedules.filter(schedule => !isDue(schedule));
-  for (const { paymentMethodId, amountToPay = 0, idempotencyKey } of due) {
+  for (const { paymentMethodId, amountToPay = 0, idempotencyKey, isAwaited } of due) {
     const method = methodIn(book.methods, paymentMethodId);
     const isPaid = method && method.conduct !== 'refuses';
     const payment = { amountPaid: amountToPay, idempotencyKey };
     if (isPaid)
-      bookPayment(book, method, { ...payment, status: 'PAID', confirmationNumber: newConfirmation() });
+      bookPayment(book, method, {
+        ...payment,
+        status: isAwaited ? 'PENDING' : 'PAID',
+        isAwaited,
+        lookedAtUntil: Date.now() + TRANSFER,
+        confirmationNumber: newConfirmation(),
+      });
     else if (method) bookPayment(book, method, { ...payment, status: 'FAILED' });
   }
 }

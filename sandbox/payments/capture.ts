@@ -26,8 +26,9 @@ import {
   methodIn,
   mustMayPay,
   newConfirmation,
+  TRANSFER,
 } from './books';
-import { isOwners, methodsFor, receiptsTo, sendReceipts, tellHolder } from './helpers';
+import { isOthersAccount, isOwners, methodsFor, receiptsTo, sendReceipts, tellHolder } from './helpers';
 import { accountIn, stopFor } from './plans';
 
 const WORDS: Readonly<Record<'refused' | 'tooMuch' | 'later' | 'looking' | 'busy', Words>> = {
@@ -57,7 +58,6 @@ const MOST_PLANNED = 12;
 
 /** In milliseconds. */
 const SECOND_LOOK = 20_000;
-const TRANSFER = 3 * 24 * 60 * 60_000;
 
 const shared = () => memoryOf({ userId: PAYMENT_KEYS });
 
@@ -151,6 +151,13 @@ const refusalsOf = ({ memberNumber }: DemoMember) => ({
   most: 10,
 });
 
+/** For a planned payment that is moved to today, which isn't looked at again. */
+export function countRefusals(payer: DemoMember, method?: BookedMethod) {
+  const refusals = refusalsOf(payer);
+  if (minutesLocked(refusals)) throw refuse(400, 'Too many refused cards');
+  if (method?.conduct === 'refuses') countTry(refusals, false);
+}
+
 /**
  * Limits payments for somebody else, because each is an email to them and a line in their history, and an invented bank
  * account costs nothing. Their own limit is higher, so that no single stranger can keep a family from paying.
@@ -201,6 +208,7 @@ function payItem(
       lastFour,
       idempotencyKey,
       confirmationNumber,
+      isAwaited: isOthersAccount(payer, ownerOf(asking), book, method),
     };
     sendReceipts(asking, schedule, receiptTo);
     schedules.push(schedule);

@@ -39,6 +39,10 @@ export const methodsFor = (asking: Asking, { methods }: Book) =>
 export const isOwners = ({ methods }: Book, method: BookedMethod) =>
   methods.includes(method) && !helpers.has(method);
 
+/** Anybody can enter a bank account that doesn't exist, and the member would then rely on it. */
+export const isOthersAccount = (payer: DemoMember, owner: DemoMember, book: Book, method: BookedMethod) =>
+  payer !== owner && !method.brand && !isOwners(book, method);
+
 /** Tells a helper that somebody else pays with their card or account. */
 export function tellHolder(asking: Asking, method: BookedMethod) {
   const holder = helpers.get(method);

@@ -130,6 +130,22 @@ test.each([
   expect(check.data?.duplicate).toBe(true);
 });
 
+test('a helper’s planned payment from an account that may not exist doesn’t pay the bill either', async () => {
+  const gus = await helperOfAda('gus');
+  const paymentToken = keepToken({ bankName: 'Harbor Bank', lastFour: '5678' });
+  const account = { contractId, paymentToken, addBank: true };
+  const { data } = await answered(gus, paymentOperations.savePaymentMethod, account);
+  const ada = { member: named('ada'), memory: new Memory() };
+  const owed = () => owedIn(bookFor(ada, contractId));
+  const before = owed();
+  await pay(gus, data?.paymentMethodId ?? '', day({ days: 1 }));
+  const planned = bookFor(ada, contractId).schedules.find(({ apoIndicator }) => apoIndicator === 'N');
+  await answered(gus, paymentScheduleOperations.updateScheduledPayment, {
+    ...{ contractId, paymentScheduleId: planned?.paymentScheduleId, nextScheduledDate: day() },
+  } as never);
+  expect([bookFor(ada, contractId).payments[0]?.status, owed()]).toEqual(['PENDING', before]);
+});
+
 test.each([
   ['without a bill', { invoiceId: '' }, 'pays'],
   ['while the bank takes a second look', {}, 'is looked at'],

@@ -5,8 +5,15 @@ import { day, isoDay } from '../../members/days';
 import { languageOf, openDelegation, ownerOf } from '../../members/openPlan';
 import { leftForYear } from '../../payments/ahead';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
-import { checkOrder } from '../../payments/capture';
-import { isOwners, methodsFor, receiptsTo, sendReceipts, tellHolder } from '../../payments/helpers';
+import { checkOrder, countRefusals } from '../../payments/capture';
+import {
+  isOthersAccount,
+  isOwners,
+  methodsFor,
+  receiptsTo,
+  sendReceipts,
+  tellHolder,
+} from '../../payments/helpers';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
@@ -78,17 +85,23 @@ answer(paymentScheduleOperations, {
     if ((rest.amountToPay ?? rest.nextScheduledDate) !== undefined) checkOrder(order);
     if (schedule.apoIndicator === 'N' && order.amountToPay > leftForYear(book, schedule))
       throw refuse(400, 'More than the next twelve months cost');
+    const isPaidNow = schedule.apoIndicator === 'N' && isoDay(order.nextScheduledDate ?? '') <= day();
+    if (isPaidNow) countRefusals(call.member, method);
     if (isSkipped) order.nextScheduledDate = monthAfter(autopayIn(book)?.nextScheduledDate);
     const nextDay = () => isoDay((schedule.apoIndicator === 'Y' && autopayIn(book)?.nextScheduledDate) || '');
     const before = nextDay();
     const address = receiptsTo(call, receiptEmailAddress ?? schedule.receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
-      ...(method && !isSkipped && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
+      ...(method &&
+        !isSkipped && {
+          paymentMethodId: method.paymentMethodId,
+          lastFour: method.lastFour,
+          isAwaited: isOthersAccount(call.member, ownerOf(call), book, method),
+        }),
     });
     sendReceipts(call, schedule, address);
     if (method && !isSkipped) tellHolder(call, method);
-    const isPaidNow = schedule.apoIndicator === 'N' && isoDay(order.nextScheduledDate ?? '') <= day();
     if (isPaidNow && openDelegation(call) && method && isOwners(book, method))
       sendWarning(ownerOf(call), 'paidWithYours', [
         `${call.member.firstName} Sample`,
