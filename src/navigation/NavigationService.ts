@@ -5,6 +5,7 @@ import {
   type NavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
 import {
   getRoutes,
   type LinkedName,
@@ -99,6 +100,8 @@ export const NavigationService = {
   },
   replaceWith(name: string, params?: object) {
     if (!navigationRef.isReady()) return;
+    // Browsers keep the field that last had the focus in memory, and with it everything on its page.
+    Keyboard.dismiss();
     const target = targetOf(name, params, isSignedIn() || !(name in getRoutes().signedOut));
     force(() => navigationRef.reset({ routes: [{ name: target.side, params: wayTo(target) }] }));
   },

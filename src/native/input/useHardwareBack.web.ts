@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { Keyboard } from 'react-native';
+import { keepAddress } from '../page/addressBar.web';
 import { useIsCovered } from '../page/useIsCovered';
 
 /**
@@ -12,8 +14,14 @@ const placeIn = (state: unknown) => Number(Object(state).appBack ?? 0);
 let place = placeIn(history.state);
 let takers: readonly (() => boolean)[] = [];
 
+/**
+ * Browsers complete what somebody types to the address that they have counted most often. It must be the app's own, not
+ * that of a link from a member's email. Only the last step shows the current one.
+ */
 function fillReserve() {
-  for (; place < RESERVE; place++) history.pushState({ appBack: place + 1 }, '');
+  if (place === RESERVE) return;
+  for (; place < RESERVE; place++) history.pushState({ appBack: place + 1 }, '', '/');
+  keepAddress();
 }
 
 /** As on a phone, an open dialog closes before the page below it. */
@@ -26,6 +34,11 @@ function closeDialog() {
 function react({ state }: PopStateEvent) {
   const isBack = placeIn(state) < place;
   place = placeIn(state);
+  if (isBack) {
+    keepAddress();
+    // As a press on the page's own button does: see `replaceWith` in `NavigationService`.
+    Keyboard.dismiss();
+  }
   if (!isBack || closeDialog() || [...takers].reverse().some(take => take())) return;
   // No page has handled it, so the member may leave the app.
   history.go(-place - 1);

@@ -1,1 +1,9 @@
-export const showAddress = (address: string) => history.replaceState(history.state, '', address);
+let shown = `${location.pathname}${location.search}`;
+
+export function showAddress(address: string) {
+  shown = address;
+  history.replaceState(history.state, '', address);
+}
+
+/** After a step back within the app, until that opens another page. */
+export const keepAddress = () => showAddress(shown);
