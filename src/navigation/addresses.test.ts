@@ -29,9 +29,13 @@ test.each([
   );
 });
 
-test('a page that a link has opened keeps the address of that link', () => {
-  const params = { screen: 'maternity', cta_location: 'deeplink', [OPENED_BY]: '/open/for-you-2' };
-  expect(addressOf(stateOf(home, { name: 'benefits', params }))).toBe('/open/for-you-2');
+test.each([
+  ['dentalEducation', '/open/teeth'],
+  // The next person could open the link.
+  ['maternity', '/page/benefits'],
+])('a page with %s that a link has opened has the address %s', (screen, address) => {
+  const params = { screen, cta_location: 'deeplink', [OPENED_BY]: '/open/teeth' };
+  expect(addressOf(stateOf(home, { name: 'benefits', params }))).toBe(address);
 });
 
 test('an address names only pages that there are', () => {

@@ -40,8 +40,9 @@ export function addressOf(state: NavigationState | PartialState<NavigationState>
   const page = home?.name === 'home' && pages.findLast(hasAddress);
   if (!page) return '/';
   const { name, params: { screen, [OPENED_BY]: link } = {} }: Page = page;
-  if (link) return link;
-  const names = screen && !TELL_OF_CARE.includes(screen) ? [name, screen] : [name];
+  const tells = screen !== undefined && TELL_OF_CARE.includes(screen);
+  if (link && !tells) return link;
+  const names = screen && !tells ? [name, screen] : [name];
   return `/${[FOLDER, ...names].map(encodeURIComponent).join('/')}`;
 }
 
