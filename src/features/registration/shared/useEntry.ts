@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { noteUse } from '@/native/page/usedPage';
 import { holdForms } from '@/session/keptForms';
 import { endVisit } from '@/session/tokens';
 import { flowEnded } from '@/slices/actions';
@@ -46,6 +47,8 @@ export function useEntry(brought?: TypedFields) {
       if (!isOnTop) return;
       for (const type of QUESTIONS) dispatch(flowEnded(type));
       endVisit();
+      // The page's memory may still contain a password, or the proof with which somebody could choose one.
+      noteUse();
       dispatch(clearRegistration());
       const left = visits.at(-1)?.typed;
       if (left) dispatch(changeRegistrationForm(left));
