@@ -216,8 +216,12 @@ test('nurses call no number that the member has given up', async () => {
   const ask = await asksFor('ada', 'C1001');
   await scheduleCall(ask, '5552010177');
   live('5552010188');
-  const { data } = await answered(ask, careManagementOperations.getScheduledCalls);
-  expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
+  const called = async () =>
+    (await answered(ask, careManagementOperations.getScheduledCalls)).data?.[0]?.phoneNumber;
+  expect(await called()).toBe(phoneOf(ada));
+  // From a page that was open before.
+  await scheduleCall(ask, '5552010177');
+  expect(await called()).toBe(phoneOf(ada));
 });
 
 const invite = (firstName: string, privacySetting: string, email: string) =>

@@ -4,7 +4,7 @@ import { contactOperations } from '../../src/services/member/contactData';
 import { answered, memberAsks } from '../askForTest';
 import { type DemoMember, members } from '../members/members';
 import { forgetAll } from '../memory';
-import { accountOf, keepContact } from './books';
+import { accountOf, keepContact, phoneOf } from './books';
 
 beforeEach(forgetAll);
 
@@ -15,8 +15,11 @@ test('whoever gets a number that a member had is neither texted nor called about
       channels.filter(({ optIn }) => optIn).map(({ type }) => type),
     );
   expect(agreed()).toEqual(['myPlanEmail', 'MOBILE', 'HOME']);
+  // Many enter the same number twice.
+  keepContact(carl, { type: 'home', value: phoneOf(carl), verified: true });
+  expect(agreed()).toEqual(['myPlanEmail', 'MOBILE']);
   keepContact(carl, { type: 'mobile', value: '2025550199', verified: true });
-  expect(agreed()).toEqual(['myPlanEmail', 'HOME']);
+  expect(agreed()).toEqual(['myPlanEmail']);
 });
 
 test.each([

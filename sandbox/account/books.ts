@@ -5,6 +5,7 @@ import { type DemoMember, members } from '../members/members';
 import { ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { imitates } from '../writing';
+import { endContact } from './endedContacts';
 import { firstAccount } from './firstAccounts';
 
 /** What the plan knows about a person. It is the same for each of their plans, and for everybody who views it. */
@@ -70,14 +71,20 @@ const plainEmail = (email: string) => email.trim().toLowerCase();
 export const isSameEmail = (one: string, other: unknown) =>
   typeof other === 'string' && plainEmail(one) === plainEmail(other) && plainEmail(one) !== '';
 
+/** The number for each consent. Home numbers need no code, so they could be somebody else's mobile phones. */
+export const CONSENT_PHONES: Readonly<Record<string, 'mobile' | 'home'>> = {
+  myPlanSms: 'mobile',
+  MOBILE: 'mobile',
+  HOME: 'home',
+};
+
 /** A number that a member gives up soon belongs to somebody else, so the plan stops texting and calling it. */
-function endConsents(member: DemoMember, number: string) {
-  const { contacts, preferences } = accountOf(member);
-  if (contacts.some(({ value }) => value === number)) return;
+function endConsents(member: DemoMember, kind: MemberContact['type'], number: string) {
   // Without the number, nobody can agree to it again.
-  for (const { channels = [] } of preferences)
+  for (const { channels = [] } of accountOf(member).preferences)
     for (const channel of channels)
-      if (channel.value === number) Object.assign(channel, { optIn: false, value: '' });
+      if (CONSENT_PHONES[channel.type] === kind && channel.value === number)
+        Object.assign(channel, { optIn: false, value: '' });
 }
 
 interface KeptContact {
@@ -92,7 +99,10 @@ export function keepContact(member: DemoMember, { type, value, verified }: KeptC
   const before = known?.value;
   if (known) Object.assign(known, { value, verified });
   else contacts.push({ type, value, verified });
-  if (before) endConsents(member, before);
+  if (!before || before === value) return;
+  endConsents(member, type, before);
+  // A page that was open before may still send it.
+  if (!isReachedAt(member, before)) endContact(member, before);
 }
 
 export const emailOf = (member: DemoMember) => contactOf(member, 'email').value ?? '';

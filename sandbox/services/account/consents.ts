@@ -4,7 +4,7 @@ import {
 } from '../../../src/services/member/aboutMember';
 import { contactOperations } from '../../../src/services/member/contactData';
 import type { Language } from '../../../src/services/member/session';
-import { accountFor, isReachedAt, tenDigits } from '../../account/books';
+import { accountFor, CONSENT_PHONES, isReachedAt, tenDigits } from '../../account/books';
 import { checkIsOwn, checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { languageOf, ownerOf } from '../../members/openPlan';
@@ -30,13 +30,6 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   },
 };
 const VERSION = 3;
-/** The number for each consent. Home numbers need no code, so they could be somebody else's mobile phones. */
-const PHONES: Readonly<Record<string, 'mobile' | 'home'>> = {
-  myPlanSms: 'mobile',
-  MOBILE: 'mobile',
-  HOME: 'home',
-};
-
 /** All consents as one list, whether they are in a group or not. */
 const singly = (preferences: readonly CommunicationPreference[]): CommunicationPreference[] =>
   preferences.flatMap(preference => (preference.channels ? singly(preference.channels) : [preference]));
@@ -80,7 +73,7 @@ answer(aboutMemberOperations, {
       before: known.find(one => one.type === change.type),
     }));
     for (const { type, value, before } of changes) {
-      const kind = PHONES[type];
+      const kind = CONSENT_PHONES[type];
       if (kind && value) tenDigits(value);
       if (value && value !== before?.value && !isReachedAt(ownerOf(call), value, kind ?? 'email')) {
         // Otherwise, a helper's own phone would still get texts about the member after they have stopped helping.

@@ -15,13 +15,13 @@ export function useCallToMove(appointmentId?: string, handedOver?: ScheduledCall
   const isMissing = !handedOver && !calls;
   const ask = () => dispatch(careManagement.actions.actionScheduledCallsRequest());
   const start = useEffectEvent(ask);
-  useEffect(() => {
-    if (isMissing) void start();
-  }, [isMissing]);
+  // The call may have moved to another number since, for instance because somebody can no longer help.
+  useEffect(() => void start(), []);
   const isUnknown = isMissing && hasFailed;
   useAskAgain(isUnknown ? 'failed' : 'shown', ask);
-  const named = calls?.data?.find(call => appointmentId && call.appointmentId === appointmentId);
-  const call = handedOver ?? named ?? nextCallOf(calls?.data);
+  const id = appointmentId ?? handedOver?.appointmentId;
+  const named = calls?.data?.find(call => id && call.appointmentId === id);
+  const call = named ?? handedOver ?? nextCallOf(calls?.data);
   return {
     // A time in the past can't be kept.
     call: call && wasMissed(call) ? undefined : call,
