@@ -71,7 +71,8 @@ export function identityRoutes(provider: Provider) {
       const returnsTo = String(params.redirect_uri);
       if (!isOpenedByApp(req, returnsTo)) return html(endedPage, 410);
       // Anybody can write a link to this page, which mustn't show their words, nor a phone number.
-      const [hint = ''] = /^(?!.*\d(\D?\d){9})[\w.@-]+$/.exec(String(params.login_hint ?? '')) ?? [];
+      const [hint = ''] =
+        /^(?!(.*\d){7}|(.*[_.-]){3})[\w.@-]{1,40}$/.exec(String(params.login_hint ?? '')) ?? [];
       const { userId, ...refusal } = refusals.get(req.param('attempt')) ?? { userId: hint };
       const language = spokenOf(params.ui_locales);
       const isInBrowser = isPage(returnsTo);

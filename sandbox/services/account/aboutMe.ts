@@ -86,6 +86,9 @@ answer(aboutMemberOperations, {
   getMyAccountRELD: call => ({ data: questionsFor(call, call.request.personNumber) }),
   updateEthnicityRace: call => {
     checkMayChange(call);
+    // The member hears of changes to the questions about disabilities, which have numbers.
+    if (call.request.request.some(({ type }) => /^Q\d/.test(type)))
+      throw refuse(400, 'This is a question about disabilities');
     keep(
       call,
       call.request.request.map(({ type, selectedCode }) => [type, selectedCode]),
