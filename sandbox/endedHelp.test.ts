@@ -75,27 +75,35 @@ test.each([
   },
 );
 
-test('receipts leave a helper also if the member has started autopay anew with their address', async () => {
-  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
-  const receiptEmailAddress = 'gus@office.example';
-  const schedule = { paymentScheduleId: 'S-C1001', contractId: 'C1001' };
-  await answered(helper, paymentScheduleOperations.updateScheduledPayment, {
-    ...schedule,
-    receiptEmailAddress,
-  } as never);
-  await answered(helper, paymentHistoryOperations.deletePaymentSchedule, schedule as never);
-  await answered(own, paymentOperations.saveApo, {
-    contractId: 'C1001',
-    paymentMethodId: 'pm_C1001_1',
-    email: receiptEmailAddress,
-  } as never);
-  const address = async () =>
-    (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
-      ?.receiptEmailAddress;
-  expect(await address()).toBe(receiptEmailAddress);
-  changeRight(gus, ada, 'none');
-  expect(await address()).toBe(emailOf(ada));
-});
+test.each(['ada', 'lou'])(
+  'receipts leave a helper also if %s has started autopay anew with their address',
+  async by => {
+    giveRight(named('lou'), ada, 'edit');
+    const [own, helper, again] = [
+      await asksFor('ada', 'C1001'),
+      await asksFor('gus', 'C1001'),
+      await asksFor(by, 'C1001'),
+    ];
+    const receiptEmailAddress = 'gus@office.example';
+    const schedule = { paymentScheduleId: 'S-C1001', contractId: 'C1001' };
+    await answered(helper, paymentScheduleOperations.updateScheduledPayment, {
+      ...schedule,
+      receiptEmailAddress,
+    } as never);
+    await answered(helper, paymentHistoryOperations.deletePaymentSchedule, schedule as never);
+    await answered(again, paymentOperations.saveApo, {
+      contractId: 'C1001',
+      paymentMethodId: 'pm_C1001_1',
+      email: receiptEmailAddress,
+    } as never);
+    const address = async () =>
+      (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
+        ?.receiptEmailAddress;
+    expect(await address()).toBe(receiptEmailAddress);
+    changeRight(gus, ada, 'none');
+    expect(await address()).toBe(emailOf(ada));
+  },
+);
 
 const gusIn = { id: 'F102', relatedPartyId: 'F102' };
 const ways = {

@@ -12,20 +12,23 @@ const plainContact = (contact: string) => contact.trim().toLowerCase();
 export const endContact = (owner: DemoMember, contact: string) =>
   endedOf(owner).set(plainContact(contact), Date.now() + FORMS_LAST);
 
-/** The addresses and numbers that helpers have entered, by whom, even if the member has replaced them since. */
+/**
+ * The addresses and numbers that helpers have entered, even if the member has replaced them since. Whoever sends one back
+ * with a form counts as well, as nobody knows whose it is.
+ */
 const enteredOf = (owner: DemoMember) =>
-  memoryOf(owner).get('contacts by helpers', () => new Map<string, DemoMember>());
+  memoryOf(owner).get('contacts by helpers', () => new Map<string, Set<DemoMember>>());
 
-export const noteHelpersContact = (owner: DemoMember, contact: string, helper: DemoMember) =>
-  enteredOf(owner).set(plainContact(contact), helper);
-
-export const helperBehind = (owner: DemoMember, contact = '') => enteredOf(owner).get(plainContact(contact));
+export function noteHelpersContact(owner: DemoMember, contact: string, helper: DemoMember) {
+  const [entered, key] = [enteredOf(owner), plainContact(contact)];
+  entered.set(key, (entered.get(key) ?? new Set()).add(helper));
+}
 
 /** Forms that were open before may still contain what a helper had entered. */
 export function endContactsOf(owner: DemoMember, hasEnded: (helper: DemoMember) => boolean) {
   const entered = enteredOf(owner);
-  for (const [contact, helper] of entered) {
-    if (!hasEnded(helper)) continue;
+  for (const [contact, helpers] of entered) {
+    if (![...helpers].some(hasEnded)) continue;
     endContact(owner, contact);
     entered.delete(contact);
   }

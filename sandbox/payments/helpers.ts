@@ -1,12 +1,6 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import { emailOf, isSameEmail, memberAt, oneAddress } from '../account/books';
-import {
-  endContact,
-  endContactsOf,
-  helperBehind,
-  isEndedContact,
-  noteHelpersContact,
-} from '../account/endedContacts';
+import { endContact, endContactsOf, isEndedContact, noteHelpersContact } from '../account/endedContacts';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import { type DemoMember, members } from '../members/members';
@@ -57,23 +51,12 @@ export function receiptsTo(asking: Asking, entered?: string | null) {
   return address && isEndedContact(owner, address) ? emailOf(owner) : address;
 }
 
-/**
- * A helper's address stays theirs if the member's page, which was open before, sends it back for another schedule:
- * otherwise they would get receipts even after their help has ended.
- */
-function rememberWhoEntered(asking: Asking, schedule: ScheduledPayment, address = '') {
-  rememberHelper(asking, schedule);
-  const owner = ownerOf(asking);
-  if (openDelegation(asking)) noteHelpersContact(owner, address, asking.member);
-  const helper = helperBehind(owner, address);
-  if (helper) helpers.set(schedule, helper);
-}
-
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, address: string | undefined) {
   // The app also sends the address back that it has found, which may be a helper's.
   if (address === schedule.receiptEmailAddress) return;
   schedule.receiptEmailAddress = address;
-  rememberWhoEntered(asking, schedule, address);
+  rememberHelper(asking, schedule);
+  if (address && openDelegation(asking)) noteHelpersContact(ownerOf(asking), address, asking.member);
   const reader = memberAt(address);
   if (reader && actsFor(reader, ownerOf(asking))) readers.set(schedule, reader);
   else readers.delete(schedule);
@@ -104,8 +87,10 @@ function endHelpIn(book: BookToChange, owner: DemoMember) {
     person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
   for (const schedule of book.schedules) {
     const reader = readers.get(schedule);
-    if (!hasEnded(helpers.get(schedule)) && (!reader || actsFor(reader, owner))) continue;
-    endContact(owner, schedule.receiptEmailAddress ?? '');
+    const address = schedule.receiptEmailAddress ?? '';
+    const isEnded = isEndedContact(owner, address) && !isSameEmail(emailOf(owner), address);
+    if (!isEnded && !hasEnded(helpers.get(schedule)) && (!reader || actsFor(reader, owner))) continue;
+    endContact(owner, address);
     schedule.receiptEmailAddress = emailOf(owner);
     helpers.delete(schedule);
     readers.delete(schedule);

@@ -49,7 +49,8 @@ export function FeatureModule(props: ModuleProps) {
   const { name, layouts, layout: givenLayout, screen = '', params, onOpen } = props;
   const layout = givenLayout.toLowerCase();
   const screens = layouts[layout] ?? {};
-  const first = screen in screens ? screen : (Object.keys(screens)[0] ?? '');
+  // An address may name any screen, also "constructor".
+  const first = Object.hasOwn(screens, screen) ? screen : (Object.keys(screens)[0] ?? '');
   const [stack, setStack] = useState<readonly StackEntry[]>([newEntry(first)]);
   const store = useStore<object>();
   const route = useContext(NavigationRouteContext);
