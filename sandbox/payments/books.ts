@@ -237,6 +237,12 @@ const leftOf = ({ invoices, payments }: Book) =>
       .reduce((left, { amountPaid }) => left - inCents(amountPaid), inCents(amount)),
   );
 
+/** The named bill or, if nothing of it is left to pay, the latest one. */
+export function billFor(book: Book, named?: string | null) {
+  const place = book.invoices.findIndex(({ id }) => id === named);
+  return (leftOf(book)[place] ?? 0) > 0 ? book.invoices[place]?.id : book.invoices[0]?.id;
+}
+
 /** The total of what is still due. It doesn't include payments that a bank is still checking. */
 export const owedIn = (book: Book): number =>
   leftOf(book).reduce((sum, left) => sum + Math.max(left, 0), 0) / 100;

@@ -20,6 +20,7 @@ import {
   type Book,
   type BookedMethod,
   type BookedSchedule,
+  billFor,
   bookPayment,
   booksFor,
   bookToChange,
@@ -177,7 +178,7 @@ function payItem(
   language: Language,
 ): CapturedPayment {
   const { amountToPay, nextScheduledDate } = item;
-  const { contract, contractId, premium, schedules, invoices } = book;
+  const { contract, contractId, premium, schedules } = book;
   const about: CapturedPayment = {
     contractId,
     lastFour: method.lastFour,
@@ -185,7 +186,8 @@ function payItem(
     paymentAmount: dollars(amountToPay),
     planNm: contract.planName,
     productType: premium.product,
-    invoiceId: item.invoiceId || invoices[0]?.id,
+    // Otherwise, somebody could pay the latest one again and again.
+    invoiceId: billFor(book, item.invoiceId),
     scheduledDate: nextScheduledDate,
   };
 
@@ -229,7 +231,8 @@ function payItem(
   const isPaid = method.conduct !== 'is looked at';
   const owner = ownerOf(asking);
   // Anybody can enter a bank account that doesn't exist, and the member would then rely on it.
-  const isAwaited = payer !== owner && !isOwners(book, method) && !(isPaid && method.brand);
+  const isAwaited =
+    isOthersAccount(payer, owner, book, method) || (payer !== owner && !isPaid && !isOwners(book, method));
   for (const counted of gifts) countTry(counted, false);
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
   if (payer !== owner && isOwners(book, method))

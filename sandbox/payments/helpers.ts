@@ -35,7 +35,7 @@ export const isOwners = ({ methods }: Book, method: BookedMethod) =>
 
 /** Anybody can enter a bank account that doesn't exist, and the member would then rely on it. */
 export const isOthersAccount = (payer: DemoMember, owner: DemoMember, book: Book, method: BookedMethod) =>
-  payer !== owner && !method.brand && !isOwners(book, method);
+  !method.brand && (payer === owner ? helpers.has(method) : !isOwners(book, method));
 
 /** Tells a helper that somebody else pays with their card or account. */
 export function tellHolder(asking: Asking, method: BookedMethod) {

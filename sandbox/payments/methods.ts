@@ -1,5 +1,6 @@
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Asking } from '../answering';
+import { tellOfHelp } from '../post/tellOfHelp';
 import type { Book, BookedMethod, BookToChange } from './books';
 import { methodsFor, rememberHelper } from './helpers';
 import type { DemoMethod } from './premiums';
@@ -26,6 +27,7 @@ export function keepMethod(
     priority: isPreferred || !methods.length,
   };
   if (saved.priority) for (const other of methods) other.priority = false;
+  if (saved.priority && methods.length) tellOfHelp(asking, 'methodPreferred');
   methods.push(saved);
   rememberHelper(asking, saved);
   return saved;

@@ -20,6 +20,7 @@ type Ask = ReturnType<typeof memberAsks>;
 
 const named = (userId: string) => memberOf(userId) as DemoMember;
 const contractId = 'C1001';
+const ada = { member: named('ada'), memory: new Memory() };
 
 async function helperOfAda(userId: string) {
   giveRight(named(userId), named('ada'), 'edit');
@@ -135,7 +136,6 @@ test('a helper’s planned payment from an account that may not exist doesn’t 
   const paymentToken = keepToken({ bankName: 'Harbor Bank', lastFour: '5678' });
   const account = { contractId, paymentToken, addBank: true };
   const { data } = await answered(gus, paymentOperations.savePaymentMethod, account);
-  const ada = { member: named('ada'), memory: new Memory() };
   const owed = () => owedIn(bookFor(ada, contractId));
   const before = owed();
   await pay(gus, data?.paymentMethodId ?? '', day({ days: 1 }));
@@ -147,26 +147,29 @@ test('a helper’s planned payment from an account that may not exist doesn’t 
 });
 
 test.each([
-  ['without a bill', { invoiceId: '' }, 'pays'],
-  ['while the bank takes a second look', {}, 'is looked at'],
+  ['without a bill', -1, 'pays'],
+  ['for one that was paid', 1, 'pays'],
+  ['while the bank takes a second look', 0, 'is looked at'],
 ] as const)(
   'a helper pays with the member’s card no more than a year costs: %s',
-  async (_how, changes, conduct) => {
+  async (_how, bill, conduct) => {
     const paymentToken = keepToken({ brand: 'Visa', lastFour: '0788', conduct });
     const card = { contractId, paymentToken, addBank: false };
     const { data } = await answered(memberAsks('ada'), paymentOperations.savePaymentMethod, card);
     const gus = await helperOfAda('gus');
-    const payMost = async () => {
+    const invoiceId = bookFor(ada, contractId).invoices[bill]?.id ?? '';
+    const payAs = async (amountToPay: number) => {
       const key = await answered(gus, captureOperations.getIdempotentKey);
-      const order = { contractId, amountToPay: 5000, nextScheduledDate: day(), ...changes };
+      const order = { contractId, amountToPay, nextScheduledDate: day(), invoiceId };
       const sent = { ...order, ...{ paymentMethodId: data?.paymentMethodId, ...key.data } };
       const answer = await answered(gus, captureOperations.getQuickPayConfirmation, {
         quickPayData: [sent],
       } as never);
       return answer.data?.capturePaymentResponseList?.[0]?.ppxStatusCode;
     };
-    expect(await payMost()).not.toBe(402);
-    expect(await payMost()).toBe(402);
+    const due = owedIn(bookFor(ada, contractId));
+    expect(await payAs(5000)).not.toBe(402);
+    expect(await payAs(due)).toBe(402);
   },
 );
 

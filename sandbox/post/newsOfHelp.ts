@@ -63,6 +63,17 @@ export const NEWS_OF_HELP = {
       'Fue para su plan. Lo encuentra en la aplicación, en “Historial de pagos”. Si no lo quería, llámenos.',
     ),
   },
+  methodPreferred: {
+    ...byEmail,
+    title: words(
+      '[what] chose the card or account for your payments',
+      '[what] eligió la tarjeta o cuenta para sus pagos',
+    ),
+    text: words(
+      'When you pay, the app suggests it first. You can choose another one there.',
+      'Cuando pague, la aplicación la propondrá primero. Ahí puede elegir otra.',
+    ),
+  },
   methodRemoved: {
     ...byEmail,
     title: words(

@@ -55,6 +55,7 @@ answer(paymentOperations, {
       return confirm('not found');
     for (const method of book.methods)
       method.priority = method.paymentMethodId === paymentMethodId && Boolean(priority);
+    tellOfHelp(call, 'methodPreferred');
     return confirm('Updated');
   },
   deletePayments: call => {

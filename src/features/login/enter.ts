@@ -80,14 +80,16 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
     // Somebody may have left the sign-in window open, with their own tab behind another one. The plan of whoever signs
     // in there must not open unseen.
     if (!(await isSeen())) throw new SignInError('refused');
+    const passed = startStopwatch();
     const tokens = await redeem(urlConfig.config, code, attempt);
     const owner = userIdIn(tokens.accessToken);
+    const isUnseen = passed() > PATIENCE && !(await isSeen());
     // The stored sign-in must not become accessible to another member's face or fingerprint.
     if ((await readCredentials()) !== owner) await removeCredentials();
-    if (!attempt.signal.aborted && !left.has(owner)) return tokens;
+    if (!attempt.signal.aborted && !left.has(owner) && !isUnseen) return tokens;
     storeAccessTokenForAPI(tokens);
     forgetTokens(store);
-    throw new SignInError('closed');
+    throw new SignInError(isUnseen ? 'late' : 'closed');
   } finally {
     stopListening();
   }
