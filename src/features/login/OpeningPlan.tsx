@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { BrandMark } from '@/components/page/BrandMark';
@@ -7,17 +8,21 @@ import { AppText } from '@/components/text/AppText';
 import { useLongWait } from '@/components/text/useLongWait';
 import { useTexts } from '@/member/texts';
 import { endAttempt } from './attempt';
+import { forgetTokens } from './enter';
 
 /** Between the password and the home. If that takes long, members can stop it before they leave the device. */
 export function OpeningPlan() {
   const { openingPlan } = useTexts('login');
   const { cancel } = useTexts('general');
+  const store = useStore<object>();
   const isLong = useLongWait();
+  const stop = () => {
+    endAttempt();
+    // Once the plans are there, the attempt is over, but their first page may take long, too.
+    forgetTokens(store);
+  };
   return (
-    <Screen
-      headerless
-      bottom={isLong ? <AppButton kind="link" title={cancel} onPress={endAttempt} /> : undefined}
-    >
+    <Screen headerless bottom={isLong ? <AppButton kind="link" title={cancel} onPress={stop} /> : undefined}>
       <View role="status" style={styles.opening}>
         <BrandMark />
         <AppText variant="title" centered>

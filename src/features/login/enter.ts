@@ -25,8 +25,10 @@ import { ask } from '@/slices/flowMiddleware';
 
 type AppStore = Store<object>;
 
-/** In milliseconds. After this time, members may have given up. */
+/** In milliseconds. After this time, members may have turned to another tab, given up and left. */
 const PATIENCE = 10_000;
+
+export const isLeft = async (passed: () => number) => passed() > PATIENCE && !(await isSeen());
 
 /** Signs out, and makes sure that pending answers can't sign anybody in. */
 export function forgetTokens({ dispatch }: AppStore) {
@@ -50,9 +52,8 @@ async function enter(
   const passed = startStopwatch();
   const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
-    // The device may have slept since the member's password, and somebody else have woken it. Or they have turned to
-    // another tab, and then left.
-    if (!hasJustSignedIn() || (passed() > PATIENCE && !(await isSeen()))) {
+    // The device may have slept since the member's password, and somebody else have woken it.
+    if (!hasJustSignedIn() || (await isLeft(passed))) {
       forgetTokens(store);
       throw new SignInError('late');
     }
@@ -83,7 +84,7 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
     const passed = startStopwatch();
     const tokens = await redeem(urlConfig.config, code, attempt);
     const owner = userIdIn(tokens.accessToken);
-    const isUnseen = passed() > PATIENCE && !(await isSeen());
+    const isUnseen = await isLeft(passed);
     // The stored sign-in must not become accessible to another member's face or fingerprint.
     if ((await readCredentials()) !== owner) await removeCredentials();
     if (!attempt.signal.aborted && !left.has(owner) && !isUnseen) return tokens;

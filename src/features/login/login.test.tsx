@@ -308,18 +308,21 @@ test('whoever leaves while their plans are on their way opens none of them', asy
   await pageIs('resources');
 });
 
-test('whoever waits long for their plans can stop that, and is not let in later', async () => {
-  const { store, asked, hold } = openApp();
-  const answer = hold('POST /interstitial/v1/usercontract');
-  await press('Sign in');
-  await waitFor(() => expect(asked).toContain('POST /interstitial/v1/usercontract for ada'));
-  fireEvent.press(await screen.findByText('Cancel', {}, { timeout: 5000 }));
-  await screen.findByText('Sign in');
-  await act(async () => answer());
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
-  expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
-  await pageIs('login');
-});
+test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
+  'whoever waits long for %s can stop that, and is not let in later',
+  async call => {
+    const { store, asked, hold } = openApp();
+    const answer = hold(call);
+    await press('Sign in');
+    await waitFor(() => expect(asked).toContain(`${call} for ada`));
+    fireEvent.press(await screen.findByText('Cancel', {}, { timeout: 5000 }));
+    await screen.findByText('Sign in');
+    await act(async () => answer());
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+    expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
+    await pageIs('login');
+  },
+);
 
 test('a device that slept while the plans were on their way opens none for whoever wakes it', async () => {
   const { store, asked, hold } = openApp();

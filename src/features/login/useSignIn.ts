@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { startStopwatch } from '@/native/device/stopwatch';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
 import { SignInError } from '@/native/signIn/SignInError';
@@ -11,6 +12,7 @@ import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
+import { signOut } from '@/session/signOut';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
 import {
@@ -18,6 +20,7 @@ import {
   enterWithBiometrics,
   enterWithPassword,
   forgetTokens,
+  isLeft,
   lacksDeviceTerms,
 } from './enter';
 import type { LoginError } from './LoginErrorModal';
@@ -129,7 +132,9 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       // If the device can't store the sign-in, the member is signed in all the same.
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
       const { startSession } = await loadSessionStart();
+      const passed = startStopwatch();
       await startSession(store);
+      if (await isLeft(passed)) signOut(store.dispatch, 'loginExpired');
     } catch (fault) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
       if (reason !== 'closed') setError(reason);

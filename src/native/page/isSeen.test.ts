@@ -32,6 +32,12 @@ test.each([
     { screenY: 890, outerHeight: 300, innerHeight: 200 },
     false,
   ],
+  [
+    'below the screen, with a panel beside it',
+    6,
+    { screenY: 850, outerHeight: 260, innerHeight: 130, innerWidth: 340 },
+    false,
+  ],
   ['that the member has enlarged five times', 6, { innerWidth: 256, innerHeight: 110 }, true],
 ])('a tab %s: does a plan open there?', async (_what, seconds, change, expected) => {
   jest.useFakeTimers();

@@ -12,6 +12,8 @@ type UsableScreen = Screen & { availLeft?: number; availTop?: number };
 
 /** In points. Less of a page shows nobody that a plan has opened. Two apps on one small phone leave more to each. */
 const LEAST = 150;
+/** The same for those who have enlarged a page five times. */
+const LEAST_ENLARGED = 100;
 
 /** How much of a stretch of a window lies within the screen. */
 const within = (start: number, length: number, from: number, to: number) =>
@@ -24,14 +26,16 @@ const within = (start: number, length: number, from: number, to: number) =>
 function isInSight() {
   const { availLeft = 0, availTop = 0, availWidth, availHeight }: UsableScreen = screen;
   const width = outerWidth || innerWidth;
-  // Members may have enlarged the page, but not the window.
-  const height = innerHeight * (width / innerWidth);
-  const top = screenY + Math.max(outerHeight - height, 0);
-  const seen = [
-    within(screenX, width, availLeft, availLeft + availWidth),
-    within(top, height, availTop, availTop + availHeight),
-  ];
-  return Math.min(...seen) >= LEAST;
+  const isHighEnough = (height: number, least: number) => {
+    const top = screenY + Math.max(outerHeight - height, 0);
+    return within(top, height, availTop, availTop + availHeight) >= least;
+  };
+  return (
+    within(screenX, width, availLeft, availLeft + availWidth) >= LEAST &&
+    // A window that is wider than its page has an enlarged one, or a panel beside it.
+    isHighEnough(innerHeight * (width / innerWidth), LEAST) &&
+    isHighEnough(innerHeight, LEAST_ENLARGED)
+  );
 }
 
 /** A window behind another one may still be partly visible, but only the one in front has the focus. */
