@@ -189,6 +189,8 @@ answer(careManagementOperations, {
     // A new call replaces the earlier one about the same person, whose time is free again.
     const earlier = all.find(other => other.about === about);
     const isByHelper = openDelegation(call) !== undefined;
+    // The app only shows the next call, and a helper's must not take the place of the member's own.
+    if (isByHelper && about !== owner.firstName) throw refuse(403, 'Helpers arrange calls about the member');
     // Helpers can move a call that the member has arranged, but not answer it instead of them.
     const isMoved = isByHelper && earlier && !earlier.isHelpers && earlier.appointmentDate >= day();
     const isOld = isEndedContact(owner, entered) && !isReachedAt(owner, entered);

@@ -1,7 +1,8 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
-import { emailOf, isSameEmail, memberAt } from '../../account/books';
+import { accountOf, emailOf, isSameEmail, memberAt } from '../../account/books';
+import { endContact } from '../../account/endedContacts';
 import { refuse } from '../../answering';
 import { holderOf } from '../../entrance/holderOf';
 import { userIdOf } from '../../members/accounts';
@@ -134,6 +135,10 @@ export function takeBack(
   if (helps) {
     forgetInvitation(invited, from);
     changeRight(invited, from, 'none');
+    // Pages that were open before may still send how to reach them.
+    const { contacts } = accountOf(invited);
+    for (const contact of [friend.email, friend.phoneNum, ...contacts.map(({ value }) => value)])
+      if (contact) endContact(from, contact);
     sendWarning(from, 'helperChanged', `${invited.firstName} Sample`);
   }
   const listed = new Set(others.map(other => personBehind(from, other)));
