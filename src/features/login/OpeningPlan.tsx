@@ -7,6 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useLongWait } from '@/components/text/useLongWait';
 import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { endAttempt } from './attempt';
 import { forgetTokens } from './enter';
 
@@ -21,6 +22,10 @@ export function OpeningPlan() {
     // Once the plans are there, the attempt is over, but their first page may take long, too.
     forgetTokens(store);
   };
+  useHardwareBack(() => {
+    stop();
+    return true;
+  });
   return (
     <Screen headerless bottom={isLong ? <AppButton kind="link" title={cancel} onPress={stop} /> : undefined}>
       <View role="status" style={styles.opening}>
