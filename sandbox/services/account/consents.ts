@@ -30,6 +30,7 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   },
 };
 const VERSION = 3;
+
 /** All consents as one list, whether they are in a group or not. */
 const singly = (preferences: readonly CommunicationPreference[]): CommunicationPreference[] =>
   preferences.flatMap(preference => (preference.channels ? singly(preference.channels) : [preference]));
