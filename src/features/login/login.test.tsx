@@ -324,6 +324,34 @@ test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
   },
 );
 
+test.each(['POST /auth/oauth2/access_token', 'POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
+  'a plan that waited long for %s doesn’t open in a tab that nobody sees',
+  async call => {
+    const { store, asked, hold } = openApp();
+    let answer = hold(call);
+    const tokens = tokenEndpoint.getMockImplementation();
+    if (call.includes('access_token'))
+      tokenEndpoint.mockImplementationOnce(async (...request) => {
+        asked.push(`${call} for ada`);
+        await new Promise<void>(resolve => {
+          answer = resolve;
+        });
+        return tokens?.(...request) as Promise<Response>;
+      });
+    await press('Sign in');
+    await waitFor(() => expect(asked).toContain(`${call} for ada`));
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20_000);
+    const sight = jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValue(false);
+    await act(async () => answer());
+    await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+    expect(login.read(store.getState()).accessToken).toBeNull();
+    clock.mockRestore();
+    sight.mockRestore();
+    await pageIs('login');
+  },
+);
+
 test('a device that slept while the plans were on their way opens none for whoever wakes it', async () => {
   const { store, asked, hold } = openApp();
   const answer = hold('POST /interstitial/v1/usercontract');
