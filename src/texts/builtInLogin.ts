@@ -50,6 +50,9 @@ export const login: LoginTexts = {
   signInBlockedHeader: 'One more press, please',
   signInBlockedMessage:
     'Your browser held back the sign-in page. Press “Sign in” again. If it asks, let this site open windows.',
+  signedInHeader: 'You’re signed in',
+  signedInMessage: 'Would you like to open your plan here?',
+  openMyPlan: 'Open my plan',
   passwordNeededHeader: 'Please use your password',
   passwordNeededMessage:
     'Now and then we make sure that it’s you. Sign in with your user ID and password this time.',

@@ -42,6 +42,9 @@ export interface LoginTexts {
   signInLateMessage: string;
   signInBlockedHeader: string;
   signInBlockedMessage: string;
+  signedInHeader: string;
+  signedInMessage: string;
+  openMyPlan: string;
   passwordNeededHeader: string;
   passwordNeededMessage: string;
   biometricsChangedMessage: string;

@@ -48,6 +48,9 @@ export const login: LoginTexts = {
   signInBlockedHeader: 'Toque una vez más, por favor',
   signInBlockedMessage:
     'Su navegador no abrió la página para iniciar sesión. Toque “Iniciar sesión” otra vez. Si le pregunta, permita que este sitio abra ventanas.',
+  signedInHeader: 'Su sesión está abierta',
+  signedInMessage: '¿Quiere abrir su plan aquí?',
+  openMyPlan: 'Abrir mi plan',
   passwordNeededHeader: 'Use su contraseña, por favor',
   passwordNeededMessage:
     'De vez en cuando comprobamos que es usted. Esta vez, inicie sesión con su usuario y contraseña.',

@@ -26,6 +26,7 @@ import { greetingAt } from './greeting';
 import { LanguageLink, LanguageNotice } from './LanguageLink';
 import { LoginErrorModal } from './LoginErrorModal';
 import { OpeningPlan } from './OpeningPlan';
+import { OpeningQuestion } from './OpeningQuestion';
 import { SoftUpdateBanner } from './SoftUpdateBanner';
 import type { layouts } from './screens';
 import { useAppUpgrade } from './useAppUpgrade';
@@ -45,7 +46,7 @@ export default function LoginScreen(visit: Visit) {
   const [greeting] = useState(() => greetingAt(new Date()));
   const { touchEnabled, credentialStored, faceIdStatus } = useSelector(getDevice, shallowEqual);
   const isWide = useIsWide();
-  const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
+  const { way, signIn, error, closeError, answer } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
   useFreshPage(Boolean(way || error));
@@ -102,6 +103,7 @@ export default function LoginScreen(visit: Visit) {
           />
         </View>
       </View>
+      {answer ? <OpeningQuestion onAnswer={answer} /> : null}
       {error ? (
         <LoginErrorModal error={error} onClose={closeError} onSignIn={() => signIn('password')} />
       ) : null}

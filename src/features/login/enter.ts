@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
 import { startStopwatch } from '@/native/device/stopwatch';
-import { isSeen } from '@/native/page/isSeen';
+import { isSurelySeen } from '@/native/page/isSeen';
 import { onOtherTab } from '@/native/page/otherTabs';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/signIn/loginAuthentication';
@@ -25,11 +25,6 @@ import { ask } from '@/slices/flowMiddleware';
 
 type AppStore = Store<object>;
 
-/** In milliseconds. After this time, members may have turned to another tab, given up and left. */
-const PATIENCE = 10_000;
-
-export const isLeft = async (passed: () => number) => passed() > PATIENCE && !(await isSeen());
-
 /** Signs out, and makes sure that pending answers can't sign anybody in. */
 export function forgetTokens({ dispatch }: AppStore) {
   dispatch(flowEnded(login.actions.requestUserInterstitial.type));
@@ -39,6 +34,8 @@ export function forgetTokens({ dispatch }: AppStore) {
 
 export interface Attempt {
   untilReached: UntilReached;
+  /** Asks on the app's page whether the plan is to open there. */
+  isWanted: () => Promise<boolean>;
   /** Aborted when the attempt is over. */
   signal: AbortSignal;
 }
@@ -49,11 +46,10 @@ async function enter(
   request: { type: string },
   untilReached: UntilReached,
 ): Promise<boolean> {
-  const passed = startStopwatch();
   const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
     // The device may have slept since the member's password, and somebody else have woken it.
-    if (!hasJustSignedIn() || (await isLeft(passed))) {
+    if (!hasJustSignedIn()) {
       forgetTokens(store);
       throw new SignInError('late');
     }
@@ -77,20 +73,20 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
   const left = new Set<string>();
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
   try {
+    const passed = startStopwatch();
     const code = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
     // Somebody may have left the sign-in window open, with their own tab behind another one. The plan of whoever signs
     // in there must not open unseen.
-    if (!(await isSeen())) throw new SignInError('refused');
-    const passed = startStopwatch();
+    const isSeen = await isSurelySeen(passed);
     const tokens = await redeem(urlConfig.config, code, attempt);
     const owner = userIdIn(tokens.accessToken);
-    const isUnseen = await isLeft(passed);
+    const isWanted = isSeen || (await attempt.isWanted());
     // The stored sign-in must not become accessible to another member's face or fingerprint.
     if ((await readCredentials()) !== owner) await removeCredentials();
-    if (!attempt.signal.aborted && !left.has(owner) && !isUnseen) return tokens;
+    if (!attempt.signal.aborted && !left.has(owner) && isWanted) return tokens;
     storeAccessTokenForAPI(tokens);
     forgetTokens(store);
-    throw new SignInError(isUnseen ? 'late' : 'closed');
+    throw new SignInError('closed');
   } finally {
     stopListening();
   }

@@ -195,11 +195,6 @@ const failures: [string, () => unknown, notice: string | null, button?: string][
     'No connection',
     'Cancel',
   ],
-  [
-    'their tab has been behind another one for long',
-    () => jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false),
-    'That didn’t work',
-  ],
 ];
 test.each(failures)(
   'when %s, the member learns why and can sign in again',
@@ -260,6 +255,25 @@ test('a browser that opened no window opens it at the next press', async () => {
   const [, again] = screen.getAllByText('Sign in');
   if (again) fireEvent.press(again);
   await pageIs('home');
+});
+
+test.each([
+  ['opens if the member wants it', 'Open my plan', 'home'],
+  ['stays closed if they don’t', 'Cancel', 'login'],
+  ['stays closed if nobody answers', undefined, 'login'],
+])('a plan that may have nobody in front of it %s', async (_what, answer, page) => {
+  jest.useFakeTimers();
+  jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSurelySeen').mockResolvedValueOnce(false);
+  const { store, asked } = openApp();
+  await press('Sign in');
+  await screen.findByText('You’re signed in');
+  expect(login.read(store.getState()).accessToken).toBeNull();
+  if (answer) await press(answer);
+  await act(() => jest.advanceTimersByTimeAsync(70_000));
+  expect(screen.queryByText('You’re signed in')).toBeNull();
+  if (page === 'login') expect(asked).toContain('POST /auth/oauth2/revoke');
+  await pageIs(page);
+  jest.useRealTimers();
 });
 
 test('whoever has signed out in another tab meanwhile is not let in any more', async () => {

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { startStopwatch } from '@/native/device/stopwatch';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
 import { SignInError } from '@/native/signIn/SignInError';
@@ -12,7 +11,6 @@ import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { signOut } from '@/session/signOut';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
 import {
@@ -20,7 +18,6 @@ import {
   enterWithBiometrics,
   enterWithPassword,
   forgetTokens,
-  isLeft,
   lacksDeviceTerms,
 } from './enter';
 import type { LoginError } from './LoginErrorModal';
@@ -29,6 +26,7 @@ import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
 import type { layouts } from './screens';
 import { useDeviceQuestions } from './useDeviceQuestions';
 import { useLostLine } from './useLostLine';
+import { useOpeningQuestion } from './useOpeningQuestion';
 
 /**
  * In milliseconds. The provider's window opens first. While the member types a password, there is time to load the
@@ -48,6 +46,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
   const { isWaiting, newLine, giveUp } = useLostLine();
+  const { answer, isWanted } = useOpeningQuestion();
   // Ends the attempt when the member leaves the page, because somebody else may be using the device when the answer
   // arrives.
   const navigation = useNavigation();
@@ -123,7 +122,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     clearWebCookies();
     const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
-      const isIn = await ways[chosen]({ untilReached: newLine(), signal });
+      const isIn = await ways[chosen]({ untilReached: newLine(), isWanted: () => isWanted(signal), signal });
       finish();
       if (!isIn) return;
       loadHomeAhead();
@@ -132,9 +131,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       // If the device can't store the sign-in, the member is signed in all the same.
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
       const { startSession } = await loadSessionStart();
-      const passed = startStopwatch();
       await startSession(store);
-      if (await isLeft(passed)) signOut(store.dispatch, 'loginExpired');
     } catch (fault) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
       if (reason !== 'closed') setError(reason);
@@ -146,5 +143,5 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     }
   };
   const closeError = () => (isWaiting ? giveUp() : setError(undefined));
-  return { way, signIn, error: isWaiting ? 'waiting' : error, closeError } as const;
+  return { way, signIn, error: isWaiting ? 'waiting' : error, closeError, answer } as const;
 }

@@ -22,6 +22,8 @@ import { member } from './olderMember';
 interface Options {
   /** The member came from the choice of plans, which stays open below. */
   fromChoice?: boolean;
+  /** Asked before the first page opens. */
+  isAwaited?: () => Promise<boolean>;
 }
 
 /** Whether the start in progress is that of the chosen plan, and not of another one. */
@@ -49,7 +51,8 @@ export async function openPlan(store: Store<object>, options?: Options) {
   if (isOpening(store.getState())) return;
   if (!(await findPlanOfHelped(store))) return;
   const start = await ask(store, settings.actions.initSession());
-  if (start.ended !== 'void') openFirstPage(store, options);
+  if (start.ended === 'void' || (options?.isAwaited && !(await options.isAwaited()))) return;
+  openFirstPage(store, options);
 }
 
 /** For a plan on the website. The one that was open ends, or the website would know the member by it. */

@@ -38,10 +38,23 @@ test.each([
     { screenY: 850, outerHeight: 260, innerHeight: 130, innerWidth: 340 },
     false,
   ],
+  [
+    'whose page is out of the screen, beside a panel that isn’t',
+    6,
+    { screenX: -361, outerWidth: 742, innerWidth: 348 },
+    false,
+  ],
+  [
+    'on a second screen of which only the place is known',
+    6,
+    { screenX: 0, screenY: 0, outerWidth: 1200, innerWidth: 1200, availLeft: 1200 },
+    true,
+  ],
   ['that the member has enlarged five times', 6, { innerWidth: 256, innerHeight: 110 }, true],
 ])('a tab %s: does a plan open there?', async (_what, seconds, change, expected) => {
   jest.useFakeTimers();
   Object.assign(globalThis, place, change);
+  Object.assign(screen, { availLeft: 1400 }, change);
   page.visibilityState = 'hidden';
   const answer = isSeen();
   await jest.advanceTimersByTimeAsync(seconds * 1000);

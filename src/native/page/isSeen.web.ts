@@ -26,12 +26,19 @@ const within = (start: number, length: number, from: number, to: number) =>
 function isInSight() {
   const { availLeft = 0, availTop = 0, availWidth, availHeight }: UsableScreen = screen;
   const width = outerWidth || innerWidth;
+  // On Linux, browsers may know the screen, but no place on it.
+  const [left, top] = [screenX || availLeft, screenY || availTop];
+  // A panel may stand on either side of the page.
+  const besidePage = Math.max(width - innerWidth, 0);
   const isHighEnough = (height: number, least: number) => {
-    const top = screenY + Math.max(outerHeight - height, 0);
-    return within(top, height, availTop, availTop + availHeight) >= least;
+    const pageTop = top + Math.max(outerHeight - height, 0);
+    return within(pageTop, height, availTop, availTop + availHeight) >= least;
   };
   return (
-    within(screenX, width, availLeft, availLeft + availWidth) >= LEAST &&
+    within(left, width, availLeft, availLeft + availWidth) >= LEAST &&
+    [left, left + besidePage].every(
+      pageLeft => within(pageLeft, innerWidth, availLeft, availLeft + availWidth) >= LEAST_ENLARGED,
+    ) &&
     // A window that is wider than its page has an enlarged one, or a panel beside it.
     isHighEnough(innerHeight * (width / innerWidth), LEAST) &&
     isHighEnough(innerHeight, LEAST_ENLARGED)
@@ -78,3 +85,12 @@ export async function isSeen() {
   stopListening();
   return isInTime && !isGivenUp && isInFront();
 }
+
+/** In milliseconds. Whoever opens the sign-in window rarely needs longer. */
+const ONE_PERSON = 60_000;
+
+/**
+ * Whether the person who has just signed in sees this tab. No page knows what lies above it, such as a small video, and
+ * somebody else may have left their sign-in window open. So after a while, this is never certain.
+ */
+export const isSurelySeen = async (passed: () => number) => passed() < ONE_PERSON && (await isSeen());
