@@ -9,10 +9,10 @@ const LONG = '20s';
 
 // On a slow connection, the code takes seconds to load. Until then, the page shows the app's name, and if
 // some of it never arrives, only this page can offer another try. While the app loads afresh, the old page takes no
-// presses: if that lasts, it turns pale.
+// presses, and turns pale.
 export const openingStyle = `<style>
 body{background:#fdfaf8}
-body[inert]{opacity:.5;transition:opacity .5s 1s}
+body[inert]{opacity:.5;transition:opacity .3s .3s}
 .opening{margin:auto;padding:0 20px;position:relative;text-align:center;color:${color}}
 .opening h1{margin:0;font:bold 2.75rem/1.3 Georgia,serif}
 .opening div{position:absolute;inset:100% 0 auto;font:1.125rem/1.5 sans-serif;visibility:hidden;animation:late 0s ${LONG} forwards}

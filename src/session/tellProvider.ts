@@ -15,8 +15,8 @@ import { getIdToken, getRefreshTokenForAPI, getTokenOwner } from './tokens';
 /** In milliseconds, before a provider that is out of order is asked again. */
 const LATER = 60_000;
 
-/** In milliseconds, for the provider's answer. */
-const PATIENCE = 10_000;
+/** In milliseconds, for the provider's answer. Browsers go on sending without the page, which is loaded afresh by then. */
+const PATIENCE = 4000;
 
 /** The token that the device stores for biometric sign-in has to stay valid. */
 const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefreshTokenForAPI());

@@ -8,7 +8,7 @@ const PLACE = 'leftByPage';
 const SOON = 200;
 /** In milliseconds, after a browser could only have shown an error. Each time, it waits longer. */
 const MOMENT = 2000;
-/** In milliseconds. By then, the page has been loaded afresh, even on a slow line. */
+/** In milliseconds: how long nobody can use a page that waits for that. */
 const HELD = 6000;
 
 /** In milliseconds: how long nobody can use the page while the app loads afresh. */
@@ -31,6 +31,9 @@ const canLoad = () =>
 /** In an open print preview, or in the picture of a tab behind others for as long as the plan can't be reached. */
 const isOldPageSeen = (since: number) =>
   isPrintedNow() || (document.hidden && (!navigator.onLine || Date.now() - since > LONGEST_BEHIND));
+
+/** The browser is loading the page. */
+let isLeaving = false;
 
 /** Aborted as soon as somebody uses the page. */
 function untilUsed() {
@@ -59,10 +62,12 @@ export async function loadAfresh(isBusy: () => boolean, left: () => object, over
   if (over.aborted) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
   // Whatever is pressed from now on would be lost.
+  isLeaving = true;
   document.body.inert = true;
   location.reload();
   // Either the line is slow, or somebody has stopped the browser.
   await pause(SLOW);
+  isLeaving = false;
   document.body.inert = false;
   await pause(STOPPED);
   await loadAfresh(isBusy, left, over);
@@ -77,7 +82,7 @@ export async function loadAtRest(isBusy: () => boolean, left: () => object, over
   const { body } = document;
   body.inert = true;
   const release = () => {
-    body.inert = false;
+    body.inert = isLeaving;
   };
   const held = setTimeout(release, HELD);
   over.addEventListener('abort', release);
