@@ -25,7 +25,7 @@ export const resetPassword = makeSlice(
   'resetPassword',
   {
     state: FLOW,
-    shared: ['clearRegistration'],
+    shared: ['clearRegistration', 'forgetProof'],
     calls: {
       sendIdentificationRequest: {
         request: 'sendIdentificationRequest',
@@ -85,6 +85,7 @@ export const resetPassword = makeSlice(
   },
   {
     clearRegistration: () => FLOW,
+    forgetProof: () => FLOW,
     sendIdentificationSuccess: keepToken,
     sendResetPasswordVerificationSuccess: keepToken,
     sendResetPasswordVerificationCodeSuccess: keepToken,

@@ -16,6 +16,7 @@ import { ACCOUNT_AGE } from '../shared/age';
 import { mayReset, useOtherApp } from '../shared/brands';
 import { changeWay } from '../shared/leave';
 import { SampleCard } from '../shared/SampleCard';
+import { useNoProof } from '../shared/useNoProof';
 import { useStep } from '../shared/useStep';
 import { beginWith, useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
@@ -42,6 +43,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
   const texts = useTexts('registration');
   const store = useStore<object>();
   const offerOtherApp = useOtherApp();
+  useNoProof();
   const [refusal, setRefusal] = useState<'notFound' | 'hasAccount'>();
   const checks = usePersonChecks<Fields>(KINDS, { fromAge: ACCOUNT_AGE });
   const form = useTypedForm(FIELDS, checks);

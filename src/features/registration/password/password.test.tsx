@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
+import { pressPhoneBack } from '@/app/phoneBackForTest';
 import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { emailOf, keepContact } from '../../../../sandbox/account/books';
@@ -10,6 +11,7 @@ import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { sendCode } from '../../../../sandbox/post/codes';
 import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
+import { resetPassword } from '../state';
 
 jest.setTimeout(60_000);
 beforeEach(startAfresh);
@@ -144,6 +146,18 @@ test('whoever cancels a new password and leaves the question open has cancelled'
   await act(() => jest.advanceTimersByTimeAsync(20_000));
   jest.useRealTimers();
   await pageIs('login');
+});
+
+test('whoever goes back to the first page leaves no proof of who they are', async () => {
+  const { store } = await identify('ada');
+  await byEmail();
+  await screen.findByText('Choose a new password');
+  expect(resetPassword.read(store.getState()).token).toBeTruthy();
+  pressPhoneBack();
+  await screen.findByText('Send the code');
+  pressPhoneBack();
+  await screen.findByLabelText('User ID');
+  expect(resetPassword.read(store.getState()).token).toBeNull();
 });
 
 test('where no answer comes, the same password goes again', async () => {
