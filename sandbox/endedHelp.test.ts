@@ -194,6 +194,28 @@ test('what a helper had entered doesn’t come back from a page that was open, t
   expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
 });
 
+test.each(Object.entries(ways))(
+  'once %s, a form that was open before brings no call to them',
+  async (_way, end) => {
+    const own = await asksFor('ada', 'C1001');
+    await scheduleCall(own, phoneOf(gus));
+    await end(own);
+    await scheduleCall(own, phoneOf(gus));
+    const { data } = await answered(own, careManagementOperations.getScheduledCalls);
+    expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
+  },
+);
+
+test('the addresses of whoever helps again on the same day count again', async () => {
+  const own = await asksFor('ada', 'C1001');
+  changeRight(gus, ada, 'none');
+  await scheduleCall(own, phoneOf(gus));
+  changeRight(gus, ada, 'edit');
+  await scheduleCall(own, phoneOf(gus));
+  const { data } = await answered(own, careManagementOperations.getScheduledCalls);
+  expect(data?.[0]?.phoneNumber).toBe(phoneOf(gus));
+});
+
 test('a call leaves a former helper before the member opens that plan again', async () => {
   await scheduleCall(await asksFor('gus', 'C1001'), '9175550123');
   changeRight(gus, ada, 'none');
@@ -251,14 +273,24 @@ const rightsOf = (userId: string) =>
 
 test.each([
   ['the rights that were chosen last', ['Hope view', 'Hope edit'], ['edit']],
-  ['also with another form of the name', ['Hope edit', 'HÓP view'], ['view']],
+  ['also with another form of the name', ['HÓ view'], ['view']],
   ['not those of somebody else at the same mailbox', ['Hope view', 'Rita edit'], ['view']],
-  ['none if only somebody else was invited there', ['Rita view', 'H view'], []],
+  ['none if only somebody else was invited there', ['Rita view', 'H view', 'Hop view'], []],
+  ['those of their own name, not of a similar one', ['Hope view', 'Hopeland edit'], ['view']],
 ])('who accepts an invitation gets %s', async (_what, invitations, rights) => {
   for (const [name = '', access = ''] of invitations.map(one => one.split(' ')))
     await invite(name, access, emailOf(named('hope')));
   await accept('hope');
   expect(rightsOf('hope')).toEqual(rights);
+});
+
+test('an invitation to a helper’s own address can be taken back twice, and they go on helping', async () => {
+  await invite('Zoe', 'view', emailOf(gus));
+  const { data } = await answered(memberAsks('ada'), careTeamOperations.getFriendsAndFamily, {});
+  const id = data?.friendsAndFamily?.at(-1)?.id ?? '';
+  for (const _page of ['this one', 'another one'])
+    await answered(memberAsks('ada'), careTeamOperations.deleteMyCareProfile, { id });
+  expect(rightsOf('gus')).toEqual(['edit']);
 });
 
 test('an invitation ends after 30 days, and a later one to the same mailbox doesn’t bring it back', async () => {

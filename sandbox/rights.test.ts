@@ -187,14 +187,13 @@ test('a nurse calls the member if the number is that of somebody who helps no lo
 test('a nurse calls a helper whom the member has chosen, even one who may only look at the plan', async () => {
   forgetAll();
   const [ada, { scheduleCall, getScheduledCalls }] = [memberAsks('ada'), careManagementOperations];
-  const friendsandfamily = { relatedPartyId: 'F102', privacySetting: 'view' } as const;
-  await answered(ada, careTeamOperations.updateCareTeam, { friendsandfamily });
+  giveRight(named('lou'), named('ada'), 'view');
   const change = CHANGES.find(({ operation }) => operation === scheduleCall);
-  const phoneNumber = phoneOf(named('gus'));
+  const phoneNumber = phoneOf(named('lou'));
   await answered(ada, scheduleCall, { ...((await change?.requestOf(ada)) as object), phoneNumber } as never);
   const numberCalled = async () => (await answered(ada, getScheduledCalls)).data?.[0]?.phoneNumber;
   expect(await numberCalled()).toBe(phoneNumber);
-  changeRight(named('gus'), named('ada'), 'none');
+  changeRight(named('lou'), named('ada'), 'none');
   expect(await numberCalled()).toBe(phoneOf(named('ada')));
 });
 

@@ -12,27 +12,29 @@ const plainContact = (contact: string) => contact.trim().toLowerCase();
 export const endContact = (owner: DemoMember, contact: string) =>
   endedOf(owner).set(plainContact(contact), Date.now() + FORMS_LAST);
 
-/**
- * The addresses and numbers that helpers have entered, even if the member has replaced them since. Whoever sends one back
- * with a form counts as well, as nobody knows whose it is.
- */
-const enteredOf = (owner: DemoMember) =>
-  memoryOf(owner).get('contacts by helpers', () => new Map<string, Set<DemoMember>>());
+/** Somebody helps again. */
+export const bringBackContact = (owner: DemoMember, contact: string) =>
+  endedOf(owner).delete(plainContact(contact));
 
-export function noteHelpersContact(owner: DemoMember, contact: string, helper: DemoMember) {
-  const [entered, key] = [enteredOf(owner), plainContact(contact)];
-  entered.set(key, (entered.get(key) ?? new Set()).add(helper));
+interface Helper {
+  access?: 'view' | 'edit';
+  /** The addresses and numbers at which they were reached, or which they have entered, even if others replaced them. */
+  contacts: Set<string>;
 }
 
-/** Forms that were open before may still contain what a helper had entered. */
-export function endContactsOf(owner: DemoMember, hasEnded: (helper: DemoMember) => boolean) {
-  const entered = enteredOf(owner);
-  for (const [contact, helpers] of entered) {
-    if (![...helpers].some(hasEnded)) continue;
-    endContact(owner, contact);
-    entered.delete(contact);
-  }
+/** Who helped a member at the last request. */
+export const helpersOf = (owner: DemoMember) =>
+  memoryOf(owner).get('helpers', () => new Map<DemoMember, Helper>());
+
+export function helperOf(owner: DemoMember, helper: DemoMember) {
+  const known: Helper = helpersOf(owner).get(helper) ?? { contacts: new Set() };
+  helpersOf(owner).set(helper, known);
+  return known;
 }
+
+/** Whoever sends the contact back with a form counts as well, as nobody knows whose it is. */
+export const noteHelpersContact = (owner: DemoMember, contact: string, helper: DemoMember) =>
+  helperOf(owner, helper).contacts.add(contact);
 
 /** Whether a request may only have this address or number because its form was open before. */
 export const isEndedContact = (owner: DemoMember, contact: string) =>

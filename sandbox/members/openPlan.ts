@@ -62,7 +62,7 @@ export function endingsOf(owner: DemoMember) {
 const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] => []);
 
 /** Whether somebody helps `owner`, or used to. */
-export const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
+const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
   plan !== undefined &&
   [...(helper.actsFor ?? []), ...acceptedIn(memoryOf(helper))].some(
     known => numberOf(known.plan) === numberOf(plan),

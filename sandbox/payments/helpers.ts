@@ -1,9 +1,9 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import { emailOf, isSameEmail, memberAt, oneAddress } from '../account/books';
-import { endContact, endContactsOf, isEndedContact, noteHelpersContact } from '../account/endedContacts';
+import { endContact, isEndedContact, noteHelpersContact } from '../account/endedContacts';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
-import { type DemoMember, members } from '../members/members';
+import type { DemoMember } from '../members/members';
 import { openDelegation, ownerOf } from '../members/openPlan';
 import { sendNews } from '../post/news';
 import { type Book, type BookedMethod, type BookToChange, openBooks } from './books';
@@ -78,7 +78,6 @@ export function moveReceipts(member: DemoMember, before: string) {
 
 /** Once somebody can't change a plan any more, they get no receipts, and their cards and accounts pay nothing. */
 export function endHelp() {
-  for (const owner of members) endContactsOf(owner, helper => !actsFor(helper, owner, 'edit'));
   for (const { owner, book } of openBooks()) endHelpIn(book, owner);
 }
 

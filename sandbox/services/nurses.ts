@@ -1,15 +1,13 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
-import { endContact, isEndedContact, noteHelpersContact } from '../account/endedContacts';
+import { isEndedContact, noteHelpersContact } from '../account/endedContacts';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
-import { actsFor } from '../care/team/invitations';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
-import { type DemoMember, members } from '../members/members';
+import { members } from '../members/members';
 import {
   endingsOf,
-  hasHelped,
   holdOpenPlan,
   languageOf,
   openDelegation,
@@ -62,9 +60,6 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
       : [],
   );
 
-const isOfFormerHelper = (owner: DemoMember, number: string) =>
-  members.some(member => hasHelped(member, owner) && !actsFor(member, owner) && isReachedAt(member, number));
-
 /**
  * Nurses talk about somebody's health. Once somebody's help has ended, calls to a number that isn't the member's go to the
  * member's own: this person may answer at the other one, whoever entered it. The member is told, and may choose it again.
@@ -77,8 +72,6 @@ function arrangedNow(asking: Asking) {
   for (const call of calls) {
     const mayBeTheirs = !call.isOwn && call.endings !== now && helped.includes(call.about);
     if (!(call.isOwn || mayBeTheirs) || isReachedAt(owner, call.phoneNumber)) continue;
-    // A page that was open before still has their number, while another one can be chosen again.
-    if (isOfFormerHelper(owner, call.phoneNumber)) endContact(owner, call.phoneNumber);
     if (mayBeTheirs) sendNews(owner, 'callMoved');
     Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true });
   }

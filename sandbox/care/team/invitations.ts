@@ -1,8 +1,7 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
-import { accountOf, emailOf, isSameEmail, memberAt } from '../../account/books';
-import { endContact } from '../../account/endedContacts';
+import { emailOf, isSameEmail, memberAt } from '../../account/books';
 import { refuse } from '../../answering';
 import { holderOf } from '../../entrance/holderOf';
 import { userIdOf } from '../../members/accounts';
@@ -54,7 +53,7 @@ const askedBy = (member: DemoMember) =>
   memoryOf(member).get('asked', () => new Map<string | undefined, { email?: string; lastDay: string }>());
 
 /** The person behind an entry. It doesn't depend on their current address, which may belong to somebody else by now. */
-const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
+export const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
   friendsOf(from).get(id) ?? firstFriendBehind(id);
 
 /** With a space after "St.", because mail programs turn "evil.example" into a link. */
@@ -135,16 +134,14 @@ export function takeBack(
   if (helps) {
     forgetInvitation(invited, from);
     changeRight(invited, from, 'none');
-    // Pages that were open before may still send how to reach them.
-    const { contacts } = accountOf(invited);
-    for (const contact of [friend.email, friend.phoneNum, ...contacts.map(({ value }) => value)])
-      if (contact) endContact(from, contact);
     sendWarning(from, 'helperChanged', `${invited.firstName} Sample`);
   }
   const listed = new Set(others.map(other => personBehind(from, other)));
   for (const gone of friends) {
     const person = personBehind(from, gone);
     if (person && !listed.has(person)) forgetInvitation(person, from);
+    // Another page may still show it. To remove it there, too, must not end the help of whoever has the address.
+    if (gone.inviteStatus !== 'Accepted' && !others.includes(gone)) friendsOf(from).delete(gone.id);
   }
   return others;
 }
@@ -184,13 +181,15 @@ const accepted: FriendsAndFamilyMember = {
   daysRemaining: undefined,
 };
 
+const lettersOf = (name = '') => plain(name).replace(/\P{L}/gu, '');
+
 /** Whether two first names can be one person's: "Rob" is Robert, and "José Luis" is Jose. */
-function isCalled(one: string, other = '') {
-  const [short = '', long = ''] = [one, other]
-    .map(name => plain(name).replace(/\P{L}/gu, ''))
-    .sort((a, b) => a.length - b.length);
-  // An initial could be anybody's.
-  return short === long ? short !== '' : short.length > 1 && long.startsWith(short);
+function isCalled(one: string, other?: string) {
+  const [short = '', long = ''] = [one, other].map(lettersOf).sort((a, b) => a.length - b.length);
+  // An initial could be anybody's, and one letter more makes it another name: Ada and Adam, Paul and Paula.
+  return short === long
+    ? short !== ''
+    : short.length > 1 && long.length > short.length + 1 && long.startsWith(short);
 }
 
 /**
@@ -207,7 +206,9 @@ export function acceptInvitation(invited: DemoMember, member: DemoMember) {
   const invitations = circle.friends.filter(
     friend => isThem(friend) && friend.inviteStatus !== 'Accepted' && !isOver(friend),
   );
-  const latest = invitations.findLast(({ firstName }) => isCalled(invited.firstName, firstName));
+  const latest =
+    invitations.findLast(({ firstName }) => lettersOf(firstName) === lettersOf(invited.firstName)) ??
+    invitations.findLast(({ firstName }) => isCalled(invited.firstName, firstName));
   if (!latest) {
     // Without an entry in the list, the member could never remove them.
     if (!invitations.length) throw refuse(403, 'This invitation was taken back');
