@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { Language } from '../../src/services/member/session';
+import { isReachedAt } from '../account/books';
 import { type Asking, refuse } from '../answering';
 import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
@@ -171,6 +172,21 @@ const giftsOf = (payer: DemoMember, { member }: Asking): Person[] =>
         { memberNumber: `payments by others for ${member.memberNumber}`, most: 50 },
       ];
 
+/** Limits receipts to addresses that the plan doesn't know: small payments could fill a stranger's mailbox. */
+function sendReceipt(
+  news: 'receipt' | 'paymentOnItsWay',
+  payer: DemoMember,
+  asking: Asking,
+  amount: string,
+  to: string,
+) {
+  const counted: Person = { memberNumber: `receipts for ${payer.memberNumber}`, most: 10 };
+  const isKnown = [payer, ownerOf(asking)].some(person => isReachedAt(person, to));
+  if (!isKnown && minutesLocked(counted)) return;
+  if (!isKnown) countTry(counted, false);
+  sendNews(asking.member, news, amount, to);
+}
+
 function payItem(
   asking: Asking,
   { item, book, method, receiptTo, payer }: ReturnType<typeof orderOf>,
@@ -234,7 +250,8 @@ function payItem(
   const isAwaited =
     isOthersAccount(payer, owner, book, method) || (payer !== owner && !isPaid && !isOwners(book, method));
   for (const counted of gifts) countTry(counted, false);
-  if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
+  if (isPaid && receiptTo)
+    sendReceipt(isAwaited ? 'paymentOnItsWay' : 'receipt', payer, asking, dollars(amountToPay), receiptTo);
   if (payer !== owner && isOwners(book, method))
     sendWarning(owner, 'paidWithYours', [`${payer.firstName} Sample`, dollars(amountToPay)]);
   else if (payer !== owner) sendWarning(owner, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount);

@@ -1,8 +1,9 @@
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Asking } from '../answering';
+import { openDelegation } from '../members/openPlan';
 import { tellOfHelp } from '../post/tellOfHelp';
 import type { Book, BookedMethod, BookToChange } from './books';
-import { methodsFor, rememberHelper } from './helpers';
+import { isOwners, methodsFor, rememberHelper } from './helpers';
 import type { DemoMethod } from './premiums';
 
 const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =>
@@ -16,7 +17,9 @@ export function keepMethod(
   isPreferred = false,
 ): BookedMethod | undefined {
   const { contractId, methods } = book;
-  if (methodsFor(asking, book).some(other => isSame(other, method))) return undefined;
+  // A helper's account may look like the member's own.
+  const isKnown = (other: BookedMethod) => openDelegation(asking) || isOwners(book, other);
+  if (methodsFor(asking, book).some(other => isSame(other, method) && isKnown(other))) return undefined;
   const name = method.brand ?? method.bankName;
   const saved = {
     conduct: 'pays' as const,

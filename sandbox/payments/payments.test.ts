@@ -66,6 +66,16 @@ test('a key moves money once, and whoever looks at the contract sees it', async 
   expect(postOf({ memberNumber: 'KX1001' })[0]?.title).toBe('Gus Sample scheduled a payment for you');
 });
 
+test('small payments can’t fill a stranger’s mailbox', async () => {
+  for (let times = 0; times < 12; times++)
+    await ask(
+      'ada',
+      '/capture',
+      payment(await keyFor('ada'), { amountToPay: 0.01, confirmationEmail: 'a@b.example' }),
+    );
+  expect(postOf({ memberNumber: 'KX1001' }).filter(({ to }) => to === 'a@b.example')).toHaveLength(10);
+});
+
 test.each([
   ['without a key', 'ada', async () => payment(''), 400],
   ['with a key of its own making', 'ada', async () => payment('mine'), 400],

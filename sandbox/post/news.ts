@@ -53,6 +53,14 @@ const NEWS = {
       'Contará cuando su banco haya enviado el dinero, en unos tres días. Hasta entonces, su factura sigue abierta y el pago automático continúa.',
     ),
   },
+  paymentOnItsWay: {
+    way: 'email',
+    title: words('Your payment of [what] is on its way', 'Su pago de [what] está en camino'),
+    text: words(
+      'It counts once the bank has sent the money, in about three days. Until then, the bill stays open, and autopay goes on.',
+      'Contará cuando el banco haya enviado el dinero, en unos tres días. Hasta entonces, la factura sigue abierta y el pago automático continúa.',
+    ),
+  },
   methodEnded: {
     way: 'email',
     title: words('A card or account was removed from your plan', 'Se quitó una tarjeta o cuenta de su plan'),

@@ -57,8 +57,9 @@ export const payments: PaymentsTexts = {
   nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
   paysLate:
     '<b>After the due date:</b> The due date is {date}. Please pay as soon as you can, so that you keep your coverage.',
-  autopayTakesRest: 'Autopay takes the rest, {amount}, on {date}.',
-  autopayTakesNothing: 'Autopay takes nothing on {date}: this payment covers the bill.',
+  autopayTakesRest: 'Once this payment has arrived, autopay only takes the rest: {amount} on {date}.',
+  autopayTakesNothing:
+    'This payment covers the bill. If it arrives by {date}, autopay takes nothing that day.',
   duplicatePaymentSameDetailsAlert:
     '<b>Autopay is on:</b> it will pay this bill by itself. A payment for a later day would pay it twice.',
 

@@ -56,8 +56,9 @@ export const payments: PaymentsTexts = {
   nothingIsDue: '<b>No debe nada:</b> ¿Quiere pagar {amount} de todos modos?',
   paysLate:
     '<b>Después del vencimiento:</b> La fecha límite de esta prima es el {date}. Páguela lo antes posible para no perder su cobertura.',
-  autopayTakesRest: 'El resto, {amount}, se cobrará con el pago automático el {date}.',
-  autopayTakesNothing: 'El {date} no se le cobrará nada: con este pago queda cubierta la factura.',
+  autopayTakesRest: 'Cuando llegue este pago, el pago automático solo cobrará el resto: {amount} el {date}.',
+  autopayTakesNothing:
+    'Con este pago queda cubierta la factura. Si llega a más tardar el {date}, ese día no se le cobrará nada.',
   duplicatePaymentSameDetailsAlert:
     '<b>El pago automático está activado:</b> esta factura se paga sola. Con un pago para otro día la pagaría dos veces.',
 

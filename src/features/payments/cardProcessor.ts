@@ -1,4 +1,5 @@
 import { digitsOf } from '@/format/digits';
+import { endingInSilence } from '@/native/files/silence';
 import {
   type BankToken,
   type BankTokenRequest,
@@ -24,24 +25,22 @@ async function askForToken<Token>(
   { verb, path }: Operation<CardTokenRequest, Token> | Operation<BankTokenRequest, Token>,
   request: CardTokenRequest | BankTokenRequest,
 ): Promise<TokenAnswer<Token>> {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), TIME_LIMIT);
   // The request holds the number of the card in the page's memory.
-  getSessionEnd()?.addEventListener('abort', () => patience.abort());
+  const { signal, finish } = endingInSilence(TIME_LIMIT, getSessionEnd());
   try {
     const answer = await fetch(`${urlConfig.cardProcessorUrl}${path}`, {
       method: verb.toUpperCase(),
       headers: { 'Content-Type': 'application/json' },
       credentials: 'omit',
       body: JSON.stringify(request),
-      signal: patience.signal,
+      signal,
     });
     const body = await answer.json();
     return answer.ok && body?.id ? { token: body as Token } : { code: body?.code };
   } catch {
     return {};
   } finally {
-    clearTimeout(timer);
+    finish();
   }
 }
 

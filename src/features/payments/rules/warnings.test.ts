@@ -76,11 +76,15 @@ test.each<[string, Case, (readonly [string, string])[]]>([
   ['later what is due later still', { date: TOMORROW }, []],
   // These don't depend on the plan's own check.
   ['later, though autopay pays', { plan: collected, date: TOMORROW }, [['error', 'Autopay is on']]],
-  ['now, though autopay pays', { plan: collected }, [['info', 'takes nothing on June 1, 2025']]],
+  [
+    'now, though autopay pays',
+    { plan: collected },
+    [['info', 'arrives by June 1, 2025, autopay takes nothing']],
+  ],
   [
     'a part that autopay would pay',
     { plan: collected, amount: 7.4 },
-    [['info', 'the rest, $20.00, on June 1']],
+    [['info', 'the rest: $20.00 on June 1']],
   ],
 ])('before somebody pays %s', (_what, given, expected) => {
   const { plan = bill, amount = 27.4, date = TODAY, source = 'makeaPayment', ...rest } = given;
