@@ -150,6 +150,12 @@ test.each<[who: string, headers: Record<string, string>, changes: Record<string,
     410,
   ],
   [
+    'another browser of a computer, for a phone',
+    { 'User-Agent': 'Mozilla/5.0 (Windows NT 10.0; Win64; x64; rv:153.0) Gecko/20100101 Firefox/153.0' },
+    { redirect_uri: 'calveravaska://signed-in' },
+    410,
+  ],
+  [
     'a tablet that asks for desktop pages',
     { 'Sec-CH-UA-Platform': '"Linux"' },
     { redirect_uri: 'calveravaska://signed-in' },

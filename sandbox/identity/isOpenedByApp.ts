@@ -14,6 +14,7 @@ const COMPUTERS = /Windows|macOS/;
  */
 export function isOpenedByApp(req: HonoRequest, returnsTo: string, answersBy = 'query') {
   if (answersBy !== 'query') return false;
-  if (!isPage(returnsTo)) return !COMPUTERS.test(req.header('Sec-CH-UA-Platform') ?? '');
+  if (!isPage(returnsTo))
+    return !COMPUTERS.test(req.header('Sec-CH-UA-Platform') ?? req.header('User-Agent') ?? '');
   return ['same-origin', 'same-site', undefined].includes(req.header('Sec-Fetch-Site'));
 }

@@ -9,8 +9,11 @@ import { endedPage } from './signInPage';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { CLIENT, signingKeys } from './tokens';
 
-/** The longest time between the right password and the app's tokens, in milliseconds. */
-const LONGEST_WAY = 60_000;
+/**
+ * In milliseconds, between the right password and the next page. Browsers load a page that has failed again by themselves,
+ * also when the member has given up and left.
+ */
+const LONGEST_WAY = 20_000;
 const HOUR = 3600;
 const FORTNIGHT = 14 * 24 * HOUR;
 

@@ -37,6 +37,14 @@ const closing = `
   for (const press of ['pointerdown', 'keydown']) addEventListener(press, closeIfOver, true);
 `;
 
+/** In milliseconds, for the answer to a password. */
+const PATIENCE = 20_000;
+
+/** Macs call themselves the same as iPads, but have no touch screen, and no app for phones to return to. */
+const onlyOnPhones = `
+  if (!navigator.maxTouchPoints) location.replace('/auth/oauth2/authorize');
+`;
+
 const script = `
   ${closing}
   const userId = () => document.querySelector('input');
@@ -44,7 +52,9 @@ const script = `
   async function send(form) {
     const body = new URLSearchParams(new FormData(form));
     body.set('userId', userId().value);
-    const answer = await fetch(location.href, { method: 'POST', body }).catch(() => undefined);
+    // Later, the member may have given up and left.
+    const signal = AbortSignal.timeout(${PATIENCE});
+    const answer = await fetch(location.href, { method: 'POST', body, signal }).catch(() => undefined);
     if (answer) return location.replace(answer.headers.get('Location') ?? location.href);
     document.querySelector('#lost').hidden = false;
   }
@@ -114,7 +124,7 @@ export function signInPage({ members, language, userId, isInBrowser, error, minu
           </li>`,
         )}
       </ul>
-      <script>${raw(script)}</script>`,
+      <script>${raw(isInBrowser ? '' : onlyOnPhones)}${raw(script)}</script>`,
     language,
   );
 }
