@@ -86,9 +86,11 @@ function valuesOf({ path }: Operation, context: Context): Record<string, string>
 const hasBody = ({ method }: Context['req']) => method !== 'GET' && method !== 'DELETE';
 
 function queryOf({ path }: Operation, { req }: Context) {
-  const query = Object.entries(req.query());
+  const query = Object.entries(req.queries()).map(([name, values]) =>
+    name.endsWith('[]') ? [name.slice(0, -2), values] : [name, values[0]],
+  );
   // Another website could send the fields of a body here instead, which needs no JSON.
-  return Object.fromEntries(hasBody(req) ? query.filter(([name]) => path.includes(name)) : query);
+  return Object.fromEntries(hasBody(req) ? query.filter(([name]) => path.includes(String(name))) : query);
 }
 
 /** An empty body is an empty request. A truncated one is refused before anything is done. */

@@ -18,22 +18,27 @@ function partsOf(fields: object): FormData {
   return body;
 }
 
-const formOf = (fields: object) =>
-  Object.entries(fields)
-    .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))
-    .join('&');
+const joined = (fields: readonly (readonly [name: string, value: unknown])[]) =>
+  fields.map(pair => pair.map(part => encodeURIComponent(String(part))).join('=')).join('&');
 
 /**
- * The fields at the end of an address. The client's own way of writing them keeps those of the last request in memory,
- * where the next person at a browser could read what a member has searched for.
+ * The fields at the end of an address, with "name[]" for each entry of a list. The client's own way of writing them keeps
+ * those of the last request in memory, where the next person at a browser could read what a member has searched for.
  */
 export const queryOf = (fields: object) =>
-  formOf(Object.fromEntries(Object.entries(fields).filter(([, value]) => (value ?? null) !== null)));
+  joined(
+    Object.entries(fields)
+      .filter(([, value]) => (value ?? null) !== null)
+      .flatMap(([name, value]) =>
+        Array.isArray(value) ? value.map(entry => [`${name}[]`, entry] as const) : [[name, value] as const],
+      ),
+  );
 
 /** The fields in the format that the row asks for. */
 export function bodyOf({ form, multipart }: Operation, fields: unknown) {
   if (multipart) return { type: 'multipart/form-data', body: partsOf(Object(fields)) };
-  if (form) return { type: 'application/x-www-form-urlencoded', body: formOf(Object(fields)) };
+  if (form)
+    return { type: 'application/x-www-form-urlencoded', body: joined(Object.entries(Object(fields))) };
   return { type: 'application/json; charset=utf-8', body: fields };
 }
 
