@@ -37,7 +37,7 @@ interface Leaving {
   question?: Question;
   /** The screen below also has this text, so going back doesn't lose it. */
   isHeldBelow?: boolean;
-  /** The device doesn't store all of it, such as a file or a card's number. */
+  /** The device doesn't store all of it, such as a file. */
   isOnlyHere?: boolean;
 }
 

@@ -11,6 +11,16 @@ async function bringType(copy: Document) {
 export async function capture(view: RefObject<View | null>): Promise<string> {
   const { default: draw } = await import('html2canvas-pro');
   const element = view.current as unknown as HTMLElement;
-  const canvas = await draw(element, { useCORS: true, logging: false, onclone: bringType });
-  return canvas.toDataURL('image/png');
+  let copy: Document | undefined;
+  const onclone = (cloned: Document) => {
+    copy = cloned;
+    return bringType(cloned);
+  };
+  try {
+    const canvas = await draw(element, { useCORS: true, logging: false, onclone });
+    return canvas.toDataURL('image/png');
+  } finally {
+    // Browsers may keep it for as long as the page is open, with all that the member could see.
+    copy?.documentElement.replaceChildren();
+  }
 }

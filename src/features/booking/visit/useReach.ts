@@ -1,6 +1,11 @@
 import { useSelector } from 'react-redux';
 import { myAccount } from '@/member/account';
-import { getCurrentEmail, getMyPlanSmsDropDown, plainNumber } from '@/member/account/contacts';
+import {
+  getCurrentEmail,
+  getMyPlanSmsDropDown,
+  getTCPADropDown,
+  plainNumber,
+} from '@/member/account/contacts';
 import { useAnswer } from '@/module/useAnswer';
 import type { Reach } from '../state';
 
@@ -13,6 +18,7 @@ export function useReach(): Reach | undefined {
     useAnswer(myAccount, getPhone, {}, { takesHeld: true }).state,
   ];
   const email = useSelector(getCurrentEmail);
-  const mobile = useSelector(getMyPlanSmsDropDown)[0]?.label;
-  return states.includes('loading') ? undefined : { email, mobile: plainNumber(mobile) };
+  const [mobile] = useSelector(getMyPlanSmsDropDown);
+  const [phone] = useSelector(getTCPADropDown);
+  return states.includes('loading') ? undefined : { email, mobile: plainNumber((mobile ?? phone)?.label) };
 }
