@@ -53,6 +53,9 @@ export const login: LoginTexts = {
   signedInHeader: 'You’re signed in',
   signedInMessage: 'Would you like to open your plan here?',
   openMyPlan: 'Open my plan',
+  signInUnansweredHeader: 'Please sign in again',
+  signInUnansweredMessage:
+    'Your plan was ready, but nobody seemed to be here. To keep it yours, we closed it again.',
   passwordNeededHeader: 'Please use your password',
   passwordNeededMessage:
     'Now and then we make sure that it’s you. Sign in with your user ID and password this time.',

@@ -45,6 +45,8 @@ export interface LoginTexts {
   signedInHeader: string;
   signedInMessage: string;
   openMyPlan: string;
+  signInUnansweredHeader: string;
+  signInUnansweredMessage: string;
   passwordNeededHeader: string;
   passwordNeededMessage: string;
   biometricsChangedMessage: string;

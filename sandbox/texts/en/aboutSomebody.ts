@@ -59,13 +59,16 @@ export const aboutSomebody: AboutSomebodyTexts = {
     caregiverLandingDescription:
       'People who help [member] with the plan. [member] decides what they may do, and can end it at any time.',
     noCaregivers: 'Nobody helps [member] with the plan yet.',
-    caregiverRemoved: '[name] can no longer see [member]’s plan or help with it.',
+    caregiverRemoved:
+      '[name] can no longer see [member]’s plan or help with it. Adults who are on the plan themselves still see all of its claims.',
     personTitle: 'Who is going to help [member]?',
     caregiverAccessRadioSubHeader2: 'Can look and act for [member].',
     seesPlan:
       'In any case, they see all of [member]’s plans, with claims, doctors, payments, savings, rewards, legal documents and connected apps, and how and in what language we reach [member]',
-    changesNothing: 'Can’t change [member]’s doctor, nor see what [member] told us about themselves',
-    changesPlan: 'Can change [member]’s doctor, and sees what [member] told us about themselves',
+    changesNothing:
+      'Can’t change [member]’s doctor or pay with their cards, nor see what [member] told us about themselves',
+    changesPlan:
+      'Can change [member]’s doctor, pay with their cards and change autopay, and sees their medicines and what [member] told us about themselves',
     enoughEditors: 'At most two people can act for [member], and [names] already do.',
     legalTitle: '[member]’s legal documents',
     contactTitle: 'How we reach [member]',

@@ -56,7 +56,8 @@ export const careTeam: CareTeamTexts = {
   remove: 'Remove',
   removePhysician: 'No primary care doctor is chosen then, until you choose another one.',
   removeProvider: 'You can save them again at any time.',
-  removeFriend: 'They can no longer see this plan or help with it.',
+  removeFriend:
+    'They can no longer see this plan or help with it. Adults who are on the plan themselves still see all of its claims.',
   removeInvitation: 'The invitation will no longer work.',
   mxCaregiverMsg1: 'You have 7 caregivers, and no plan can have more.',
   mxAddCaregiver: 'To invite somebody else,',

@@ -7,7 +7,8 @@ export const caregivers: CaregiverTexts = {
     'People who help you with your plan. You decide what they may do, and you can end it at any time.',
   noCaregivers: 'Nobody helps you with your plan yet.',
   invitationSent: 'The invitation is on its way to [name].',
-  caregiverRemoved: '[name] can no longer see your plan or help with it.',
+  caregiverRemoved:
+    '[name] can no longer see your plan or help with it. Adults who are on the plan themselves still see all of its claims.',
   defaultErrorMessage: 'That didn’t work, and nothing was changed. Please try again.',
   ImpNote: 'Please note',
 
@@ -34,8 +35,10 @@ export const caregivers: CaregiverTexts = {
   willAct: 'Will be able to look and act for you.',
   seesPlan:
     'In any case, they see all your plans, with claims, doctors, payments, savings, rewards, legal documents and connected apps, and how and in what language we reach you. Also the claims and doctors of your children under 18, but of no other adult.',
-  changesNothing: 'Can’t change your doctor, nor see what you told us about yourself and your children',
-  changesPlan: 'Can change your doctor, and sees what you told us about yourself and your children',
+  changesNothing:
+    'Can’t change your doctor or pay with your cards, nor see what you told us about yourself and your children',
+  changesPlan:
+    'Can change your doctor, pay with your cards and change autopay, and sees your medicines and what you told us about yourself and your children',
   enoughEditors: 'At most two people can act for you, and [names] already do.',
   howLong: 'How long',
   untilEnded: 'Until I end it',

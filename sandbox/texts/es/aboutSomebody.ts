@@ -60,13 +60,16 @@ export const aboutSomebody: AboutSomebodyTexts = {
     caregiverLandingDescription:
       'Ayudan a [member] con su plan. [member] decide qué pueden hacer, y puede terminarlo en cualquier momento.',
     noCaregivers: 'Todavía nadie ayuda a [member] con su plan.',
-    caregiverRemoved: '[name] ya no puede ver el plan de [member] ni ayudar con él.',
+    caregiverRemoved:
+      '[name] ya no puede ver el plan de [member] ni ayudar con él. Los adultos que están en el plan siguen viendo todas sus reclamaciones.',
     personTitle: '¿Quién va a ayudar a [member]?',
     caregiverAccessRadioSubHeader2: 'Puede mirar y actuar por [member].',
     seesPlan:
       'En cualquier caso, verá todos los planes de [member], con reclamaciones, médicos, pagos, ahorros, recompensas, documentos legales y aplicaciones conectadas, y cómo y en qué idioma nos comunicamos con [member]',
-    changesNothing: 'No puede cambiar el médico de [member] ni ver lo que nos dijo sobre su persona',
-    changesPlan: 'Puede cambiar el médico de [member] y ve lo que nos dijo sobre su persona',
+    changesNothing:
+      'No puede cambiar el médico de [member] ni pagar con sus tarjetas, ni ver lo que nos dijo sobre su persona',
+    changesPlan:
+      'Puede cambiar el médico de [member], pagar con sus tarjetas y cambiar el pago automático, y ve sus medicamentos y lo que nos dijo sobre su persona',
     enoughEditors: 'Pueden actuar por [member] dos personas como máximo, y ya lo hacen [names].',
     legalTitle: 'Documentos legales de [member]',
     contactTitle: 'Cómo nos comunicamos con [member]',

@@ -56,7 +56,8 @@ export const careTeam: CareTeamTexts = {
   remove: 'Quitar',
   removePhysician: 'Quedará sin médico de cabecera hasta que elija otro.',
   removeProvider: 'Puede volver a guardarlo cuando quiera.',
-  removeFriend: 'Ya no podrá ver este plan ni ayudar con él.',
+  removeFriend:
+    'Ya no podrá ver este plan ni ayudar con él. Los adultos que están en el plan siguen viendo todas sus reclamaciones.',
   removeInvitation: 'La invitación dejará de ser válida.',
   mxCaregiverMsg1: 'Ya le ayudan 7 personas, y un plan no puede tener más.',
   mxAddCaregiver: 'Para invitar a alguien más,',

@@ -7,7 +7,8 @@ export const caregivers: CaregiverTexts = {
     'Le ayudan con su plan. Usted decide qué pueden hacer, y puede terminarlo cuando quiera.',
   noCaregivers: 'Todavía nadie le ayuda con su plan.',
   invitationSent: 'La invitación va en camino a [name].',
-  caregiverRemoved: '[name] ya no puede ver su plan ni ayudar con él.',
+  caregiverRemoved:
+    '[name] ya no puede ver su plan ni ayudar con él. Los adultos que están en el plan siguen viendo todas sus reclamaciones.',
   defaultErrorMessage: 'No funcionó, y nada cambió. Inténtelo de nuevo.',
   ImpNote: 'Tenga en cuenta',
 
@@ -34,8 +35,10 @@ export const caregivers: CaregiverTexts = {
   willAct: 'Podrá mirar y actuar por usted.',
   seesPlan:
     'En cualquier caso, verá todos sus planes, con reclamaciones, médicos, pagos, ahorros, recompensas, documentos legales y aplicaciones conectadas, y cómo y en qué idioma nos comunicamos con usted. También las reclamaciones y los médicos de sus hijos menores de 18 años, pero de ningún otro adulto.',
-  changesNothing: 'No puede cambiar su médico ni ver lo que usted nos dijo sobre su persona y sus hijos',
-  changesPlan: 'Puede cambiar su médico y ve lo que usted nos dijo sobre su persona y sus hijos',
+  changesNothing:
+    'No puede cambiar su médico ni pagar con sus tarjetas, ni ver lo que usted nos dijo sobre su persona y sus hijos',
+  changesPlan:
+    'Puede cambiar su médico, pagar con sus tarjetas y cambiar el pago automático, y ve sus medicamentos y lo que usted nos dijo sobre su persona y sus hijos',
   enoughEditors: 'Pueden actuar por usted dos personas como máximo, y ya lo hacen [names].',
   howLong: 'Por cuánto tiempo',
   untilEnded: 'Hasta que yo lo termine',

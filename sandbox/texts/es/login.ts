@@ -51,6 +51,9 @@ export const login: LoginTexts = {
   signedInHeader: 'Su sesión está abierta',
   signedInMessage: '¿Quiere abrir su plan aquí?',
   openMyPlan: 'Abrir mi plan',
+  signInUnansweredHeader: 'Inicie sesión otra vez, por favor',
+  signInUnansweredMessage:
+    'Su plan estaba listo, pero parecía que no había nadie aquí. Para protegerlo, lo cerramos.',
   passwordNeededHeader: 'Use su contraseña, por favor',
   passwordNeededMessage:
     'De vez en cuando comprobamos que es usted. Esta vez, inicie sesión con su usuario y contraseña.',

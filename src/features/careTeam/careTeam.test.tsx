@@ -223,7 +223,7 @@ test('a caregiver is removed where they are changed, also when no answer tells s
   await press(screen.getByText('Remove this caregiver'));
   orderMisbehaviour({ operation: 'deleteMyCareProfile', done: true, status: 504 });
   await press(await screen.findByText('Remove'));
-  await screen.findByText('Oscar Lindgren can no longer see your plan or help with it.');
+  await screen.findByText(/Oscar Lindgren can no longer see your plan or help with it/);
   await waitFor(() => expect(screen.queryByText('Oscar Lindgren')).toBeNull());
 });
 
@@ -248,7 +248,7 @@ test('a list that could not be read again says so, below the news of what was ch
   await press(await screen.findByText('Remove this caregiver'));
   orderMisbehaviour({ operation: 'getFriendsAndFamily', status: 503 });
   await press(await screen.findByText('Remove'));
-  await screen.findByText('Oscar Lindgren can no longer see your plan or help with it.');
+  await screen.findByText(/Oscar Lindgren can no longer see your plan or help with it/);
   await screen.findByText(/^This page may be out of date/);
   behaveWell();
   await press(await screen.findByText('Try again'));

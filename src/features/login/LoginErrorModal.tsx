@@ -53,6 +53,7 @@ const CONTENTS: Record<LoginError, Content> = {
     description: 'signInBlockedMessage',
     goesOn: true,
   },
+  unanswered: { icon: Clock, title: 'signInUnansweredHeader', description: 'signInUnansweredMessage' },
   passwordNeeded: { icon: KeyRound, title: 'passwordNeededHeader', description: 'passwordNeededMessage' },
   biometricsChanged: {
     icon: KeyRound,

@@ -56,7 +56,7 @@ export default function LoginScreen(visit: Visit) {
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
     navigate('forgotUserIDPassword');
   };
-  if (way && isKnown && !error) return <OpeningPlan />;
+  if (way && isKnown && !error && !answer) return <OpeningPlan />;
   return (
     <Screen headerless>
       <View style={styles.brand}>

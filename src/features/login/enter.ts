@@ -1,7 +1,5 @@
 import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
-import { startStopwatch } from '@/native/device/stopwatch';
-import { isSurelySeen } from '@/native/page/isSeen';
 import { onOtherTab } from '@/native/page/otherTabs';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/signIn/loginAuthentication';
@@ -34,8 +32,6 @@ export function forgetTokens({ dispatch }: AppStore) {
 
 export interface Attempt {
   untilReached: UntilReached;
-  /** Asks on the app's page whether the plan is to open there. */
-  isWanted: () => Promise<boolean>;
   /** Aborted when the attempt is over. */
   signal: AbortSignal;
 }
@@ -73,17 +69,12 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
   const left = new Set<string>();
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
   try {
-    const passed = startStopwatch();
     const code = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
-    // Somebody may have left the sign-in window open, with their own tab behind another one. The plan of whoever signs
-    // in there must not open unseen.
-    const isSeen = await isSurelySeen(passed);
     const tokens = await redeem(urlConfig.config, code, attempt);
     const owner = userIdIn(tokens.accessToken);
-    const isWanted = isSeen || (await attempt.isWanted());
     // The stored sign-in must not become accessible to another member's face or fingerprint.
     if ((await readCredentials()) !== owner) await removeCredentials();
-    if (!attempt.signal.aborted && !left.has(owner) && isWanted) return tokens;
+    if (!attempt.signal.aborted && !left.has(owner)) return tokens;
     storeAccessTokenForAPI(tokens);
     forgetTokens(store);
     throw new SignInError('closed');

@@ -263,14 +263,14 @@ test.each([
   ['stays closed if nobody answers', undefined, 'login'],
 ])('a plan that may have nobody in front of it %s', async (_what, answer, page) => {
   jest.useFakeTimers();
-  jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSurelySeen').mockResolvedValueOnce(false);
-  const { store, asked } = openApp();
+  jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false);
+  const { asked } = openApp();
   await press('Sign in');
   await screen.findByText('You’re signed in');
-  expect(login.read(store.getState()).accessToken).toBeNull();
   if (answer) await press(answer);
   await act(() => jest.advanceTimersByTimeAsync(70_000));
   expect(screen.queryByText('You’re signed in')).toBeNull();
+  if (!answer) screen.getByText('Please sign in again');
   if (page === 'login') expect(asked).toContain('POST /auth/oauth2/revoke');
   await pageIs(page);
   jest.useRealTimers();
@@ -334,34 +334,6 @@ test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
     await act(async () => answer());
     await act(() => new Promise(resolve => setTimeout(resolve, 100)));
     expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
-    await pageIs('login');
-  },
-);
-
-test.each(['POST /auth/oauth2/access_token', 'POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
-  'a plan that waited long for %s doesn’t open in a tab that nobody sees',
-  async call => {
-    const { store, asked, hold } = openApp();
-    let answer = hold(call);
-    const tokens = tokenEndpoint.getMockImplementation();
-    if (call.includes('access_token'))
-      tokenEndpoint.mockImplementationOnce(async (...request) => {
-        asked.push(`${call} for ada`);
-        await new Promise<void>(resolve => {
-          answer = resolve;
-        });
-        return tokens?.(...request) as Promise<Response>;
-      });
-    await press('Sign in');
-    await waitFor(() => expect(asked).toContain(`${call} for ada`));
-    const { now } = Date;
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20_000);
-    const sight = jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValue(false);
-    await act(async () => answer());
-    await act(() => new Promise(resolve => setTimeout(resolve, 500)));
-    expect(login.read(store.getState()).accessToken).toBeNull();
-    clock.mockRestore();
-    sight.mockRestore();
     await pageIs('login');
   },
 );

@@ -1,20 +1,17 @@
 import type { Store } from 'redux';
 import { getCurrentSelectedContract, getNavigationRoute } from '@/member/plan/contracts';
 import { openPlan } from '@/member/plan/openPlan';
-import { isSeen } from '@/native/page/isSeen';
-import { SignInError } from '@/native/signIn/SignInError';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
-import { forgetTokens } from './enter';
 
-/** After the sign-in, opens the member's plan, or the choice of plans if there are several or none can be opened. */
-export async function startSession(store: Store<object>) {
-  /** On a slow line, members may give up and leave before their plan opens. */
+/**
+ * After the sign-in, opens the member's plan, or the choice of plans if there are several or none can be opened.
+ * `makeSure` fails if nobody expects that any more.
+ */
+export async function startSession(store: Store<object>, makeSure = async () => {}) {
   const isAwaited = async () => {
-    if (!(await isSeen())) {
-      forgetTokens(store);
-      throw new SignInError('late');
-    }
+    await makeSure();
+    // The member may have canceled meanwhile.
     return Boolean(login.read(store.getState()).accessToken);
   };
   const root = store.getState();

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { startStopwatch } from '@/native/device/stopwatch';
-import { isSeen } from '@/native/page/isSeen';
 import type { SignInFailure } from '@/native/signIn/SignInError';
 import { lostLine } from '@/services/lostLine';
 import { noteReach } from '@/services/reach';
@@ -24,7 +23,7 @@ export function useLostLine() {
       const end = await line.untilGood();
       setWaiting(false);
       if (end !== 'good') return end;
-      return passed() < PATIENCE && (await isSeen()) ? undefined : 'late';
+      return passed() < PATIENCE ? undefined : 'late';
     };
   };
   return { isWaiting, newLine, giveUp: () => giveUp.current() };

@@ -1,27 +1,38 @@
 import { useState } from 'react';
 import { startStopwatch } from '@/native/device/stopwatch';
 import { whenOver } from '@/native/device/whenOver';
+import { isSeen } from '@/native/page/isSeen';
+import { SignInError } from '@/native/signIn/SignInError';
 
 /** In milliseconds. After this time, somebody else may be using the device. */
 const PATIENCE = 60_000;
 
-type Answer = (isWanted: boolean) => void;
-
-/** Asks whether to open the plan of the member who has signed in. `answer` is undefined while nothing is asked. */
+/**
+ * Before a plan opens: the member may have given up on a slow line and left, or have typed their password in a window that
+ * somebody else has opened. `answer` is undefined while nothing is asked.
+ */
 export function useOpeningQuestion() {
-  const [answer, setAnswer] = useState<Answer>();
+  const [answer, setAnswer] = useState<(isYes: boolean) => void>();
 
-  const isWanted = (attempt: AbortSignal) =>
-    new Promise<boolean>(resolve => {
+  const ask = () =>
+    new Promise<void>((resolve, reject) => {
       const passed = startStopwatch();
-      const isOver = () => attempt.aborted || passed() > PATIENCE;
+      const isOver = () => passed() > PATIENCE;
       const end = (isYes: boolean) => {
         stopLooking();
         setAnswer(undefined);
-        resolve(isYes && !isOver());
+        if (isOver()) reject(new SignInError('unanswered'));
+        else if (isYes) resolve();
+        else reject(new SignInError('closed'));
       };
       const stopLooking = whenOver(isOver, () => end(false));
       setAnswer(() => end);
     });
-  return { answer, isWanted };
+  return {
+    answer,
+    /** Fails unless the member sees the page, or wants to open the plan. `passed` tells how long they have been signing in. */
+    makeSure: async (passed: () => number) => {
+      if (!(await isSeen(passed))) await ask();
+    },
+  };
 }

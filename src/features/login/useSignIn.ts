@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { startStopwatch } from '@/native/device/stopwatch';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
 import { SignInError } from '@/native/signIn/SignInError';
@@ -46,7 +47,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
   const { isWaiting, newLine, giveUp } = useLostLine();
-  const { answer, isWanted } = useOpeningQuestion();
+  const { answer, makeSure } = useOpeningQuestion();
   // Ends the attempt when the member leaves the page, because somebody else may be using the device when the answer
   // arrives.
   const navigation = useNavigation();
@@ -118,11 +119,12 @@ export function useSignIn(isServing: () => Promise<boolean>) {
         () => {},
       );
     });
+    const passed = startStopwatch();
     setWay(chosen);
     clearWebCookies();
     const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
-      const isIn = await ways[chosen]({ untilReached: newLine(), isWanted: () => isWanted(signal), signal });
+      const isIn = await ways[chosen]({ untilReached: newLine(), signal });
       finish();
       if (!isIn) return;
       loadHomeAhead();
@@ -131,7 +133,10 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       // If the device can't store the sign-in, the member is signed in all the same.
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
       const { startSession } = await loadSessionStart();
-      await startSession(store);
+      await startSession(store, () => makeSure(passed)).catch(fault => {
+        forgetTokens(store);
+        throw fault;
+      });
     } catch (fault) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
       if (reason !== 'closed') setError(reason);

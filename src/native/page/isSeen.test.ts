@@ -56,7 +56,7 @@ test.each([
   Object.assign(globalThis, place, change);
   Object.assign(screen, { availLeft: 1400 }, change);
   page.visibilityState = 'hidden';
-  const answer = isSeen();
+  const answer = isSeen(() => 0);
   await jest.advanceTimersByTimeAsync(seconds * 1000);
   page.visibilityState = 'visible';
   page.dispatchEvent(new Event('visibilitychange'));

@@ -1,3 +1,2 @@
 /** On phones, the app is in front once the provider's page has closed. */
-export const isSeen = async () => true;
-export const isSurelySeen = async (_passed: () => number) => true;
+export const isSeen = async (_passed: () => number) => true;

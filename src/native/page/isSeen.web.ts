@@ -13,7 +13,7 @@ type UsableScreen = Screen & { availLeft?: number; availTop?: number };
 /** In points. Less of a page shows nobody that a plan has opened. Two apps on one small phone leave more to each. */
 const LEAST = 150;
 /** The same for those who have enlarged a page five times. */
-const LEAST_ENLARGED = 100;
+const LEAST_ENLARGED = 80;
 
 /** How much of a stretch of a window lies within the screen. */
 const within = (start: number, length: number, from: number, to: number) =>
@@ -51,6 +51,9 @@ const isInFront = () => document.visibilityState === 'visible' && document.hasFo
 /** In milliseconds. Only after a tab was closed, the browser brings another one to the front, but its news may be slower. */
 const NEWS_TAKES = 200;
 
+/** In milliseconds. The page is in view, but the member has turned to another program. */
+const SOON = 1500;
+
 /** Resolves when this tab is in front, or after a while. */
 const untilInFront = () =>
   new Promise<void>(resolve => {
@@ -63,16 +66,21 @@ const untilInFront = () =>
     document.addEventListener('visibilitychange', look, waiting);
     addEventListener('focus', look, waiting);
     addEventListener('resize', look, waiting);
-    setTimeout(end, PATIENCE);
+    setTimeout(end, document.visibilityState === 'visible' ? SOON : PATIENCE);
     look();
   });
 
+/** In milliseconds. Whoever opens the sign-in window rarely needs longer until their plan is ready. */
+const ONE_PERSON = 60_000;
+
 /**
- * Whether this tab is in front, now or soon. A member who sees another one of the app's tabs and closes it has given up,
- * and doesn't expect that their plan opens here.
+ * Whether the person who has signed in sees this tab, now or soon. If they see another one of the app's tabs and close it,
+ * they have given up. And no page knows what lies above it, such as a small video: if `passed` tells that the sign-in began
+ * long ago, somebody else may have left its window open, with their own tab out of sight.
  */
-export async function isSeen() {
-  const passed = startStopwatch();
+export async function isSeen(passed: () => number) {
+  if (passed() > ONE_PERSON) return false;
+  const waited = startStopwatch();
   const wasHidden = document.visibilityState !== 'visible';
   let isGivenUp = false;
   const stopListening = onOtherTab('closed', () => {
@@ -80,17 +88,8 @@ export async function isSeen() {
   });
   await untilInFront();
   // Timers stand still while a device sleeps.
-  const isInTime = passed() <= PATIENCE;
+  const isInTime = waited() <= PATIENCE;
   if (wasHidden) await new Promise(resolve => setTimeout(resolve, NEWS_TAKES));
   stopListening();
   return isInTime && !isGivenUp && isInFront();
 }
-
-/** In milliseconds. Whoever opens the sign-in window rarely needs longer. */
-const ONE_PERSON = 60_000;
-
-/**
- * Whether the person who has just signed in sees this tab. No page knows what lies above it, such as a small video, and
- * somebody else may have left their sign-in window open. So after a while, this is never certain.
- */
-export const isSurelySeen = async (passed: () => number) => passed() < ONE_PERSON && (await isSeen());

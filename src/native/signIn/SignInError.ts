@@ -1,5 +1,8 @@
-/** `blocked`: the browser opens no window, because the press was too long ago or the member forbids it. */
-export type SignInFailure = 'closed' | 'refused' | 'offline' | 'late' | 'blocked';
+/**
+ * `blocked`: the browser opens no window, because the press was too long ago or the member forbids it. `unanswered`: nobody
+ * seems to be in front of the page any more.
+ */
+export type SignInFailure = 'closed' | 'refused' | 'offline' | 'late' | 'blocked' | 'unanswered';
 
 export class SignInError extends Error {
   constructor(readonly reason: SignInFailure) {
