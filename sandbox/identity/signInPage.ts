@@ -61,6 +61,9 @@ const script = `
   if (document.querySelector('.error:not([hidden])')) closeIn(2);
   addEventListener('input', () => closeIn(2));
   // A closed tab that somebody opens again would show what was typed here, perhaps a password.
+  addEventListener('beforeunload', () => {
+    for (const field of document.querySelectorAll('input')) field.value = '';
+  });
   addEventListener('pageshow', () => {
     const [{ type }] = performance.getEntriesByType('navigation');
     if (type !== 'navigate') userId().value = userId().defaultValue;

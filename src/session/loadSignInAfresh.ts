@@ -1,10 +1,8 @@
 import type { Dispatch } from 'redux';
 import { loadAfresh, loadAtRest, takeLeft } from '@/native/page/loadAfresh';
-import { noteUse } from '@/native/page/usedPage';
 import { login } from './login';
 import { isAnyUnderWay } from './send';
 import { getLanguageOfSignIn, settings } from './settings';
-import { hasSignedInWithin } from './tokens';
 
 /** Why a session has ended by itself, in the language of its member. */
 export interface SessionNotice {
@@ -13,19 +11,12 @@ export interface SessionNotice {
   ok: string;
 }
 
-/**
- * In milliseconds. Until then, some browsers go on offering to store a password, whatever page follows, and would show it
- * to the next person.
- */
-const OFFER_LASTS = 12_000;
-
 /** What the sign-in page needs to look the same after a browser has loaded it afresh. */
 const signInPage = (root: object, notice?: SessionNotice) => ({
   notice,
   language: getLanguageOfSignIn(root),
   texts: settings.read(root).contentSuccess,
   userId: login.read(root).username,
-  hasOffer: hasSignedInWithin(OFFER_LASTS),
 });
 
 /** After a session that has ended by itself, once the back ends have been told, unless somebody uses the page before. */
@@ -40,8 +31,6 @@ export const loadRestingSignIn = (getState: () => object, over: AbortSignal) =>
 export function recallSignIn(dispatch: Dispatch) {
   const left = takeLeft<ReturnType<typeof signInPage>>();
   if (!left) return undefined;
-  // After a short session, the page loads afresh once more.
-  if (left.hasOffer) setTimeout(noteUse, OFFER_LASTS);
   dispatch(settings.actions.languagePreferenceSuccess(left.language));
   dispatch(settings.actions.keepLanguage(true));
   dispatch(login.actions.changeUserName(left.userId));

@@ -54,10 +54,7 @@ export function userIdIn(token: string | null) {
 /** The user ID in the access token; "" while there is none. */
 export const getTokenOwner = () => userIdIn(accessToken ?? '');
 
-/** Whether somebody has signed in within so many milliseconds, even if they have signed out since. */
-export const hasSignedInWithin = (time: number) => sessionAge() < time;
-
-export const hasJustSignedIn = () => hasSignedInWithin(JUST_NOW);
+export const hasJustSignedIn = () => sessionAge() < JUST_NOW;
 
 /** Stores the given tokens, reports once when the access token is about to expire, and returns that token. */
 export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | undefined {

@@ -12,7 +12,9 @@ import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { RecordingMark } from '@/components/text/RecordingMark';
+import { useLongWait } from '@/components/text/useLongWait';
 import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
@@ -50,6 +52,12 @@ export default function LoginScreen(visit: Visit) {
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
   useFreshPage(Boolean(way || error));
+  const { cancel } = useTexts('general');
+  const isLong = useLongWait(Boolean(way && !error));
+  useHardwareBack(() => {
+    endAttempt();
+    return true;
+  }, Boolean(way));
 
   const findAccess = () => {
     endAttempt();
@@ -85,7 +93,11 @@ export default function LoginScreen(visit: Visit) {
             onPress={() => signIn('biometrics')}
           />
         ) : null}
-        <AppButton kind="link" title={texts.forgotUserIdOrPassword} onPress={findAccess} />
+        {isLong ? (
+          <AppButton kind="link" title={cancel} onPress={endAttempt} />
+        ) : (
+          <AppButton kind="link" title={texts.forgotUserIdOrPassword} onPress={findAccess} />
+        )}
       </View>
       <View>
         <View style={styles.line}>

@@ -100,6 +100,8 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
     .promptAsync(client.endpoints, {
       url: `${request.url}&${about}`,
       windowName: WINDOW,
+      // In a tab of its own: some browsers offer to store the password from a small window in the tab that has opened it.
+      windowFeatures: { popup: 'no' },
       // This way an iPhone's browser keeps nothing of the provider's session.
       preferEphemeralSession: true,
     })
