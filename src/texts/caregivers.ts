@@ -47,6 +47,7 @@ export interface CaregiverTexts {
   untilDay: string;
   lastDay: string;
   accessUntil: With<'date'>;
+  accessEnded: With<'date'>;
   lastDayMissing: string;
   toTerms: string;
 

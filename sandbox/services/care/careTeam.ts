@@ -86,7 +86,10 @@ const TOO_MANY_EMERGENCY_CONTACTS = '1';
 
 const hasRoom = (friends: readonly FriendsAndFamilyMember[], access: string, id?: string) =>
   access !== 'edit' ||
-  friends.filter(friend => friend.privacySettings === 'edit' && friend.id !== id).length < MOST_EDITORS;
+  friends.filter(
+    ({ privacySettings, expirationDate, ...friend }) =>
+      privacySettings === 'edit' && friend.id !== id && !(expirationDate && expirationDate < day()),
+  ).length < MOST_EDITORS;
 
 const INVITED: FriendsAndFamilyMember = {
   role: 'DEL',

@@ -45,6 +45,7 @@ export const caregivers: CaregiverTexts = {
   untilDay: 'Until a day that I choose',
   lastDay: 'Last day',
   accessUntil: 'Until [date].',
+  accessEnded: 'Ended on [date]',
   lastDayMissing: 'Choose the last day, or “Until I end it”.',
   toTerms: 'Continue to the terms',
 

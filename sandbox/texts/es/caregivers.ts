@@ -45,6 +45,7 @@ export const caregivers: CaregiverTexts = {
   untilDay: 'Hasta el día que yo elija',
   lastDay: 'Último día',
   accessUntil: 'Hasta el [date].',
+  accessEnded: 'Terminó el [date]',
   lastDayMissing: 'Elija el último día, o “Hasta que yo lo termine”.',
   toTerms: 'Seguir a los términos',
 

@@ -11,6 +11,7 @@ import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
+import { hasPassed } from './invitations';
 
 export type Access = 'view' | 'edit';
 
@@ -39,7 +40,9 @@ export function AccessChoice(props: AccessChoiceProps) {
   const { inviteMemberMsg, inviteMem } = useTexts('careTeam');
   const { ok } = useTexts('general');
   const mayGiveEdit = useSelector((root: object) => mayEdit(root, 'editDelegate'));
-  const editors = friends.filter(friend => friend.privacySettings === 'edit' && friend.id !== id);
+  const editors = friends.filter(
+    friend => friend.privacySettings === 'edit' && friend.id !== id && !hasPassed(friend.expirationDate),
+  );
   const isFull = editors.length >= MOST_EDITORS;
 
   const view = {

@@ -3,6 +3,7 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
+import { hasPassed } from './invitations';
 
 interface AccessLineProps {
   access?: 'view' | 'edit' | null;
@@ -17,6 +18,7 @@ export function AccessLine({ access, until, isInvited = false }: AccessLineProps
   const texts = useTexts('myAccount');
   const date = formatDate(until, 'long', { language: useLanguage() });
   if (!access) return null;
+  if (date && hasPassed(until)) return <AppText variant="note">{fill(texts.accessEnded, { date })}</AppText>;
   const isEditor = access === 'edit';
   const now = isEditor ? texts.caregiverAccessRadioSubHeader2 : texts.caregiverAccessRadioSubHeader1;
   const later = isEditor ? texts.willAct : texts.willLook;

@@ -1,3 +1,6 @@
+import { isBefore } from 'date-fns/isBefore';
+import { startOfToday } from 'date-fns/startOfToday';
+import { readDate } from '@/format/readDate';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill, type With } from '@/texts/fill';
 
@@ -20,4 +23,10 @@ export function invitationState(friend: FriendsAndFamilyMember, words: Invitatio
   if (isExpired(friend)) return words.expired;
   const { daysRemaining } = friend;
   return daysRemaining ? fill(words.pending, { days: daysRemaining }) : words.invited;
+}
+
+/** Whether somebody's last day as a helper has passed. */
+export function hasPassed(lastDay?: string | null) {
+  const day = readDate(lastDay ?? '');
+  return day !== undefined && isBefore(day, startOfToday());
 }
