@@ -1,10 +1,19 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
+import { UNSTORED } from '../input/autofill.web';
 
 /** The picture is drawn from a copy of the page without its fonts, in which text would have other widths. */
 async function bringType(copy: Document) {
   for (const font of document.fonts) copy.fonts.add(font);
   await copy.fonts.ready;
+}
+
+/** Secrets are only drawn as dots, and the picture would show them. So would it the number of a card. */
+function hideSecrets(copy: Document) {
+  for (const field of copy.querySelectorAll('input')) {
+    const drawn = copy.defaultView?.getComputedStyle(field).getPropertyValue('-webkit-text-security');
+    if (drawn === 'disc' || field.autocomplete === UNSTORED) field.value = '•'.repeat(field.value.length);
+  }
 }
 
 /** A picture of a view, as a data URL. */
@@ -14,6 +23,7 @@ export async function capture(view: RefObject<View | null>): Promise<string> {
   let copy: Document | undefined;
   const onclone = (cloned: Document) => {
     copy = cloned;
+    hideSecrets(cloned);
     return bringType(cloned);
   };
   try {
@@ -21,6 +31,6 @@ export async function capture(view: RefObject<View | null>): Promise<string> {
     return canvas.toDataURL('image/png');
   } finally {
     // Browsers may keep it for as long as the page is open, with all that the member could see.
-    copy?.documentElement.replaceChildren();
+    copy?.body.replaceChildren();
   }
 }
