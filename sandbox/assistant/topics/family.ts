@@ -1,4 +1,5 @@
 import { phones } from '../../../src/texts/phones';
+import { friendsFor } from '../../care/team/careTeams';
 import { peopleFor } from '../../care/team/people';
 import { openPlan } from '../../members/openPlan';
 import { words } from '../../words';
@@ -27,6 +28,15 @@ function whoSees(asking: Asking): Answer {
     isSelf || isUnder18 ? [] : firstName,
   );
   const others = adults.join(', ');
+  const helpers = friendsFor(asking).flatMap(({ inviteStatus, firstName, lastName }) =>
+    inviteStatus === 'Accepted' ? `${firstName} ${lastName}` : [],
+  );
+  const helped = helpers.length
+    ? words(
+        `You also let *${helpers.join(', ')}* see it: look under 001.`,
+        `Usted también deja que la vean *${helpers.join(', ')}*: consulte 001.`,
+      )
+    : words('Whoever you let help you is under 001.', 'Vea en 001 quién puede ayudarle con su plan.');
   const onPlan = adults.length
     ? words(
         `Adults on one plan can see all of its claims. On this plan that is also *${others}*.`,
@@ -34,8 +44,8 @@ function whoSees(asking: Asking): Answer {
       )
     : words('No other adult is on this plan.', 'En este plan no hay otra persona adulta.');
   const text = words(
-    `${onPlan.en}\nWhoever you let help you is under 001.\nShould letters about your care go to you alone, or are you afraid of somebody? Call *${memberServices.number}*, ${memberServices.hours.en}`,
-    `${onPlan.es}\nVea en 001 quién puede ayudarle con su plan.\n¿Quiere que las cartas sobre su atención le lleguen solo a usted, o le tiene miedo a alguien? Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
+    `${onPlan.en}\n${helped.en}\nShould letters about your care go to you alone, or are you afraid of somebody? Call *${memberServices.number}*, ${memberServices.hours.en}`,
+    `${onPlan.es}\n${helped.es}\n¿Quiere que las cartas sobre su atención le lleguen solo a usted, o le tiene miedo a alguien? Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
   );
   return [
     say(text[language], {
@@ -79,7 +89,7 @@ export const family: readonly Topic[] = [
   {
     asked: `
       can my husband see my claims, can my parents see my claims, hide my claims, keep my claims private,
-      privacy, dont want my mother to see my claims, who can see my data, who sees my plan, who sees my
+      privacy, dont want my mother to see my claims, who can see my data, who can see my plan, who has access to my account, who sees my plan, who sees my
       claims, puede ver mi esposo mis reclamos, mi esposo puede ver mis datos, esconder mis reclamos, que mi
       mama no vea mis reclamos, privacidad, quien puede ver mis datos, quien ve mis reclamos
     `,
