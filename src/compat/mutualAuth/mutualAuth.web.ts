@@ -7,6 +7,7 @@ const send = (method: string) => async (address: string, body?: object) => {
     method,
     headers,
     credentials: 'include',
+    cache: 'no-store',
     body: JSON.stringify(body),
   });
   if (!response.ok) throw new Error(`status ${response.status}`);

@@ -34,6 +34,7 @@ async function askForToken<Token>(
       credentials: 'omit',
       body: JSON.stringify(request),
       signal,
+      cache: 'no-store',
     });
     const body = await answer.json();
     return answer.ok && body?.id ? { token: body as Token } : { code: body?.code };

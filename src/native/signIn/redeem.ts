@@ -42,6 +42,8 @@ async function exchange(
     headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
     body: new URLSearchParams(fields).toString(),
     signal,
+    // Some browsers would keep the tokens for whoever uses them next.
+    cache: 'no-store',
   })
     .then(response => response.json())
     .catch(() => undefined);
