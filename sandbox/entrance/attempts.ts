@@ -15,6 +15,8 @@ export interface Attempt {
   /** Whether they know the last four digits of the member's social security number, which aren't on any ID card. */
   knowsMore: boolean;
   isProven: boolean;
+  /** The code that has proven it. */
+  code?: string;
 }
 
 const attempts = () => memoryOf({ userId: 'entrance' }).get('attempts', () => new Map<string, Attempt>());

@@ -101,7 +101,10 @@ test('only whoever has proven who they are gets an account, once, with the passw
   const check = (codeToVerify: string) =>
     answered(stranger, codeOperations.postRegistrationCode, { ...code, codeToVerify });
   expect(await check('000000')).toMatchObject({ response: { responseCode: STATUS.codeWrong } });
-  expect(await check('123456')).toMatchObject({ response: { responseCode: STATUS.done } });
+  for (const _try of ['the first', 'after a lost answer'])
+    expect(await check('123456')).toMatchObject({ response: { responseCode: STATUS.done } });
+  // Whoever comes next may go back to this page.
+  expect(await check('999999')).toMatchObject({ response: { responseCode: STATUS.codeExpired } });
 
   expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
   // She repeats the request, as if its answer had been lost.

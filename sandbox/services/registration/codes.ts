@@ -67,7 +67,8 @@ answer(codeOperations, {
     const attempt = attemptOf(request.token);
     if (!attempt) return judge(STATUS.tokenExpired);
     // The last answer was lost, so the app asks again.
-    if (attempt.isProven) return judge(STATUS.done);
+    if (attempt.isProven)
+      return judge(attempt.code === request.codeToVerify ? STATUS.done : STATUS.codeExpired);
     const network = networkOf(context);
     if (minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
     const place = placeFor(attempt);
@@ -78,6 +79,7 @@ answer(codeOperations, {
     if (result === 'wrong') countTry(network, false);
     if (result === 'right') {
       prove(attempt);
+      attempt.code = request.codeToVerify;
       if (place?.way === 'email')
         keepContact(attempt.member, { type: 'email', value: place.to, verified: true });
     }

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
@@ -14,6 +14,7 @@ import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { type Judged, STATUS } from '@/services/registration/statuses';
+import { forgetProof } from '../shared/forgetProof';
 import { askToStop, toSignIn } from '../shared/leave';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useHurdles } from '../shared/useStep';
@@ -29,6 +30,8 @@ export default function CreateConfirmPassword() {
   const { cancel, tryAgain } = useTexts('general');
   const { appId, token } = useBasics();
   const hurdles = useHurdles();
+  const store = useStore<object>();
+  useEffect(() => () => forgetProof(store), [store]);
   const userId = useSelector((root: object) => registration.read(root).registrationData?.createUserId ?? '');
   const [isRefused, setRefused] = useState(false);
   const wasUnanswered = useRef(false);

@@ -15,7 +15,6 @@ import type { resetPasswordLayouts } from '../screens';
 import { ACCOUNT_AGE } from '../shared/age';
 import { mayReset, useOtherApp } from '../shared/brands';
 import { changeWay, toSignIn } from '../shared/leave';
-import { useNoProof } from '../shared/useNoProof';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
@@ -39,7 +38,6 @@ export default function ResetPassword() {
   const { appId, transactionId } = useBasics();
   const header = useRecoveryHeader();
   const offerOtherApp = useOtherApp();
-  useNoProof();
   const [refusal, setRefusal] = useState<'noMatch' | 'noWayToProve'>();
   const checks = [
     {

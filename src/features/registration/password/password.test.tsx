@@ -148,15 +148,13 @@ test('whoever cancels a new password and leaves the question open has cancelled'
   await pageIs('login');
 });
 
-test('whoever goes back to the first page leaves no proof of who they are', async () => {
+test('whoever turns back from a new password leaves no proof of who they are', async () => {
   const { store } = await identify('ada');
   await byEmail();
   await screen.findByText('Choose a new password');
   expect(resetPassword.read(store.getState()).token).toBeTruthy();
   pressPhoneBack();
   await screen.findByText('Send the code');
-  pressPhoneBack();
-  await screen.findByLabelText('User ID');
   expect(resetPassword.read(store.getState()).token).toBeNull();
 });
 
