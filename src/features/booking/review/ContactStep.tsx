@@ -38,10 +38,11 @@ export function ContactStep({ visit, reach, onBack, onGiveUp, onDone }: ContactS
   const { goOn } = useWords();
   const held = useSelector((root: object) => booking.read(root).appointmentSchedulingContact);
   const isCaregiver = useSelector(getCaregiverStatus);
-  const form = useForm<Reach>({
-    email: held?.email || reach.email,
-    mobile: held?.mobile || reach.mobile,
-  });
+  const form = useForm<Reach>(
+    { email: held?.email || reach.email, mobile: held?.mobile || reach.mobile },
+    [],
+    { unkept: 'by another day, the member may not want to be reached there' },
+  );
   const checks = usePersonChecks<Reach>({ email: 'email', mobile: 'phone' });
   const { leave, terms } = useLeaveApp(openWebPage);
   useEffect(() => sendScreenView('Landed on Member Contact Preferences page'), []);

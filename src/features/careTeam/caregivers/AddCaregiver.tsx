@@ -5,7 +5,6 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { SendingNotice } from '@/components/form/SendingBar';
 import { type Step, StepFrame } from '@/components/form/StepFrame';
 import { useForm } from '@/components/form/useForm';
-import { useFormValue } from '@/components/form/useFormValue';
 import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -14,7 +13,7 @@ import { Screen } from '@/components/page/Screen';
 import { myAccount } from '@/member/account';
 import { canEdit } from '@/member/plan/canEdit';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill, type With } from '@/texts/fill';
 import { isOpenInvitation } from '../share/invitations';
@@ -43,7 +42,8 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   const form = useForm(before.person);
   const checks = useCaregiverChecks(Boolean(data));
   const { values, check } = form;
-  const [terms, setTerms] = useFormValue<Terms>('terms', before.terms);
+  // Not kept like the form: by the time the member comes back, they may have taken this right away elsewhere.
+  const [terms, setTerms] = useKeptState<Terms>('terms', before.terms);
   const [hasAgreed, setAgreed] = useState(false);
   const [isChecked, setChecked] = useState(false);
   const [step, setStep] = useState<StepKey>('person');

@@ -18,7 +18,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { type Access, AccessChoice } from './AccessChoice';
@@ -52,7 +52,8 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   }));
   const form = useForm(before.person);
   const checks = usePersonChecks<typeof before.person>(NAMES);
-  const [access, setAccess] = useFormValue<Access | null>('access', before.access);
+  // Not kept like the form: by the time the member comes back, they may have taken this right away elsewhere.
+  const [access, setAccess] = useKeptState<Access | null>('access', before.access);
   const [isEmergencyContact, setEmergencyContact] = useFormValue(
     'emergency contact',
     before.isEmergencyContact,

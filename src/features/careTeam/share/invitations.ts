@@ -1,6 +1,6 @@
-import { isBefore } from 'date-fns/isBefore';
-import { startOfToday } from 'date-fns/startOfToday';
+import { startOfDay } from 'date-fns/startOfDay';
 import { readDate } from '@/format/readDate';
+import { clockIn, PLAN_ZONE } from '@/format/zones';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill, type With } from '@/texts/fill';
 
@@ -25,8 +25,8 @@ export function invitationState(friend: FriendsAndFamilyMember, words: Invitatio
   return daysRemaining ? fill(words.pending, { days: daysRemaining }) : words.invited;
 }
 
-/** Whether somebody's last day as a helper has passed. */
+/** Whether somebody's last day as a helper has passed, where the plan is. */
 export function hasPassed(lastDay?: string | null) {
   const day = readDate(lastDay ?? '');
-  return day !== undefined && isBefore(day, startOfToday());
+  return day !== undefined && day < startOfDay(clockIn(PLAN_ZONE));
 }
