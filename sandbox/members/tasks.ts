@@ -158,7 +158,12 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
   return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, billedAs, ...known }) => {
     const dollars = known.rewards && known.rewards / 100;
     const task = inDollars ? { ...known, rewards: dollars, incentiveValue: undefined } : known;
-    const whose = people[billedAs ? (latestRewarded(contract, billedAs)?.person ?? 0) : 0];
+    // A later visit of somebody else must not hide one that may be seen.
+    const visit =
+      billedAs &&
+      (latestRewarded(contract, billedAs, person => isSeen(people[person]?.firstName ?? '')) ??
+        latestRewarded(contract, billedAs));
+    const whose = people[visit ? visit.person : 0];
     if (billedAs && whose && !isSeen(whose.firstName)) return [];
     const listed = (isOwners || billedAs) && whose ? { ...task, memberName: fullName(whose) } : task;
     const update = updates(asking).get(listed.taskId);

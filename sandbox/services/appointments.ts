@@ -1,7 +1,6 @@
 import { appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
 import { emailOf, phoneOf } from '../account/books';
-import { isEndedContact } from '../account/endedContacts';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
@@ -120,13 +119,7 @@ answer(appointmentOperations, {
     // A helper may no longer have the right to see the plan when the office answers.
     const reach = openDelegation(call)
       ? [phoneOf(owner), emailOf(owner)]
-      : // The form may still contain how a former helper is reached.
-        [
-          isEndedContact(owner, request.phoneNumber?.replace(/\D/g, '') ?? '')
-            ? phoneOf(owner)
-            : request.phoneNumber,
-          isEndedContact(owner, request.emailId ?? '') ? emailOf(owner) : request.emailId,
-        ];
+      : [request.phoneNumber, request.emailId];
     const confirmationNumber = `V${++confirmations}`;
     visits().push({
       office: provider.key,

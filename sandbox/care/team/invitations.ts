@@ -2,6 +2,7 @@ import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, isSameEmail, memberAt } from '../../account/books';
+import { endContact } from '../../account/endedContacts';
 import { refuse } from '../../answering';
 import { holderOf } from '../../entrance/holderOf';
 import { userIdOf } from '../../members/accounts';
@@ -141,7 +142,10 @@ export function takeBack(
     const person = personBehind(from, gone);
     if (person && !listed.has(person)) forgetInvitation(person, from);
     // Another page may still show it. To remove it there, too, must not end the help of whoever has the address.
-    if (gone.inviteStatus !== 'Accepted' && !others.includes(gone)) friendsOf(from).delete(gone.id);
+    if (others.includes(gone)) continue;
+    if (gone.inviteStatus !== 'Accepted') friendsOf(from).delete(gone.id);
+    // Not everybody in the list has an account, by which the plan knows how they are reached.
+    else for (const contact of [gone.email, gone.phoneNum]) if (contact) endContact(from, contact);
   }
   return others;
 }
@@ -181,7 +185,8 @@ const accepted: FriendsAndFamilyMember = {
   daysRemaining: undefined,
 };
 
-const lettersOf = (name = '') => plain(name).replace(/\P{L}/gu, '');
+/** Without a second name or an initial, which is often in the same field. */
+const lettersOf = (name = '') => plain(name.trim().split(/\s/)[0] ?? '').replace(/\P{L}/gu, '');
 
 /** Whether two first names can be one person's: "Rob" is Robert, and "José Luis" is Jose. */
 function isCalled(one: string, other?: string) {
@@ -202,7 +207,8 @@ export function acceptInvitation(invited: DemoMember, member: DemoMember) {
   const circle = circleOf(member);
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
   // Somebody whose last day has passed may be invited again.
-  const isOver = ({ id }: FriendsAndFamilyMember) => (askedBy(member).get(id)?.lastDay ?? day()) < day();
+  const isOver = ({ id, expirationDate }: FriendsAndFamilyMember) =>
+    [askedBy(member).get(id)?.lastDay, expirationDate].some(lastDay => lastDay && lastDay < day());
   const invitations = circle.friends.filter(
     friend => isThem(friend) && friend.inviteStatus !== 'Accepted' && !isOver(friend),
   );

@@ -127,8 +127,10 @@ export function ledgerOf(contract: string): readonly DecidedBill[] {
 }
 
 /** The last time that an adult of the family had this treatment. Children don't earn rewards. */
-export const latestRewarded = (contract: string, service: ServiceName) =>
+export const latestRewarded = (contract: string, service: ServiceName, isSeen = (_person: number) => true) =>
   ledgerOf(contract).findLast(
     ({ lines, person }) =>
-      lines.some(line => line.service === service) && (households[contract]?.people[person]?.age ?? 18) >= 18,
+      isSeen(person) &&
+      lines.some(line => line.service === service) &&
+      (households[contract]?.people[person]?.age ?? 18) >= 18,
   );

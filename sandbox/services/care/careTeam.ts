@@ -5,7 +5,7 @@ import type {
   CareTeamRequest,
   FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeamRecords';
-import { checkNames, oneAddress } from '../../account/books';
+import { checkNames, oneAddress, tenDigits } from '../../account/books';
 import { checkIsOwn, checkMayChange, checkMayInvite } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { networkFor, planFor, textIn } from '../../care/asking';
@@ -160,6 +160,7 @@ answer(careTeamOperations, {
     checkMayInvite(call);
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
     if (person.email) oneAddress(person.email);
+    if (person.phoneNum) tenDigits(person.phoneNum);
     checkNames(person.firstName, person.lastName);
     checkLastDay(person.expirationDate);
     const circle = circleOf(call.member);

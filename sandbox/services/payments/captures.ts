@@ -72,7 +72,11 @@ answer(captureOperations, {
   },
   getQuickPayConfirmation: call => capture(call, call.request.quickPayData),
   getPayInAdvanceConfirmation: call => capture(call, call.request.payAdvData),
-  sendEmail: sendReceipts<EmailReceipt>(({ toEmailAddress }) => oneAddress(toEmailAddress)),
+  sendEmail: sendReceipts<EmailReceipt>(({ toEmailAddress }, asking) => {
+    const address = oneAddress(toEmailAddress);
+    if (![asking.member, ownerOf(asking)].some(person => isReachedAt(person, address)))
+      countFor(asking, 'receipts');
+  }),
   sendSms: sendReceipts<TextReceipt>(({ receiverPhoneNumber }, asking) => {
     if (![asking.member, ownerOf(asking)].some(person => isReachedAt(person, receiverPhoneNumber)))
       throw refuse(400, 'The plan doesn’t know this number');
