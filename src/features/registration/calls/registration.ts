@@ -56,7 +56,7 @@ export const registration = makeSlice(
   'registration',
   {
     state: { ...FLOW, registrationData: null as RegistrationForm | null },
-    shared: ['clearRegistration', 'forgetProof'],
+    shared: ['clearRegistration'],
     // The answers are only passed to the page that requested them. Nothing is stored here that the next person could
     // see.
     calls: {
@@ -147,7 +147,6 @@ export const registration = makeSlice(
   {
     changeRegistrationForm: 'registrationData',
     clearRegistration: () => ({ ...FLOW, registrationData: null }),
-    forgetProof: () => FLOW,
     sendRegistrationIdentificationSuccess: keepToken,
     sendPersonalInformationSuccess: keepToken,
     sendRegistrationCodeSuccess: keepToken,

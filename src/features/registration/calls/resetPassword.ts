@@ -25,7 +25,7 @@ export const resetPassword = makeSlice(
   'resetPassword',
   {
     state: FLOW,
-    shared: ['clearRegistration', 'forgetProof'],
+    shared: ['clearRegistration'],
     calls: {
       sendIdentificationRequest: {
         request: 'sendIdentificationRequest',
@@ -85,7 +85,6 @@ export const resetPassword = makeSlice(
   },
   {
     clearRegistration: () => FLOW,
-    forgetProof: () => FLOW,
     sendIdentificationSuccess: keepToken,
     sendResetPasswordVerificationSuccess: keepToken,
     sendResetPasswordVerificationCodeSuccess: keepToken,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -14,7 +14,6 @@ import { STATUS } from '@/services/registration/statuses';
 import { brand } from '@/themes/brand';
 import { ACCOUNT_AGE } from '../shared/age';
 import { mayReset, useOtherApp } from '../shared/brands';
-import { forgetProof } from '../shared/forgetProof';
 import { changeWay } from '../shared/leave';
 import { SampleCard } from '../shared/SampleCard';
 import { useStep } from '../shared/useStep';
@@ -43,7 +42,6 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
   const texts = useTexts('registration');
   const store = useStore<object>();
   const offerOtherApp = useOtherApp();
-  useEffect(() => forgetProof(store), [store]);
   const [refusal, setRefusal] = useState<'notFound' | 'hasAccount'>();
   const checks = usePersonChecks<Fields>(KINDS, { fromAge: ACCOUNT_AGE });
   const form = useTypedForm(FIELDS, checks);

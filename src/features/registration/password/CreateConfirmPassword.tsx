@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
@@ -12,9 +12,9 @@ import { useForm } from '@/components/form/useForm';
 import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { sendEvent } from '@/services/analytics';
 import { type Judged, STATUS } from '@/services/registration/statuses';
-import { forgetProof } from '../shared/forgetProof';
 import { askToStop, toSignIn } from '../shared/leave';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useHurdles } from '../shared/useStep';
@@ -30,8 +30,6 @@ export default function CreateConfirmPassword() {
   const { cancel, tryAgain } = useTexts('general');
   const { appId, token } = useBasics();
   const hurdles = useHurdles();
-  const store = useStore<object>();
-  useEffect(() => () => forgetProof(store), [store]);
   const userId = useSelector((root: object) => registration.read(root).registrationData?.createUserId ?? '');
   const [isRefused, setRefused] = useState(false);
   const wasUnanswered = useRef(false);
@@ -77,10 +75,20 @@ export default function CreateConfirmPassword() {
     return sending.send({ appId, password: form.values.createPassword, token });
   };
   const isUnknown = sending.state === 'unknown';
+  // Going back would leave the proof of who they are on a page that looks as if nothing had happened yet.
+  const stop = () => {
+    if (sending.state === 'sending') return;
+    askToStop({ question: texts.passwordChangeOptIn, yes: shared.yes, no: shared.no, isProven: true });
+  };
+  useHardwareBack(() => {
+    stop();
+    return true;
+  });
   return (
     <StepPage
       {...useRecoveryHeader()}
       title={texts.newPassword}
+      onBack={stop}
       bottom={
         <>
           {hurdles.notice}
@@ -91,19 +99,7 @@ export default function CreateConfirmPassword() {
             busy={sending.state === 'sending'}
             onPress={isUnknown ? sending.findOut : send}
           />
-          <AppButton
-            kind="outlined"
-            title={cancel}
-            disabled={sending.state === 'sending'}
-            onPress={() =>
-              askToStop({
-                question: texts.passwordChangeOptIn,
-                yes: shared.yes,
-                no: shared.no,
-                isProven: true,
-              })
-            }
-          />
+          <AppButton kind="outlined" title={cancel} disabled={sending.state === 'sending'} onPress={stop} />
         </>
       }
     >

@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
+import { toSignIn } from '../shared/leave';
 import { useEntryCode } from '../shared/useEntryCode';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { resetPassword } from '../state';
@@ -37,8 +38,8 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
       sendEvent('reset password scenario', 'code verification', 'request for new verification code');
       return sendResetPasswordVerificationRequest({ ...basics, updateEmail: 'false' });
     },
-    // If the person has left the page in the meantime, they aren't taken to the next one.
-    onAccepted: () => isHere.current && onProven(),
+    // Whoever has left the page meanwhile may have left the device, too, and this proves who they are.
+    onAccepted: () => (isHere.current ? onProven() : toSignIn()),
   });
   const note = fill(codeSentTo, { email });
   return (

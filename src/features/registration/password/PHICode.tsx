@@ -61,7 +61,7 @@ export default function PHICode(_identified: Identified) {
         context,
       });
     },
-    onAccepted: () => isHere.current && navigate('createConfirmPassword'),
+    onAccepted: () => (isHere.current ? navigate('createConfirmPassword') : toSignIn()),
   });
   const haveCode = () => {
     sendEvent('reset password scenario', 'PHI', 'user navigate to PHI code');

@@ -7,6 +7,7 @@ import { usePersonWords } from '@/components/form/person/usePersonWords';
 import { StepPage } from '@/components/form/StepPage';
 import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SecurityQuestions } from '@/services/registration/identification';
@@ -63,11 +64,14 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
     return form.check(checks, { every: true }) ? ask({ appId, token, answers: form.values }) : undefined;
   };
   const { pressOnce, isBusy } = usePress(send);
+  // The right answers would prove who they are on another page, where nobody expects it.
+  useHardwareBack(() => true, isBusy);
   return (
     <StepPage
       {...useRecoveryHeader()}
       title={texts.byQuestions}
       note={texts.byQuestionsNote}
+      onBack={isBusy ? () => {} : undefined}
       bottom={
         <>
           {notice}
