@@ -2,6 +2,8 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { UNSTORED } from '../input/autofill.web';
 
+const SECRETS = new RegExp(`^(cc-|one-time-code|${UNSTORED})`);
+
 /** The picture is drawn from a copy of the page without its fonts, in which text would have other widths. */
 async function bringType(copy: Document) {
   for (const font of document.fonts) copy.fonts.add(font);
@@ -12,7 +14,7 @@ async function bringType(copy: Document) {
 function hideSecrets(copy: Document) {
   for (const field of copy.querySelectorAll('input')) {
     const drawn = copy.defaultView?.getComputedStyle(field).getPropertyValue('-webkit-text-security');
-    if (drawn === 'disc' || field.autocomplete === UNSTORED) field.value = '•'.repeat(field.value.length);
+    if (drawn === 'disc' || SECRETS.test(field.autocomplete)) field.value = '•'.repeat(field.value.length);
   }
 }
 

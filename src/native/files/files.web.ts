@@ -25,6 +25,8 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
   // If no app can take it, the browser's own viewer can print it.
   const tab = file.share && window.open(address);
   if (tab) {
+    // Otherwise, whoever uses that tab next could reach into this page, even if its session should have ended.
+    tab.opener = null;
     tabs.set(address, tab);
     return 'opened';
   }

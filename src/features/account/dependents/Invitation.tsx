@@ -30,7 +30,8 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
   const [isEditing, setEditing] = useState(!emailAddress);
   const form = useForm({ email: emailAddress });
   const checks = usePersonChecks<{ email: string }>({ email: 'email' });
-  const email = form.values.email.trim();
+  // The form also keeps an address that was typed earlier, and never sent.
+  const email = isEditing ? form.values.email.trim() : invitedAt;
   const words = {
     sent: fill(texts.invited, { name }),
     refused: fill(texts.notInvited, { name }),
@@ -51,11 +52,10 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
   if (!mayInvite) return <AppText variant="note">{invitedAt || fill(texts.notInvitedYet, { name })}</AppText>;
 
   const send = () => {
-    if (form.check(checks)) void sending.send({ userPartyId: String(relPartyId), userEmail: email });
+    if (!isEditing || form.check(checks))
+      void sending.send({ userPartyId: String(relPartyId), userEmail: email });
   };
-  const title = isFirst
-    ? texts.sendInvite
-    : fill(texts.sendInviteAgain, { address: isEditing ? email : invitedAt });
+  const title = isFirst ? texts.sendInvite : fill(texts.sendInviteAgain, { address: email });
   return (
     <>
       {sending.state === 'sent' ? <MessageBanner level="success">{words.sent}</MessageBanner> : null}
