@@ -55,7 +55,7 @@ export const login: LoginTexts = {
   openMyPlan: 'Open my plan',
   signInUnansweredHeader: 'Please sign in again',
   signInUnansweredMessage:
-    'Your plan was ready, but nobody seemed to be here. To keep it yours, we closed it again.',
+    'Your plan was ready, but nobody seemed to be here. To protect it, we closed it again.',
   passwordNeededHeader: 'Please use your password',
   passwordNeededMessage:
     'Now and then we make sure that it’s you. Sign in with your user ID and password this time.',

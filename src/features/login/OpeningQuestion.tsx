@@ -22,6 +22,8 @@ export function OpeningQuestion({ onAnswer }: OpeningQuestionProps) {
         { title: cancel, kind: 'outlined', onPress: close },
       ]}
       onDismiss={close}
+      // Such a press may only bring the window to the front.
+      onPressBeside={() => {}}
     />
   );
 }

@@ -65,6 +65,8 @@ async function enter(
 /** Resolves to the member's tokens, unless somebody else may be using the device by then. */
 async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) {
   const { authorise } = await loadIdentityProvider();
+  // On a slow line, the member may have canceled before this code was there.
+  if (attempt.signal.aborted) throw new SignInError('closed');
   // The answer may take a long time. If the member has signed out in another tab since, they must stay signed out.
   const left = new Set<string>();
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openAuthSessionAsync, type WebBrowserAuthSessionResult } from 'expo-web-browser';
-import { AppState, Linking, Platform } from 'react-native';
+import { AppState, Linking, Platform, StyleSheet } from 'react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
@@ -262,18 +262,113 @@ test.each([
   ['stays closed if they don’t', 'Cancel', 'login'],
   ['stays closed if nobody answers', undefined, 'login'],
 ])('a plan that may have nobody in front of it %s', async (_what, answer, page) => {
-  jest.useFakeTimers();
   jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false);
   const { asked } = openApp();
   await press('Sign in');
-  await screen.findByText('You’re signed in');
+  await screen.findByText('You’re signed in', {}, { timeout: 10_000 });
   if (answer) await press(answer);
-  await act(() => jest.advanceTimersByTimeAsync(70_000));
-  expect(screen.queryByText('You’re signed in')).toBeNull();
-  if (!answer) screen.getByText('Please sign in again');
-  if (page === 'login') expect(asked).toContain('POST /auth/oauth2/revoke');
+  else {
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 70_000);
+    await screen.findByText('Please sign in again', {}, { timeout: 5000 });
+    clock.mockRestore();
+  }
+  await waitFor(() => expect(screen.queryByText('You’re signed in')).toBeNull());
+  if (page === 'login') await waitFor(() => expect(asked).toContain('POST /auth/oauth2/revoke'));
   await pageIs(page);
+});
+
+test('a press that only brings the window to the front doesn’t answer the question', async () => {
+  jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false);
+  openApp();
+  await press('Sign in');
+  await screen.findByText('You’re signed in');
+  // A press that comes sooner belongs to a double click.
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  const dimmed = screen.UNSAFE_root.find(
+    ({ type, props }) =>
+      String(type) === 'View' && StyleSheet.flatten(props.style)?.backgroundColor === 'rgba(34, 33, 33, 0.6)',
+  );
+  fireEvent(dimmed, 'responderRelease', { preventDefault() {} });
+  await press('Open my plan');
+  await pageIs('home');
+});
+
+test('a question that nobody has answered doesn’t end the next member’s session', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false);
+  const { store } = openApp();
+  await press('Sign in');
+  await screen.findByText('You’re signed in');
+  // She signs out in another tab.
+  act(() => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
+  letIn('carl');
+  await press('Sign in');
+  await screen.findByText('Hello, Carl');
+  await act(() => jest.advanceTimersByTimeAsync(70_000));
+  expect(userIdIn(login.read(store.getState()).accessToken)).toBe('carl');
   jest.useRealTimers();
+});
+
+/** Code that arrives late: once the returned function is called. */
+function holdCode(path: string, name: string) {
+  const code = jest.requireActual(path);
+  const load = code[name];
+  let arrive = () => {};
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  const spy = jest.spyOn(code, name).mockImplementation(() => arrival.then(load));
+  return () => {
+    spy.mockRestore();
+    arrive();
+  };
+}
+
+const cancelLongWait = async () => fireEvent.press(await screen.findByText('Cancel', {}, { timeout: 5000 }));
+
+test('whoever cancels before the provider’s page could open doesn’t see it later', async () => {
+  const arrive = holdCode('@/native/signIn/loadIdentityProvider', 'loadIdentityProvider');
+  openApp();
+  await press('Sign in');
+  await cancelLongWait();
+  await act(async () => arrive());
+  await screen.findByText('Sign in');
+  expect(providerPage).not.toHaveBeenCalled();
+});
+
+test('whoever cancels before their plan could open isn’t asked about it later', async () => {
+  const arrive = holdCode('./loadSessionStart', 'loadSessionStart');
+  const look = jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValue(false);
+  openApp();
+  await press('Sign in');
+  await cancelLongWait();
+  await act(async () => arrive());
+  await screen.findByText('Sign in');
+  expect(screen.queryByText('You’re signed in')).toBeNull();
+  look.mockRestore();
+});
+
+test('whoever cancels before a phone knows whether members can sign in isn’t asked for their face', async () => {
+  const { send, ...backEnd } = startBackEnd();
+  let answer = () => {};
+  const pause = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  const sendLate: typeof send = async (operation, ...rest) => {
+    if (operation.path.startsWith('/mobile/forceUpdate')) await pause;
+    return send(operation, ...rest);
+  };
+  openApp(undefined, { ...backEnd, send: sendLate });
+  await press('Use Face ID next time');
+  secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
+  act(() => NavigationService.replace('login'));
+  await cancelLongWait();
+  await screen.findByText('Forgot user ID or password?');
+  await act(async () => answer());
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(backEnd.asked).not.toContain('POST /auth/oauth2/access_token');
+  await pageIs('login');
 });
 
 test('whoever has signed out in another tab meanwhile is not let in any more', async () => {

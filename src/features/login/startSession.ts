@@ -9,10 +9,12 @@ import { login } from '@/session/login';
  * `makeSure` fails if nobody expects that any more.
  */
 export async function startSession(store: Store<object>, makeSure = async () => {}) {
+  // The member may cancel at any time.
+  const isSignedIn = () => Boolean(login.read(store.getState()).accessToken);
   const isAwaited = async () => {
+    if (!isSignedIn()) return false;
     await makeSure();
-    // The member may have canceled meanwhile.
-    return Boolean(login.read(store.getState()).accessToken);
+    return isSignedIn();
   };
   const root = store.getState();
   const goesOn = ['digital', 'legacy'].includes(getNavigationRoute(root));

@@ -7,7 +7,7 @@ import { noteReach } from '@/services/reach';
 /** In milliseconds. After this time, somebody else may be using the device. */
 const PATIENCE = 5 * 60_000;
 
-/** Continues a sign-in automatically when a lost connection is back, unless nobody sees it any more. */
+/** Continues a sign-in automatically when a lost connection is back, unless that takes too long. */
 export function useLostLine() {
   const [isWaiting, setWaiting] = useState(false);
   const giveUp = useRef(() => {});

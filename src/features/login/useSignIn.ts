@@ -12,6 +12,7 @@ import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
+import { getSession } from '@/session/tokens';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
 import {
@@ -36,6 +37,10 @@ import { useOpeningQuestion } from './useOpeningQuestion';
 const WINDOW_OPENS = 1000;
 
 type Way = 'password' | 'biometrics';
+
+/** Resolves to false once an attempt is over, such as when the member cancels. */
+const untilOver = (attempt: AbortSignal) =>
+  new Promise<false>(resolve => attempt.addEventListener('abort', () => resolve(false)));
 
 /** The ways to sign in. `isServing` says whether members can currently sign in. */
 export function useSignIn(isServing: () => Promise<boolean>) {
@@ -92,7 +97,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       return true;
     },
     async biometrics(attempt) {
-      if (!(await isServing())) return false;
+      if (!(await Promise.race([isServing(), untilOver(attempt.signal)]))) return false;
       const loss = lossByBiometrics(readFlags(), await readUsers());
       if (!(await accepts(loss))) {
         if (loss === 'savedUserId') store.dispatch(settings.actions.changeSaveUserIdEnabled(true));
@@ -133,8 +138,10 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       // If the device can't store the sign-in, the member is signed in all the same.
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
       const { startSession } = await loadSessionStart();
+      const session = getSession();
       await startSession(store, () => makeSure(passed)).catch(fault => {
-        forgetTokens(store);
+        // If this session has ended meanwhile, somebody else may have signed in.
+        if (getSession() === session) forgetTokens(store);
         throw fault;
       });
     } catch (fault) {
