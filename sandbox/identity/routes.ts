@@ -4,7 +4,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import type Provider from 'oidc-provider';
-import { memberOf, withAccount } from '../members/accounts';
+import { withAccount } from '../members/accounts';
 import { observe } from '../observe';
 import { isOpenedByApp, isPage } from './isOpenedByApp';
 import { letIn } from './letIn';
@@ -32,7 +32,7 @@ export function identityRoutes(provider: Provider) {
   const refusals = new Map<string, Refused>();
   const refuse = (attempt: string, refusal: Refused) => {
     refusals.set(attempt, refusal);
-    // The page has closed by then.
+    // Somebody may have typed their password as the user ID, which the page shows.
     setTimeout(() => {
       if (refusals.get(attempt) === refusal) refusals.delete(attempt);
     }, 2 * 60_000).unref();
@@ -87,9 +87,7 @@ export function identityRoutes(provider: Provider) {
           : context.redirect(address, 303);
       const answer = letIn(context, String(userId), String(password));
       if ('error' in answer) {
-        // Nobody's user ID may be somebody's password, and some browsers keep the page that shows it.
-        const known = memberOf(String(userId)) ? String(userId) : '';
-        refuse(context.req.param('attempt'), { userId: known, ...answer });
+        refuse(context.req.param('attempt'), { userId: String(userId), ...answer });
         // Redirects, because reloading a direct answer would send the password again.
         return leadTo(context.req.path);
       }

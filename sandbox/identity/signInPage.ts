@@ -55,9 +55,14 @@ const script = `
     // Later, the member may have given up and left.
     const signal = AbortSignal.timeout(${PATIENCE});
     const answer = await fetch(location.href, { method: 'POST', body, signal }).catch(() => undefined);
-    if (answer) return location.replace(answer.headers.get('Location') ?? location.href);
-    document.querySelector('#lost').hidden = false;
+    if (!answer) return void (document.querySelector('#lost').hidden = false);
+    const next = answer.headers.get('Location') ?? location.pathname;
+    if (next === location.pathname) sessionStorage.refused = userId().value;
+    location.replace(next);
   }
+  // This may be a password. Some browsers keep the page that the provider sends, so that doesn't repeat it.
+  if (sessionStorage.refused) userId().value = sessionStorage.refused;
+  sessionStorage.removeItem('refused');
   if (document.querySelector('.error:not([hidden])')) closeIn(2);
   addEventListener('input', () => closeIn(2));
   // A closed tab that somebody opens again would show what was typed here, perhaps a password.
@@ -108,7 +113,7 @@ export function signInPage({ members, language, userId, isInBrowser, error, minu
       <p class="error" role="alert" id="lost" hidden>${words.lost}</p>
       <form method="post" ${isInBrowser ? raw('onsubmit="send(this); return false"') : ''}>
         <label>${words.userId}
-          <input ${isInBrowser ? '' : raw('name="userId"')} value="${userId}" autocomplete="username" autocapitalize="none" required />
+          <input ${isInBrowser ? '' : raw('name="userId"')} value="${isInBrowser && error ? '' : userId}" autocomplete="username" autocapitalize="none" required />
         </label>
         <label for="password">${words.password}</label>
         <input id="password" name="password" type="password" autocomplete="current-password" required />
