@@ -134,6 +134,9 @@ test.each([
   ['my cousin is pregnant', 'mi prima está embarazada', /\*\$0\*/],
   ['can I see a doctor in Mexico', '¿puedo ir al doctor en México?', /^\*(Only|Solo)/],
   ['can my husband see my claims', '¿puede ver mi esposo mis reclamos?', /Ben.*555-0100/s],
+  ['who can see my plan', 'quién puede ver mi plan', /Gus Sample/],
+  ['who is on my plan', 'quién está en mi plan', /^(On this|En este) plan: /],
+  ['who has access to my account', 'quién tiene acceso a mi cuenta', /Gus Sample/],
   ['my son turns 18', 'mi hija cumple 18', / 26/],
   ['I lost my coverage', 'perdí mi seguro', /60/],
   [

@@ -115,11 +115,16 @@ const NOT_MINE =
 const ARRIVED = /\b(lleg[oó]|entr[oó]|recibieron)/i;
 const PAYMENT = /\b(mi|el) pago\b/i;
 
+/** The words "can see" tell little by themselves, so this would only ask who is on the plan. */
+const WHO_SEES = /\b(who (else )?can see|qui[eé]n(es)? (m[aá]s )?(pueden? ver|ven?))\b/i;
+const PLAN = /\b(plan|insurance|seguro)\b/i;
+
 /** Pairs of words that make the meaning certain, whatever else the text says. */
 const TOGETHER = [
   [AUTOPAY, NO_MORE, 'turn off autopay'],
   [BILLED, NOT_MINE, 'fraud'],
   [ARRIVED, PAYMENT, 'past payments'],
+  [WHO_SEES, PLAN, 'who sees my plan'],
 ] as const;
 
 /** Looks for other questions about care first: "You denied my physical therapy" doesn't ask what therapy costs. */

@@ -492,6 +492,20 @@ test('who may act for a member may do so as long and as far as the member wants'
   );
 });
 
+test('a helper whose last day has passed takes nobody’s place, and other things about them can change', async () => {
+  const carl = memberAsks('carl');
+  const change = async (relatedPartyId: string, changes: object) => {
+    await carl(careTeamOperations.updateCareTeam, {
+      friendsandfamily: { relatedPartyId, ...changes },
+    } as never);
+    return (await teamOf(carl)).friendsAndFamily?.find(({ id }) => id === relatedPartyId);
+  };
+  await change('F301', { expirationDate: day({ days: -1 }) });
+  expect(await change('F303', { privacySetting: 'edit' })).toMatchObject({ privacySettings: 'edit' });
+  expect(await change('F301', { relationShip: 'friend' })).toMatchObject({ relationship: 'friend' });
+  expect(await change('F301', { expirationDate: null })).toMatchObject({ expirationDate: day({ days: -1 }) });
+});
+
 test('whom a member invites sees it at the next sign-in, and acts for them once they accept', async () => {
   const carl = memberAsks('carl');
   const accept = (helper = carl) =>
@@ -506,7 +520,7 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
     });
   // Finding her card doesn't replace an invitation.
   expect((await accept()).responseCode).toBe('507');
-  const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
+  const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '2025550103' };
   const invitation = { ...person, relationship: 'friend', emergencyContact: false };
   // She invites him twice.
   for (const privacySetting of ['view', 'edit'] as const)
@@ -563,7 +577,7 @@ test('who accepts may do what the member chose, whichever of their plans is open
   const open = (ask: typeof dina, contractNumber: string) =>
     answered(ask, sessionOperations.setInterstitialContext, { contractNumber });
   await open(dina, 'C1014');
-  const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
+  const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '2025550103' };
   const invite = (privacySetting: 'view' | 'edit') =>
     answered(dina, careTeamOperations.putMyCareTeamUpdate, {
       friendsandfamily: { ...person, relationship: 'friend', emergencyContact: false, privacySetting },

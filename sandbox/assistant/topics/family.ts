@@ -1,7 +1,6 @@
 import { phones } from '../../../src/texts/phones';
-import { friendsFor } from '../../care/team/careTeams';
+import { friendsFor, hasPassed } from '../../care/team/careTeams';
 import { peopleFor } from '../../care/team/people';
-import { day } from '../../members/days';
 import { openPlan } from '../../members/openPlan';
 import { words } from '../../words';
 import { type Answer, type Asking, link, say } from '../speech';
@@ -29,15 +28,13 @@ function whoSees(asking: Asking): Answer {
     isSelf || isUnder18 ? [] : firstName,
   );
   const others = adults.join(', ');
-  const helpers = friendsFor(asking).flatMap(({ inviteStatus, expirationDate, firstName, lastName }) =>
-    inviteStatus === 'Accepted' && !(expirationDate && expirationDate < day())
-      ? `${firstName} ${lastName}`
-      : [],
+  const helpers = friendsFor(asking).flatMap(friend =>
+    friend.inviteStatus === 'Accepted' && !hasPassed(friend) ? `${friend.firstName} ${friend.lastName}` : [],
   );
   const helped = helpers.length
     ? words(
-        `You also let *${helpers.join(', ')}* see it: look under 001.`,
-        `Usted también deja que la vean *${helpers.join(', ')}*: consulte 001.`,
+        `Those who help with this plan can see it too: *${helpers.join(', ')}*. Look under 001.`,
+        `Quienes ayudan con este plan también pueden verlo: *${helpers.join(', ')}*. Consulte 001.`,
       )
     : words('Whoever you let help you is under 001.', 'Vea en 001 quién puede ayudarle con su plan.');
   const onPlan = adults.length
@@ -59,15 +56,6 @@ function whoSees(asking: Asking): Answer {
 
 /** Who is on a plan, until when, and who may view it. */
 export const family: readonly Topic[] = [
-  {
-    asked: `
-      can my husband see my claims, can my parents see my claims, hide my claims, keep my claims private,
-      privacy, dont want my mother to see my claims, who can see my data, who can see my plan, who has access to my account, who sees my plan, who sees my
-      claims, puede ver mi esposo mis reclamos, mi esposo puede ver mis datos, esconder mis reclamos, que mi
-      mama no vea mis reclamos, privacidad, quien puede ver mis datos, quien ve mis reclamos
-    `,
-    answer: whoSees,
-  },
   {
     asked: `
       is my stepson covered, mi hijastro esta cubierto, are my kids on my plan, mis hijos estan en mi plan, my
@@ -97,6 +85,16 @@ export const family: readonly Topic[] = [
       18, mi hijo es mayor de edad
     `,
     answer: asking => (openPlan(asking)?.flags.medicare ? onlyForOne : from18)(asking),
+  },
+  {
+    asked: `
+      can my husband see my claims, can my parents see my claims, hide my claims, keep my claims private,
+      privacy, dont want my mother to see my claims, who can see my data, who has access to my account, who sees
+      my plan, who sees my claims, puede ver mi esposo mis reclamos, mi esposo puede ver mis datos, esconder mis
+      reclamos, que mi mama no vea mis reclamos, privacidad, quien puede ver mis datos, quien tiene acceso a mi
+      cuenta, quien ve mis reclamos
+    `,
+    answer: whoSees,
   },
   {
     asked: `

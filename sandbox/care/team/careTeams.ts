@@ -54,6 +54,10 @@ export const friendsFor = (asking: Asking) =>
     ({ inviteStatus }) => inviteStatus === 'Accepted' || !openDelegation(asking),
   );
 
+/** Whether somebody's last day as a helper has passed. */
+export const hasPassed = ({ expirationDate }: FriendsAndFamilyMember) =>
+  !!expirationDate && expirationDate < day();
+
 export function addFavorite(team: CareTeam, key: string, office?: string) {
   if (!team.favorites.includes(key)) team.favorites = [...team.favorites, key];
   if (office) team.favoriteOffices = { ...team.favoriteOffices, [key]: office };

@@ -18,6 +18,7 @@ import {
   careTeamFor,
   circleOf,
   friendsFor,
+  hasPassed,
   isCurrent,
   type Physician,
 } from '../../care/team/careTeams';
@@ -86,10 +87,8 @@ const TOO_MANY_EMERGENCY_CONTACTS = '1';
 
 const hasRoom = (friends: readonly FriendsAndFamilyMember[], access: string, id?: string) =>
   access !== 'edit' ||
-  friends.filter(
-    ({ privacySettings, expirationDate, ...friend }) =>
-      privacySettings === 'edit' && friend.id !== id && !(expirationDate && expirationDate < day()),
-  ).length < MOST_EDITORS;
+  friends.filter(friend => friend.privacySettings === 'edit' && friend.id !== id && !hasPassed(friend))
+    .length < MOST_EDITORS;
 
 const INVITED: FriendsAndFamilyMember = {
   role: 'DEL',
@@ -188,7 +187,10 @@ answer(careTeamOperations, {
     const changedFriend = circle.friends.find(({ id }) => id === relatedPartyId);
     if (!changedFriend) return refused('101108');
     const { privacySetting = changedFriend.privacySettings ?? 'view' } = call.request.friendsandfamily;
-    if (!hasRoom(circle.friends, privacySetting, relatedPartyId)) return refused(TOO_MANY_EDITORS);
+    const lastDay =
+      expirationDate === undefined ? changedFriend.expirationDate : (expirationDate ?? undefined);
+    if (!hasPassed({ expirationDate: lastDay }) && !hasRoom(circle.friends, privacySetting, relatedPartyId))
+      return refused(TOO_MANY_EDITORS);
     const others = circle.friends.filter(
       friend => friend.id !== relatedPartyId && friend.emergencyContact === 'Y',
     );
@@ -205,8 +207,7 @@ answer(careTeamOperations, {
             lastName: delegateLastName || friend.lastName,
             emergencyContact:
               emergencyContact === undefined ? friend.emergencyContact : emergencyContact ? 'Y' : 'N',
-            expirationDate:
-              expirationDate === undefined ? friend.expirationDate : (expirationDate ?? undefined),
+            expirationDate: lastDay,
           }
         : friend,
     );

@@ -61,7 +61,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
       'Ayudan a [member] con su plan. [member] decide qué pueden hacer, y puede terminarlo en cualquier momento.',
     noCaregivers: 'Todavía nadie ayuda a [member] con su plan.',
     caregiverRemoved:
-      '[name] ya no puede ver el plan de [member] ni ayudar con él. Los adultos que están en el plan siguen viendo todas sus reclamaciones.',
+      '[name] ya no puede ver el plan de [member] ni ayudar con él. Los adultos que están en el plan siguen viendo todas las reclamaciones del plan.',
     personTitle: '¿Quién va a ayudar a [member]?',
     caregiverAccessRadioSubHeader2: 'Puede mirar y actuar por [member].',
     seesPlan:

@@ -57,7 +57,7 @@ export const careTeam: CareTeamTexts = {
   removePhysician: 'Quedará sin médico de cabecera hasta que elija otro.',
   removeProvider: 'Puede volver a guardarlo cuando quiera.',
   removeFriend:
-    'Ya no podrá ver este plan ni ayudar con él. Los adultos que están en el plan siguen viendo todas sus reclamaciones.',
+    'Ya no podrá ver este plan ni ayudar con él. Los adultos que están en el plan siguen viendo todas las reclamaciones del plan.',
   removeInvitation: 'La invitación dejará de ser válida.',
   mxCaregiverMsg1: 'Ya le ayudan 7 personas, y un plan no puede tener más.',
   mxAddCaregiver: 'Para invitar a alguien más,',

@@ -8,7 +8,7 @@ export const caregivers: CaregiverTexts = {
   noCaregivers: 'Todavía nadie le ayuda con su plan.',
   invitationSent: 'La invitación va en camino a [name].',
   caregiverRemoved:
-    '[name] ya no puede ver su plan ni ayudar con él. Los adultos que están en el plan siguen viendo todas sus reclamaciones.',
+    '[name] ya no puede ver su plan ni ayudar con él. Los adultos que están en el plan siguen viendo todas las reclamaciones del plan.',
   defaultErrorMessage: 'No funcionó, y nada cambió. Inténtelo de nuevo.',
   ImpNote: 'Tenga en cuenta',
 
