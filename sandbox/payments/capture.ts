@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { Language } from '../../src/services/member/session';
-import { isReachedAt } from '../account/books';
+import { emailOf, isSameEmail } from '../account/books';
 import { type Asking, refuse } from '../answering';
 import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
@@ -181,7 +181,7 @@ function sendReceipt(
   to: string,
 ) {
   const counted: Person = { memberNumber: `receipts for ${payer.memberNumber}`, most: 10 };
-  const isKnown = [payer, ownerOf(asking)].some(person => isReachedAt(person, to));
+  const isKnown = [payer, ownerOf(asking)].some(person => isSameEmail(emailOf(person), to));
   if (!isKnown && minutesLocked(counted)) return;
   if (!isKnown) countTry(counted, false);
   sendNews(asking.member, news, amount, to);

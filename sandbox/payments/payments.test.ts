@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { paymentScheduleOperations } from '../../src/services/older/payments';
+import { emailOf } from '../account/books';
 import { memberAsks } from '../askForTest';
 import { checkToken, tokenFor } from '../identity/tokens';
 import { day } from '../members/days';
@@ -66,14 +67,17 @@ test('a key moves money once, and whoever looks at the contract sees it', async 
   expect(postOf({ memberNumber: 'KX1001' })[0]?.title).toBe('Gus Sample scheduled a payment for you');
 });
 
-test('small payments can’t fill a stranger’s mailbox', async () => {
+test.each([
+  ['a stranger’s', 'a@b.example', 10],
+  ['the member’s own', members.map(emailOf)[0]?.toUpperCase() ?? '', 12],
+])('small payments can’t fill every mailbox: %s', async (_whose, address, most) => {
   for (let times = 0; times < 12; times++)
     await ask(
       'ada',
       '/capture',
-      payment(await keyFor('ada'), { amountToPay: 0.01, confirmationEmail: 'a@b.example' }),
+      payment(await keyFor('ada'), { amountToPay: 0.01, confirmationEmail: address }),
     );
-  expect(postOf({ memberNumber: 'KX1001' }).filter(({ to }) => to === 'a@b.example')).toHaveLength(10);
+  expect(postOf({ memberNumber: 'KX1001' }).filter(({ to }) => to === address)).toHaveLength(most);
 });
 
 test.each([

@@ -42,7 +42,10 @@ export interface Operation<Request = any, Answer = any> {
   readonly withoutToken?: boolean;
   /** Never waits for a new token: the renewal itself needs this request, or the member is leaving. */
   readonly goesAhead?: boolean;
-  /** Part of a sign-out, or needed after it. A sign-out cancels all other questions that are still open, and browsers cancel these soon after. */
+  /**
+   * Part of a sign-out, or needed after it. A sign-out cancels all other questions that are still open. Browsers soon
+   * cancel these, too.
+   */
   readonly outlivesSession?: boolean;
   /** Tells the back end which plan is open. */
   readonly tellsPlan?: boolean;

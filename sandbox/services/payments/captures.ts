@@ -6,7 +6,7 @@ import {
   type TextReceipt,
 } from '../../../src/services/member/paymentCapture';
 import type { Language } from '../../../src/services/member/session';
-import { isReachedAt, oneAddress } from '../../account/books';
+import { emailOf, isReachedAt, isSameEmail, oneAddress } from '../../account/books';
 import { countFor } from '../../account/rights';
 import { type Asking, answer, type Call, refuse } from '../../answering';
 import { languageOf, ownerOf } from '../../members/openPlan';
@@ -74,7 +74,7 @@ answer(captureOperations, {
   getPayInAdvanceConfirmation: call => capture(call, call.request.payAdvData),
   sendEmail: sendReceipts<EmailReceipt>(({ toEmailAddress }, asking) => {
     const address = oneAddress(toEmailAddress);
-    if (![asking.member, ownerOf(asking)].some(person => isReachedAt(person, address)))
+    if (![asking.member, ownerOf(asking)].some(person => isSameEmail(emailOf(person), address)))
       countFor(asking, 'receipts');
   }),
   sendSms: sendReceipts<TextReceipt>(({ receiverPhoneNumber }, asking) => {

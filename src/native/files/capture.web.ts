@@ -10,11 +10,13 @@ async function bringType(copy: Document) {
   await copy.fonts.ready;
 }
 
-/** Secrets are only drawn as dots, and the picture would show them. So would it the number of a card. */
+/** The picture would show what the page only draws as dots, and the number of a card. */
 function hideSecrets(copy: Document) {
   for (const field of copy.querySelectorAll('input')) {
     const drawn = copy.defaultView?.getComputedStyle(field).getPropertyValue('-webkit-text-security');
-    if (drawn === 'disc' || SECRETS.test(field.autocomplete)) field.value = '•'.repeat(field.value.length);
+    // Firefox leaves the property empty for purposes that it doesn't know.
+    const purpose = field.getAttribute('autocomplete') ?? '';
+    if (drawn === 'disc' || SECRETS.test(purpose)) field.value = '•'.repeat(field.value.length);
   }
 }
 

@@ -8,7 +8,7 @@ const PLACE = 'leftByPage';
 const SOON = 200;
 /** In milliseconds, after a browser could only have shown an error. Each time, it waits longer. */
 const MOMENT = 2000;
-/** In milliseconds: how long nobody can use a page that waits for that. */
+/** In milliseconds: how long nobody can use a resting page that waits to be loaded afresh. */
 const HELD = 6000;
 
 /** In milliseconds: how long nobody can use the page while the app loads afresh. */

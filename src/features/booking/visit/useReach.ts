@@ -1,11 +1,6 @@
 import { useSelector } from 'react-redux';
 import { myAccount } from '@/member/account';
-import {
-  getCurrentEmail,
-  getMyPlanSmsDropDown,
-  getTCPADropDown,
-  plainNumber,
-} from '@/member/account/contacts';
+import { getCurrentEmail, getTCPADropDown, plainNumber } from '@/member/account/contacts';
 import { useAnswer } from '@/module/useAnswer';
 import type { Reach } from '../state';
 
@@ -18,7 +13,7 @@ export function useReach(): Reach | undefined {
     useAnswer(myAccount, getPhone, {}, { takesHeld: true }).state,
   ];
   const email = useSelector(getCurrentEmail);
-  const [mobile] = useSelector(getMyPlanSmsDropDown);
-  const [phone] = useSelector(getTCPADropDown);
-  return states.includes('loading') ? undefined : { email, mobile: plainNumber((mobile ?? phone)?.label) };
+  const phones = useSelector(getTCPADropDown);
+  const phone = phones.find(({ type }) => type === 'MOB') ?? phones[0];
+  return states.includes('loading') ? undefined : { email, mobile: plainNumber(phone?.label) };
 }
