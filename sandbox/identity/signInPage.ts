@@ -48,17 +48,25 @@ const onlyOnPhones = `
 const script = `
   ${closing}
   const userId = () => document.querySelector('input');
+  // Later, the member may have given up and left.
+  const ask = (address, question) =>
+    fetch(address, { ...question, signal: AbortSignal.timeout(${PATIENCE}) }).catch(() => undefined);
   // Browsers keep a form with its password, and send it again when somebody reloads the page.
   async function send(form) {
     const body = new URLSearchParams(new FormData(form));
     body.set('userId', userId().value);
-    // Later, the member may have given up and left.
-    const signal = AbortSignal.timeout(${PATIENCE});
-    const answer = await fetch(location.href, { method: 'POST', body, signal }).catch(() => undefined);
-    if (!answer) return void (document.querySelector('#lost').hidden = false);
-    const next = answer.headers.get('Location') ?? location.pathname;
-    if (next === location.pathname) sessionStorage.refused = userId().value;
-    location.replace(next);
+    const answer = await ask(location.href, { method: 'POST', body });
+    // This page has ended.
+    if (answer?.status === 410) return location.replace(location.pathname);
+    const next = answer?.headers.get('Location');
+    if (next === location.pathname) {
+      sessionStorage.refused = userId().value;
+      return location.replace(next);
+    }
+    // If the next page didn't come, the browser would offer the password to whoever finds its error page.
+    const there = next && (await ask(next));
+    if (there?.ok) location.replace(there.url);
+    else document.querySelector('#lost').hidden = false;
   }
   // This may be a password. Some browsers keep the page that the provider sends, so that doesn't repeat it.
   if (sessionStorage.refused) userId().value = sessionStorage.refused;
