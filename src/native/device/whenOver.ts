@@ -1,3 +1,5 @@
+import { onWorkersTick } from './workersTick';
+
 /** In milliseconds: how long a page may stay visible on a computer that somebody else has woken. */
 const LOOK = 2000;
 
@@ -6,8 +8,13 @@ const LOOK = 2000;
  * device sleeps. The returned function stops this.
  */
 export function whenOver(isOver: () => boolean, end: () => void) {
-  const timer = setInterval(() => {
+  const look = () => {
     if (isOver()) end();
-  }, LOOK);
-  return () => clearInterval(timer);
+  };
+  const timer = setInterval(look, LOOK);
+  const stopWorker = onWorkersTick(LOOK, look);
+  return () => {
+    clearInterval(timer);
+    stopWorker();
+  };
 }
