@@ -45,6 +45,11 @@ const onlyOnPhones = `
   if (!navigator.maxTouchPoints) location.replace('/auth/oauth2/authorize');
 `;
 
+/** Without the app's tab, the sign-in leads nowhere, and the browser would still offer to store the password. */
+const onlyWithApp = `
+  if (!opener) location.replace('/auth/oauth2/authorize');
+`;
+
 const script = `
   ${closing}
   const userId = () => document.querySelector('input');
@@ -140,7 +145,7 @@ export function signInPage({ members, language, userId, isInBrowser, error, minu
           </li>`,
         )}
       </ul>
-      <script>${raw(isInBrowser ? '' : onlyOnPhones)}${raw(script)}</script>`,
+      <script>${raw(isInBrowser ? onlyWithApp : onlyOnPhones)}${raw(script)}</script>`,
     language,
   );
 }

@@ -2,7 +2,8 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { UNSTORED } from '../input/autofill.web';
 
-const SECRETS = new RegExp(`^(cc-|one-time-code|${UNSTORED})`);
+/** Also fields that browsers must not fill in, such as the number of a bank account. */
+const SECRETS = new RegExp(`^(off|cc-|one-time-code|${UNSTORED})`);
 
 /** The picture is drawn from a copy of the page without its fonts, in which text would have other widths. */
 async function bringType(copy: Document) {
@@ -10,7 +11,7 @@ async function bringType(copy: Document) {
   await copy.fonts.ready;
 }
 
-/** The picture would show what the page only draws as dots, and the number of a card. */
+/** The picture would show what the page only draws as dots, and the numbers of cards and accounts. */
 function hideSecrets(copy: Document) {
   for (const field of copy.querySelectorAll('input')) {
     const drawn = copy.defaultView?.getComputedStyle(field).getPropertyValue('-webkit-text-security');
