@@ -269,7 +269,7 @@ test.each([
   if (answer) await press(answer);
   else {
     const { now } = Date;
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 70_000);
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 3 * 60_000);
     await screen.findByText('Please sign in again', {}, { timeout: 5000 });
     clock.mockRestore();
   }

@@ -5,7 +5,7 @@ import { isSeen } from '@/native/page/isSeen';
 import { SignInError } from '@/native/signIn/SignInError';
 
 /** In milliseconds. After this time, somebody else may be using the device. */
-const PATIENCE = 60_000;
+const PATIENCE = 2 * 60_000;
 
 /**
  * Before a plan opens: the member may have given up on a slow line and left, or have typed their password in a window that
