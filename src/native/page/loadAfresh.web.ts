@@ -9,7 +9,7 @@ const SOON = 200;
 /** In milliseconds, after a browser could only have shown an error. Each time, it waits longer. */
 const MOMENT = 2000;
 /** In milliseconds: how long nobody can use a resting page that waits to be loaded afresh. */
-const HELD = 6000;
+const HELD = 9000;
 
 /** In milliseconds: how long nobody can use the page while the app loads afresh. */
 const SLOW = 10_000;
