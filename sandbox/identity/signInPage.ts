@@ -84,7 +84,10 @@ const script = `
   });
   addEventListener('pageshow', () => {
     const [{ type }] = performance.getEntriesByType('navigation');
-    if (type !== 'navigate') userId().value = userId().defaultValue;
+    if (type === 'navigate') return;
+    userId().value = userId().defaultValue;
+    // Some browsers still offer to store what was typed before a reload.
+    closeIn(2);
   });
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
