@@ -12,7 +12,7 @@ import { RETURN_PATH } from './openedWith';
 import { openForSignOut } from './openForSignOut';
 import type { SignInCode } from './redeem';
 import { SignInError } from './SignInError';
-import { closeWindow, WINDOW } from './signInWindow';
+import { closeWindow, FEATURES, WINDOW } from './signInWindow';
 
 export interface ProviderClient {
   clientId: string;
@@ -100,8 +100,7 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
     .promptAsync(client.endpoints, {
       url: `${request.url}&${about}`,
       windowName: WINDOW,
-      // In a tab of its own: some browsers offer to store the password from a small window in the tab that has opened it.
-      windowFeatures: { popup: 'no' },
+      windowFeatures: FEATURES,
       // This way an iPhone's browser keeps nothing of the provider's session.
       preferEphemeralSession: true,
     })
