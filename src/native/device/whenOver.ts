@@ -1,5 +1,3 @@
-import { onWorkersTick } from './workersTick';
-
 /** In milliseconds: how long a page may stay visible on a computer that somebody else has woken. */
 const LOOK = 2000;
 
@@ -8,13 +6,8 @@ const LOOK = 2000;
  * device sleeps. The returned function stops this.
  */
 export function whenOver(isOver: () => boolean, end: () => void) {
-  const look = () => {
+  const timer = setInterval(() => {
     if (isOver()) end();
-  };
-  const timer = setInterval(look, LOOK);
-  const stopWorker = onWorkersTick(LOOK, look);
-  return () => {
-    clearInterval(timer);
-    stopWorker();
-  };
+  }, LOOK);
+  return () => clearInterval(timer);
 }

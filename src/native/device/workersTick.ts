@@ -1,2 +1,0 @@
-/** Phones halt apps in the background, and look at the clock when they come back. */
-export const onWorkersTick = (_interval: number, _look: () => void) => () => {};
