@@ -28,7 +28,6 @@ import { greetingAt } from './greeting';
 import { LanguageLink, LanguageNotice } from './LanguageLink';
 import { LoginErrorModal } from './LoginErrorModal';
 import { OpeningPlan } from './OpeningPlan';
-import { OpeningQuestion } from './OpeningQuestion';
 import { SoftUpdateBanner } from './SoftUpdateBanner';
 import type { layouts } from './screens';
 import { useAppUpgrade } from './useAppUpgrade';
@@ -48,7 +47,7 @@ export default function LoginScreen(visit: Visit) {
   const [greeting] = useState(() => greetingAt(new Date()));
   const { touchEnabled, credentialStored, faceIdStatus } = useSelector(getDevice, shallowEqual);
   const isWide = useIsWide();
-  const { way, signIn, error, closeError, answer } = useSignIn(useAppUpgrade());
+  const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
   useFreshPage(Boolean(way || error));
@@ -64,7 +63,7 @@ export default function LoginScreen(visit: Visit) {
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
     navigate('forgotUserIDPassword');
   };
-  if (way && isKnown && !error && !answer) return <OpeningPlan />;
+  if (way && isKnown && !error) return <OpeningPlan />;
   return (
     <Screen headerless>
       <View style={styles.brand}>
@@ -115,7 +114,6 @@ export default function LoginScreen(visit: Visit) {
           />
         </View>
       </View>
-      {answer ? <OpeningQuestion onAnswer={answer} /> : null}
       {error ? (
         <LoginErrorModal error={error} onClose={closeError} onSignIn={() => signIn('password')} />
       ) : null}

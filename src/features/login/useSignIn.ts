@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useTexts } from '@/member/texts';
 import { startStopwatch } from '@/native/device/stopwatch';
+import { isSeen } from '@/native/page/isSeen';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
 import { SignInError } from '@/native/signIn/SignInError';
@@ -13,6 +15,7 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { getSession } from '@/session/tokens';
+import { askToOpen } from './askToOpen';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
 import {
@@ -28,7 +31,6 @@ import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
 import type { layouts } from './screens';
 import { useDeviceQuestions } from './useDeviceQuestions';
 import { useLostLine } from './useLostLine';
-import { useOpeningQuestion } from './useOpeningQuestion';
 
 /**
  * In milliseconds. The provider's window opens first. While the member types a password, there is time to load the
@@ -52,7 +54,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
   const { isWaiting, newLine, giveUp } = useLostLine();
-  const { answer, makeSure } = useOpeningQuestion();
+  const texts = { ...useTexts('login'), cancel: useTexts('general').cancel };
   // Ends the attempt when the member leaves the page, because somebody else may be using the device when the answer
   // arrives.
   const navigation = useNavigation();
@@ -113,6 +115,11 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     },
   };
 
+  /** Fails unless the member sees the page, or wants to open the plan. `passed` tells how long they have been signing in. */
+  const makeSure = async (passed: () => number) => {
+    if (!(await isSeen(passed))) await askToOpen(texts);
+  };
+
   const signIn = async (chosen: Way) => {
     if (isTaken.current) return;
     isTaken.current = true;
@@ -155,5 +162,5 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     }
   };
   const closeError = () => (isWaiting ? giveUp() : setError(undefined));
-  return { way, signIn, error: isWaiting ? 'waiting' : error, closeError, answer } as const;
+  return { way, signIn, error: isWaiting ? 'waiting' : error, closeError } as const;
 }
