@@ -43,10 +43,10 @@ function send(
   }
   const place = placeFor(attempt);
   if (!place) return judge(STATUS.noWayToProve);
+  attempt.isProven = false;
   const minutes = minutesToNextCode(member, purpose);
   // A stranger may have asked for the last codes. The newest one works until the next can be sent.
   if (minutes && hasCode(member, { ...place, purpose })) return judge(STATUS.done, minutes);
-  attempt.isProven = false;
   // Plans are in English until somebody chooses Spanish, so only Spanish is certainly the language of a new member.
   const isAskedInSpanish = purpose === 'register' && languagePreference === 'es';
   sendCode(member, { ...place, purpose }, isAskedInSpanish ? 'es' : undefined);
