@@ -133,6 +133,15 @@ test.each([
   },
 );
 
+test('a right that the member has only looked at isn’t chosen for the next person', async () => {
+  await open('ada');
+  await press(screen.getByText('Invite someone'));
+  await press(await screen.findByRole('radio', { name: /^Edit/ }));
+  await press(screen.getByText('Cancel'));
+  await press(await screen.findByText('Invite someone'));
+  expect(await screen.findByRole('radio', { name: /^View/ })).toBeChecked();
+});
+
 test('what a friend may do is changed, within the limit of two who may make changes', async () => {
   await open('carl');
   await unfold('Paula Lindgren');

@@ -51,6 +51,16 @@ const NO_CAPTURE = {
   payInAdvanceConfirmationError: null,
 };
 
+/** What members have typed to get a receipt. */
+const NO_CONTACTS = {
+  confirmationEmail: null as string | null,
+  confirmationPhone: null as string | null,
+  paymentsConfirmationEmail: null as string | null,
+  paymentsConfirmationPhone: null as string | null,
+  payInAdvanceConfirmationEmail: null as string | null,
+  payInAdvanceConfirmationPhone: null as string | null,
+};
+
 const NO_RESULTS = {
   tempValue: null,
   savePaymentMethodError: null,
@@ -92,12 +102,7 @@ export const payment = makeSlice(
       payHealthStatus: false,
       payDentalStatus: false,
       schedulePayEmail: null as string | null,
-      confirmationEmail: null as string | null,
-      confirmationPhone: null as string | null,
-      paymentsConfirmationEmail: null as string | null,
-      paymentsConfirmationPhone: null as string | null,
-      payInAdvanceConfirmationEmail: null as string | null,
-      payInAdvanceConfirmationPhone: null as string | null,
+      ...NO_CONTACTS,
       makeAPaymentSnapshot: null as PaymentSnapshot | null,
       setupAutoPaySnapshot: null as AutopaySnapshot | null,
       customPaymentsSnapshot: null as CustomPaymentsSnapshot | null,
@@ -154,7 +159,11 @@ export const payment = makeSlice(
     clearSetupAutoPaySnapshot: () => ({ setupAutoPaySnapshot: null }),
     saveCustomPaymentsSnapshot: 'customPaymentsSnapshot',
     clearCustomPaymentsSnapshot: () => ({ customPaymentsSnapshot: null }),
-    saveConfirmationData: 'confirmationData',
+    // By the next receipt, whoever got the last one may no longer help.
+    saveConfirmationData: (confirmationData: PaymentConfirmationRecord | null) => ({
+      confirmationData,
+      ...NO_CONTACTS,
+    }),
     clearIdempotentKey: () => ({ idempotentData: null }),
     clearCapturePayments: () => NO_CAPTURE,
     clearAutoPayData: () => NO_AUTOPAY_RESULTS,

@@ -7,7 +7,6 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
-import { useFormValue } from '@/components/form/useFormValue';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
@@ -15,7 +14,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import { type Access, AccessChoice, MOST_EDITORS } from '../share/AccessChoice';
 import { PersonFields } from '../share/PersonFields';
 import { personOf } from '../share/person';
@@ -46,7 +45,8 @@ export default function InviteToCareTeam() {
   const form = useForm(personOf(RELATIONS));
   const checks = useInvitationChecks();
   const { values, check } = form;
-  const [access, setAccess] = useFormValue<Access>('access', 'view');
+  // Not kept like the form: nobody else may get a right that the member has only looked at.
+  const [access, setAccess] = useKeptState<Access>('access', 'view');
   const sharing = useSharing({
     name: `${values.firstName} ${values.lastName}`,
     isWritten: Object.values(values).some(Boolean),
