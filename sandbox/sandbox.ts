@@ -51,7 +51,8 @@ export function createSandbox(check: (token: string) => string | undefined) {
   app.use('*', async (context, next) => {
     await next();
     // Browsers must not cache anything about a member, nor tell the next person what this one has read.
-    if (/json|html|pdf|video/.test(context.res.headers.get('Content-Type') ?? ''))
+    const { headers } = context.res;
+    if (!headers.has('Cache-Control') && /json|html|pdf|video/.test(headers.get('Content-Type') ?? ''))
       context.header('Cache-Control', 'no-store');
   });
   app.use('*', async (_context, next) => {

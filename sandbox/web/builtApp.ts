@@ -26,26 +26,29 @@ export function builtApp(folder: string) {
     precompressed: true,
     onFound: (_path, context) => context.header('Cache-Control', 'public, max-age=31536000, immutable'),
   });
-  const open =
-    (file: string, openers = 'unsafe-none') =>
-    (context: Context) => {
-      if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
-      const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
-      // Otherwise, browsers would keep the whole page in memory, and "back" would show it to the next person.
-      context.header('Cache-Control', 'no-store');
-      context.header('Content-Security-Policy', policyFor(page));
-      context.header('Cross-Origin-Opener-Policy', openers);
-      return context.html(page);
-    };
+  const open = (file: string, headers: Record<string, string>) => (context: Context) => {
+    if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
+    const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
+    return context.html(page, 200, { 'Content-Security-Policy': policyFor(page), ...headers });
+  };
   return (
     new Hono()
       .use('/_expo/*', files)
       .use('/assets/*', files)
       .get('/favicon.ico', serveStatic({ root: folder }))
-      .get('/signed-in.html', open('signed-in.html'))
-      // Another site that links here could otherwise replace the app with a page of its own, even if the member has typed
-      // this address into a tab that the site had opened. The sign-in's window needs its opener.
-      .on('GET', ['/', '/open/:link', '/page/*'], open('index.html', 'same-origin-allow-popups'))
+      // The provider's page has looked whether this one comes, and then leads there: a second request could fail.
+      .get('/signed-in.html', open('signed-in.html', { 'Cache-Control': 'private, max-age=20' }))
+      .on(
+        'GET',
+        ['/', '/open/:link', '/page/*'],
+        open('index.html', {
+          // Otherwise, browsers would keep the whole page in memory, and "back" would show it to the next person.
+          'Cache-Control': 'no-store',
+          // Another site that links here could otherwise replace the app with a page of its own, even if the member has
+          // typed this address into a tab that the site had opened. The sign-in's window needs its opener.
+          'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
+        }),
+      )
   );
 }
 
