@@ -87,12 +87,12 @@ test('whoever asks for a new password learns nothing about the address on file b
 test('only whoever has proven who they are gets an account, once, with the password that they chose', async () => {
   const spoken = { language: 'es' } as const;
   const { token } = await identify({ ...nia, ...spoken });
-  const create = (transactionId: string) =>
+  const create = (transactionId: string, securityToken = token) =>
     answered(stranger, registrationOperations.postSecurityHints, {
       ...account,
       ...spoken,
       transactionId,
-      securityToken: token,
+      securityToken,
     });
   expect(await create('first-try')).toEqual({ responseCode: STATUS.tokenExpired });
 
@@ -101,14 +101,16 @@ test('only whoever has proven who they are gets an account, once, with the passw
   const check = (codeToVerify: string) =>
     answered(stranger, codeOperations.postRegistrationCode, { ...code, codeToVerify });
   expect(await check('000000')).toMatchObject({ response: { responseCode: STATUS.codeWrong } });
-  for (const _try of ['the first', 'after a lost answer'])
-    expect(await check('123456')).toMatchObject({ response: { responseCode: STATUS.done } });
-  // Whoever comes next may go back to this page.
+  const proven = await check('123456');
+  expect(proven).toMatchObject({ response: { responseCode: STATUS.done } });
+  // She asks again, as if the answer had been lost.
+  expect(await check('123456')).toEqual(proven);
+  // Then she gives up. Whoever comes next may go back to this page, or find its token.
   expect(await check('999999')).toMatchObject({ response: { responseCode: STATUS.codeExpired } });
+  expect(await create('second-try')).toEqual({ responseCode: STATUS.tokenExpired });
 
-  expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
-  // She repeats the request, as if its answer had been lost.
-  expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
+  for (const _try of ['the first', 'after a lost answer'])
+    expect(await create('third-try', proven.token)).toEqual({ responseCode: STATUS.done });
   // Nobody can find out where she lives by trying ZIP codes.
   expect(await identify({ ...nia, zip: '10001' })).toEqual({ response: { responseCode: STATUS.hasAccount } });
   expect(postOf({ memberNumber: 'KX1009' }).map(({ title }) => title)).toEqual([
@@ -267,8 +269,9 @@ test('the answers to security questions bring a new password to those who know m
     expect(await answered(stranger, registrationOperations.putSecurityAnswers, half)).toMatchObject({
       response: { responseCode: STATUS.noMatch },
     });
-    await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
-    const change = { ...basics, token, password: 'Sunflower7' };
+    const told = { ...basics, token, answers };
+    const proven = await answered(stranger, registrationOperations.putSecurityAnswers, told);
+    const change = { ...basics, token: proven.token ?? token, password: 'Sunflower7' };
     expect(await answered(stranger, registrationOperations.putResetPassword, change)).toEqual({
       responseCode: end,
     });
@@ -393,8 +396,9 @@ test('whoever picks up an open phone gets no new password by what they find and 
   // The earlier questions don't work either, because she may have changed them as others knew the answers.
   for (const answers of [questionsAndAnswers, { A1: 'Rex', A2: 'Linden', A3: 'Baker' }]) {
     const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988', lastFourSSN });
-    await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
-    await refuses(token);
+    const told = { ...basics, token, answers };
+    const answer = await answered(stranger, registrationOperations.putSecurityAnswers, told);
+    await refuses(answer.token ?? token);
   }
   clock.mockRestore();
 });

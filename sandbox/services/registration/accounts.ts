@@ -92,8 +92,8 @@ answer(registrationOperations, {
     if (!minutesLocked(answers)) countTry(answers, isRight);
     const retryAfterMinutes = minutesLocked(answers);
     if (retryAfterMinutes) return { response: { responseCode: STATUS.locked, retryAfterMinutes } };
-    if (isRight) prove(attempt);
-    return { response: { responseCode: isRight ? STATUS.done : STATUS.noMatch } };
+    if (!isRight) return { response: { responseCode: STATUS.noMatch } };
+    return { response: { responseCode: STATUS.done }, token: prove(attempt) };
   },
   putResetPassword: call => {
     const { token, password } = call.request;

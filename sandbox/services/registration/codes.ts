@@ -2,7 +2,7 @@ import { codeOperations, type PersonalInformationAnswer } from '../../../src/ser
 import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, isSameEmail, keepContact } from '../../account/books';
 import { answer } from '../../answering';
-import { type Attempt, attemptOf, prove } from '../../entrance/attempts';
+import { type Attempt, attemptOf, prove, provenAgain } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
 import { type Place, placeOfProof } from '../../entrance/placeOfProof';
@@ -55,7 +55,6 @@ function send(
 }
 
 const AFTER_CODE = {
-  right: STATUS.done,
   wrong: STATUS.codeWrong,
   expired: STATUS.codeExpired,
   firstPart: STATUS.codeHasMore,
@@ -66,9 +65,8 @@ answer(codeOperations, {
   postRegistrationCode: ({ request, context }) => {
     const attempt = attemptOf(request.token);
     if (!attempt) return judge(STATUS.tokenExpired);
-    // The last answer was lost, so the app asks again.
-    if (attempt.isProven)
-      return judge(attempt.code === request.codeToVerify ? STATUS.done : STATUS.codeExpired);
+    const known = provenAgain(attempt, request.codeToVerify);
+    if (known) return { ...judge(STATUS.done), token: known };
     const network = networkOf(context);
     if (minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
     const place = placeFor(attempt);
@@ -77,13 +75,10 @@ answer(codeOperations, {
       ? checkCode(attempt.member, request.codeToVerify, { ...place, purpose: attempt.purpose })
       : 'expired';
     if (result === 'wrong') countTry(network, false);
-    if (result === 'right') {
-      prove(attempt);
-      attempt.code = request.codeToVerify;
-      if (place?.way === 'email')
-        keepContact(attempt.member, { type: 'email', value: place.to, verified: true });
-    }
-    return judge(AFTER_CODE[result]);
+    if (result !== 'right') return judge(AFTER_CODE[result]);
+    if (place?.way === 'email')
+      keepContact(attempt.member, { type: 'email', value: place.to, verified: true });
+    return { ...judge(STATUS.done), token: prove(attempt, request.codeToVerify) };
   },
   checkRelation: ({ request }) => {
     const { member } = attemptOf(request.token) ?? {};

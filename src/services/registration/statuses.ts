@@ -31,3 +31,8 @@ export interface Judged {
 export interface JudgedInside {
   response?: Judged;
 }
+
+export interface ProofAnswer extends JudgedInside {
+  /** After a right code or answer. The one before proves nothing. */
+  token?: string;
+}
