@@ -106,6 +106,9 @@ test('a review that others could not read is refused', async () => {
     '\u0421alvera',
     'Member Serv1ces',
     'Member Ser\u1d20ices',
+    'Calvera Vaska Team',
+    'evil.ex\u034fample',
+    '\u{1d5a2}alvera',
     '...',
   ];
   const odd = [

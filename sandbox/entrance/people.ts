@@ -63,7 +63,8 @@ export const knowsLastFour: Fact = (member, { lastFourSSN }) =>
 const WAYS: Readonly<Record<string, Way>> = {
   'member register': {
     claims: ({ memberNumber }) => [memberNumber, withNumber(memberNumber)],
-    facts: [name, birthday, zip],
+    // Any ZIP code will do. Otherwise, whoever has found an ID card could try out where its member lives.
+    facts: [name, birthday],
   },
   'delegate register': {
     claims: said => [

@@ -58,10 +58,9 @@ test.each([
   ['after they have signed in elsewhere', () => enter('home', PASSWORD)],
 ])('a page on which a member could choose a new password isn’t left open %s', (_when, pass) => {
   const member = memberOf('ada');
-  const token = member && openAttempt(member, 'password');
-  const attempt = attemptOf(token);
-  if (attempt) prove(attempt);
-  expect(attempt?.isProven).toBe(true);
+  const attempt = attemptOf(member && openAttempt(member, 'password'));
+  const token = attempt && prove(attempt);
+  expect(attemptOf(token)?.isProven).toBe(true);
   pass();
   expect(attemptOf(token)).toBeUndefined();
 });

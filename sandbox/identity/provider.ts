@@ -34,6 +34,8 @@ const forAnyClock = (cookie: string) =>
     (_all, end) => `max-age=${Math.round((Date.parse(end) - Date.now()) / 1000)}`,
   );
 
+const signedOutPage = frame('Sign out', html`<h1>You can close this page</h1>`);
+
 /** A real OpenID Connect provider for the demo members. With TOKEN_SECONDS, access tokens expire sooner. */
 export function makeProvider(address: string) {
   const returnsTo = [
@@ -120,6 +122,10 @@ export function makeProvider(address: string) {
       rpInitiatedLogout: {
         logoutSource: async (context, form) => {
           context.body = String(await signingOut(form));
+        },
+        // The usual page loads a font from another company, which would learn who uses this plan.
+        postLogoutSuccessSource: async context => {
+          context.body = String(await signedOutPage);
         },
       },
       resourceIndicators: {

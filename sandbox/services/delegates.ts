@@ -1,7 +1,14 @@
 import { delegateOperations } from '../../src/services/member/delegates';
 import type { Delegation } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
-import { acceptInvitation, hasAsked, inviterOf, isTheirNumber, knowsInviter } from '../care/team/invitations';
+import {
+  acceptInvitation,
+  hasAsked,
+  inviterOf,
+  isTheirNumber,
+  knowsInviter,
+  nameOf,
+} from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { type Words, words } from '../words';
@@ -33,7 +40,7 @@ answer(delegateOperations, {
     if (!knowsInviter(call.member, isRight)) return refused(NOT_THEIRS);
     const inviting = inviterOf(invitingMemberPartyId);
     const other = inviting && acceptInvitation(call.member, inviting);
-    if (other) return refused(forSomebodyElse(inviting, other.firstName ?? '', call.member));
+    if (other) return refused(forSomebodyElse(inviting, nameOf({ firstName: other.firstName }), call.member));
     // If the person who invited them doesn't have a plan here, not all services learn about the access.
     if (!inviting)
       linksOf(call)[invitingMemberPartyId] = { pendingInvitation: false, relationshipSyncFlag: '0' };

@@ -58,7 +58,7 @@ export const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =
   friendsOf(from).get(id) ?? firstFriendBehind(id);
 
 /** With a space after "St.", because mail programs turn "evil.example" into a link. */
-const nameOf = ({ firstName = '', lastName = '' }: FriendsAndFamilyMember) =>
+export const nameOf = ({ firstName = '', lastName = '' }: FriendsAndFamilyMember) =>
   `${firstName} ${lastName}`.trim().replace(/\.(?=\p{L}{2})/gu, '. ');
 
 /** Also tells the member, because somebody with their unlocked phone could invite themselves. */

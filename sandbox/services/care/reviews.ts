@@ -123,14 +123,15 @@ const tidy = (name: string) =>
     .replace(/[1iı]/g, 'l')
     .replace(/0/g, 'o');
 
-/** The numbers of the members who use each screen name. Nobody here has those of other patients and of the plan. */
-const screenNames = () =>
-  memoryOf({ userId: 'reviews' }).get(
-    'screen names',
-    () => new Map([company, 'Member Services', ...NAMES].map(name => [tidy(name), ''])),
-  );
+const OF_PLAN = [company, 'Member Services'].map(tidy);
 
+/** The numbers of the members who use each screen name. Nobody here has those of other patients. */
+const screenNames = () =>
+  memoryOf({ userId: 'reviews' }).get('screen names', () => new Map(NAMES.map(name => [tidy(name), ''])));
+
+/** "Calvera Vaska Team" would speak for the plan. */
 const isTaken = ({ member }: Asking, name = '') =>
+  OF_PLAN.some(own => tidy(name).includes(own)) ||
   (screenNames().get(tidy(name)) ?? member.memberNumber) !== member.memberNumber;
 
 /** "Grandma of 4", but no web address or phone number. */

@@ -139,7 +139,7 @@ test('a phone that somebody has put away in the middle keeps nothing, and says s
 
 test('after too many wrong guesses the page says until when, and whom to call', async () => {
   await begin();
-  await write({ ...NIA, 'ZIP code': '10001' });
+  await write({ ...NIA, 'First name': 'Mia' });
   for (let tries = 1; tries < 5; tries++) {
     await tap('Next');
     await screen.findByText('We did not find you');
