@@ -11,7 +11,7 @@ export const autofill = {
 };
 
 /** Without these, browsers don't offer to store the rest of a card or an address either. */
-const STORED = ['cc-number', 'address-line1', 'new-password'];
+const STORED = ['cc-number', 'address-line1', 'address-line2', 'new-password'];
 export const UNSTORED = 'transaction-amount';
 
 /**
