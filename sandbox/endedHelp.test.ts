@@ -284,6 +284,26 @@ test.each([
   expect(rightsOf('hope')).toEqual(rights);
 });
 
+test('the latest invitation counts, even if it is an earlier one again, and the member hears of changes in it', async () => {
+  for (const access of ['view', 'edit']) await invite('Hope', access, emailOf(named('hope')));
+  const { data } = await answered(memberAsks('ada'), careTeamOperations.getFriendsAndFamily, {});
+  const [first, second] = data?.friendsAndFamily?.slice(-2) ?? [];
+  await answered(memberAsks('ada'), careTeamOperations.careTeamReSendInvite, { id: first?.id ?? null });
+  for (const change of [{ expirationDate: day({ days: 9 }) }, { delegateLastName: 'Brandt' }])
+    await answered(memberAsks('ada'), careTeamOperations.updateCareTeam, {
+      friendsandfamily: { relatedPartyId: second?.id, ...change },
+    });
+  await accept('hope');
+  expect(rightsOf('hope')).toEqual(['view']);
+  expect(postOf(ada).map(({ title }) => title)).toEqual([
+    'Hope Sample can now see your plan',
+    ...Array(2).fill('You changed what Hope Sample may do with your plan'),
+    'You invited Hope Sample to see your plan',
+    'You invited Hope Sample to see and change your plan',
+    'You invited Hope Sample to see your plan',
+  ]);
+});
+
 test('an invitation to a helper’s own address can be taken back twice, and they go on helping', async () => {
   await invite('Zoe', 'view', emailOf(gus));
   const { data } = await answered(memberAsks('ada'), careTeamOperations.getFriendsAndFamily, {});

@@ -14,6 +14,15 @@ interface News {
   text: Words;
 }
 
+const INVITED = words(
+  'In the app, “Care team” shows who may see or change it. If this wasn’t you, remove them there and call us right away.',
+  'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
+);
+const ACCEPTED = words(
+  'They have accepted your invitation. If this isn’t whom you meant, remove them in the app, under “Care team”, and call us right away.',
+  'Aceptó su invitación. Si no es la persona que quería invitar, quítela en la aplicación, en “Mi equipo médico”, y llámenos enseguida.',
+);
+
 /** What the plan sends in addition to codes. Each `[what]` stands for a detail. */
 const NEWS = {
   card: {
@@ -204,18 +213,22 @@ const NEWS = {
   helperInvited: {
     way: 'email',
     title: words('You invited [what] to see your plan', 'Invitó a [what] a ver su plan'),
-    text: words(
-      'In the app, “Care team” shows who may see or change it. If this wasn’t you, remove them there and call us right away.',
-      'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
-    ),
+    text: INVITED,
+  },
+  changerInvited: {
+    way: 'email',
+    title: words('You invited [what] to see and change your plan', 'Invitó a [what] a ver y cambiar su plan'),
+    text: INVITED,
   },
   helperAccepted: {
     way: 'email',
     title: words('[what] can now see your plan', '[what] ya puede ver su plan'),
-    text: words(
-      'They have accepted your invitation. If this isn’t whom you meant, remove them in the app, under “Care team”, and call us right away.',
-      'Aceptó su invitación. Si no es la persona que quería invitar, quítela en la aplicación, en “Mi equipo médico”, y llámenos enseguida.',
-    ),
+    text: ACCEPTED,
+  },
+  changerAccepted: {
+    way: 'email',
+    title: words('[what] can now see and change your plan', '[what] ya puede ver y cambiar su plan'),
+    text: ACCEPTED,
   },
   helperChanged: {
     way: 'email',

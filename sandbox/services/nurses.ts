@@ -70,7 +70,8 @@ function arrangedNow(asking: Asking) {
   const now = endingsOf(owner);
   const helped = peopleHelped(asking).map(({ firstName }) => firstName);
   for (const call of calls) {
-    const mayBeTheirs = !call.isOwn && call.endings !== now && helped.includes(call.about);
+    const isOver = call.endings !== now || isEndedContact(owner, call.phoneNumber);
+    const mayBeTheirs = !call.isOwn && isOver && helped.includes(call.about);
     if (!(call.isOwn || mayBeTheirs) || isReachedAt(owner, call.phoneNumber)) continue;
     if (mayBeTheirs) sendNews(owner, 'callMoved');
     Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true });

@@ -63,8 +63,10 @@ export const nameOf = ({ firstName = '', lastName = '' }: FriendsAndFamilyMember
 
 /** Also tells the member, because somebody with their unlocked phone could invite themselves. */
 export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
-  sendWarning(from, 'helperInvited', nameOf(friend));
+  sendWarning(from, friend.privacySettings === 'edit' ? 'changerInvited' : 'helperInvited', nameOf(friend));
   const lastDay = day({ days: DAYS_TO_ACCEPT });
+  // An invitation that is sent again is the latest.
+  askedBy(from).delete(friend.id);
   askedBy(from).set(friend.id, { email: friend.email, lastDay });
   // If this is sent again, somebody else may have the address by now.
   const before = personBehind(from, friend);
@@ -91,18 +93,16 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   });
 }
 
-/** Changes what a helper may do, and until when. This also works after their last day. */
-export function changeAccess(
-  from: DemoMember,
-  friend: FriendsAndFamilyMember | undefined,
-  access: 'view' | 'edit',
-  lastDay?: string | null,
-) {
-  const helper = friend?.inviteStatus === 'Accepted' && personBehind(from, friend);
-  if (!helper) return;
-  changeRight(helper, from, access, lastDay);
-  const isSameDay = lastDay === undefined || (lastDay ?? undefined) === friend.expirationDate;
-  if (access !== friend.privacySettings || !isSameDay) sendWarning(from, 'helperChanged', nameOf(friend));
+/**
+ * Tells the member that an entry in their list has changed, because somebody with their unlocked phone could give
+ * themselves more rights, or another name. Changes what a helper may do, and until when, also after their last day.
+ */
+export function changeAccess(from: DemoMember, friend: FriendsAndFamilyMember, next: FriendsAndFamilyMember) {
+  const told = ['privacySettings', 'expirationDate', 'firstName', 'lastName'] as const;
+  if (told.some(field => friend[field] !== next[field])) sendWarning(from, 'helperChanged', nameOf(friend));
+  const helper = friend.inviteStatus === 'Accepted' && personBehind(from, friend);
+  if (helper)
+    changeRight(helper, from, next.privacySettings === 'edit' ? 'edit' : 'view', next.expirationDate ?? null);
 }
 
 function forgetInvitation(invited: DemoMember, from: DemoMember) {
@@ -209,9 +209,10 @@ export function acceptInvitation(invited: DemoMember, member: DemoMember) {
   // Somebody whose last day has passed may be invited again.
   const isOver = ({ id, expirationDate }: FriendsAndFamilyMember) =>
     [askedBy(member).get(id)?.lastDay, expirationDate].some(lastDay => lastDay && lastDay < day());
-  const invitations = circle.friends.filter(
-    friend => isThem(friend) && friend.inviteStatus !== 'Accepted' && !isOver(friend),
-  );
+  const sent = [...askedBy(member).keys()];
+  const invitations = circle.friends
+    .filter(friend => isThem(friend) && friend.inviteStatus !== 'Accepted' && !isOver(friend))
+    .sort((one, other) => sent.indexOf(one.id) - sent.indexOf(other.id));
   const latest =
     invitations.findLast(({ firstName }) => lettersOf(firstName) === lettersOf(invited.firstName)) ??
     invitations.findLast(({ firstName }) => isCalled(invited.firstName, firstName));
@@ -220,11 +221,16 @@ export function acceptInvitation(invited: DemoMember, member: DemoMember) {
     if (!invitations.length) throw refuse(403, 'This invitation was taken back');
     return invitations.at(-1);
   }
-  giveRight(invited, member, latest.privacySettings === 'edit' ? 'edit' : 'view', latest.expirationDate);
+  const access = latest.privacySettings === 'edit' ? 'edit' : 'view';
+  giveRight(invited, member, access, latest.expirationDate);
   forgetInvitation(invited, member);
   circle.friends = circle.friends.flatMap(friend => {
     if (friend === latest) return { ...friend, ...accepted };
     return isThem(friend) ? [] : friend;
   });
-  sendWarning(member, 'helperAccepted', `${invited.firstName} Sample`);
+  sendWarning(
+    member,
+    access === 'edit' ? 'changerAccepted' : 'helperAccepted',
+    `${invited.firstName} Sample`,
+  );
 }

@@ -196,21 +196,18 @@ answer(careTeamOperations, {
     );
     if (emergencyContact && others.length >= MOST_EMERGENCY_CONTACTS)
       return refused(TOO_MANY_EMERGENCY_CONTACTS);
-    changeAccess(call.member, changedFriend, privacySetting, expirationDate);
-    circle.friends = circle.friends.map(friend =>
-      friend.id === relatedPartyId
-        ? {
-            ...friend,
-            privacySettings: privacySetting,
-            relationship: relationShip || friend.relationship,
-            firstName: delegateFirstName || friend.firstName,
-            lastName: delegateLastName || friend.lastName,
-            emergencyContact:
-              emergencyContact === undefined ? friend.emergencyContact : emergencyContact ? 'Y' : 'N',
-            expirationDate: lastDay,
-          }
-        : friend,
-    );
+    const next: FriendsAndFamilyMember = {
+      ...changedFriend,
+      privacySettings: privacySetting,
+      relationship: relationShip || changedFriend.relationship,
+      firstName: delegateFirstName || changedFriend.firstName,
+      lastName: delegateLastName || changedFriend.lastName,
+      emergencyContact:
+        emergencyContact === undefined ? changedFriend.emergencyContact : emergencyContact ? 'Y' : 'N',
+      expirationDate: lastDay,
+    };
+    changeAccess(call.member, changedFriend, next);
+    circle.friends = circle.friends.map(friend => (friend === changedFriend ? next : friend));
     return DONE;
   },
   deleteMyCareProfile: call => {
