@@ -137,6 +137,8 @@ test.each([
   ['who can see my plan', 'quién puede ver mi plan', /Gus Sample/],
   ['who is on my plan', 'quién está en mi plan', /^(On this|En este) plan: /],
   ['who has access to my account', 'quién tiene acceso a mi cuenta', /Gus Sample/],
+  ['I don’t want Gus to see my plan anymore', 'ya no quiero compartir mi plan con Gus', /Gus Sample/],
+  ['does Gus still have access', 'otra persona está usando mi cuenta', /Gus Sample/],
   ['my son turns 18', 'mi hija cumple 18', / 26/],
   ['I lost my coverage', 'perdí mi seguro', /60/],
   [

@@ -118,6 +118,9 @@ const PAYMENT = /\b(mi|el) pago\b/i;
 /** The words "can see" tell little by themselves, so this would only ask who is on the plan. */
 const WHO_SEES = /\b(who (else )?can see|qui[eé]n(es)? (m[aá]s )?(pueden? ver|ven?))\b/i;
 const PLAN = /\b(plan|insurance|seguro)\b/i;
+/** "Stop sharing my plan" doesn't end the plan. */
+const SEES_MINE =
+  /\b(see(ing)?|shar(e|ing)|access to|vean?|viendo|compart\w+|acceso a) (my|mi|mis) (plan|account|claims|cuenta|reclam\w+)/i;
 
 /** Pairs of words that make the meaning certain, whatever else the text says. */
 const TOGETHER = [
@@ -125,6 +128,7 @@ const TOGETHER = [
   [BILLED, NOT_MINE, 'fraud'],
   [ARRIVED, PAYMENT, 'past payments'],
   [WHO_SEES, PLAN, 'who sees my plan'],
+  [SEES_MINE, NO_MORE, 'who sees my plan'],
 ] as const;
 
 /** Looks for other questions about care first: "You denied my physical therapy" doesn't ask what therapy costs. */

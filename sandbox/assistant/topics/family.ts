@@ -92,7 +92,8 @@ export const family: readonly Topic[] = [
       privacy, dont want my mother to see my claims, who can see my data, who has access to my account, who sees
       my plan, who sees my claims, puede ver mi esposo mis reclamos, mi esposo puede ver mis datos, esconder mis
       reclamos, que mi mama no vea mis reclamos, privacidad, quien puede ver mis datos, quien tiene acceso a mi
-      cuenta, quien ve mis reclamos
+      cuenta, quien ve mis reclamos, does she still have access, somebody else is using my account, someone uses my
+      account, todavia tiene acceso, otra persona esta usando mi cuenta, alguien usa mi cuenta
     `,
     answer: whoSees,
   },
