@@ -64,14 +64,13 @@ const script = `
     // This page has ended.
     if (answer?.status === 410) return location.replace(location.pathname);
     const next = answer?.headers.get('Location');
-    if (next === location.pathname) {
-      sessionStorage.refused = userId().value;
-      return location.replace(next);
-    }
     // If the next page didn't come, the browser would offer the password to whoever finds its error page.
     const there = next && (await ask(next));
-    if (there?.ok) location.replace(there.url);
-    else document.querySelector('#lost').hidden = false;
+    if (!there?.ok) document.querySelector('#lost').hidden = false;
+    else {
+      if (next === location.pathname) sessionStorage.refused = userId().value;
+      location.replace(there.url);
+    }
   }
   // This may be a password. Some browsers keep the page that the provider sends, so that doesn't repeat it.
   if (sessionStorage.refused) userId().value = sessionStorage.refused;

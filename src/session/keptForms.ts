@@ -56,9 +56,10 @@ export function holdForms(root: object) {
       put(name, form, owner, owner === NOBODY ? BEFORE_SIGN_IN : DAY);
       writeAtRest();
     },
+    /** Resolves once the device has forgotten them, too. */
     forgetAll() {
       for (const name of [...formsOf(owner).keys()]) put(name, null, owner, 0);
-      writeAtRest();
+      return write();
     },
   };
 }

@@ -25,9 +25,9 @@ function hideSecrets(copy: Document) {
 export async function capture(view: RefObject<View | null>): Promise<string> {
   const { default: draw } = await import('html2canvas-pro');
   const element = view.current as unknown as HTMLElement;
-  let copy: Document | undefined;
-  const onclone = (cloned: Document) => {
-    copy = cloned;
+  let copies: HTMLElement[] = [];
+  const onclone = (cloned: Document, shown: HTMLElement) => {
+    copies = [shown, cloned.body];
     hideSecrets(cloned);
     return bringType(cloned);
   };
@@ -35,7 +35,7 @@ export async function capture(view: RefObject<View | null>): Promise<string> {
     const canvas = await draw(element, { useCORS: true, logging: false, onclone });
     return canvas.toDataURL('image/png');
   } finally {
-    // Browsers may keep it for as long as the page is open, with all that the member could see.
-    copy?.body.replaceChildren();
+    // Browsers may keep them for as long as the page is open, with all that the member could see.
+    for (const copy of copies) copy.replaceChildren();
   }
 }

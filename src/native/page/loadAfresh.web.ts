@@ -8,6 +8,8 @@ const PLACE = 'leftByPage';
 const SOON = 200;
 /** In milliseconds, after a browser could only have shown an error. Each time, it waits longer. */
 const MOMENT = 2000;
+/** In milliseconds, for the first answer. On a slow line, it waits longer for the next. */
+const PATIENCE = 5000;
 /** In milliseconds: how long nobody can use a resting page that waits to be loaded afresh. */
 const HELD = 9000;
 
@@ -22,8 +24,8 @@ const STOPPED = 50_000;
  */
 const LONGEST_BEHIND = 20_000;
 
-const canLoad = () =>
-  fetch(location.href, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
+const canLoad = (patience: number) =>
+  fetch(location.href, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(patience) }).then(
     ({ ok }) => ok,
     () => false,
   );
@@ -58,7 +60,7 @@ export async function loadAfresh(isBusy: () => boolean, left: () => object, over
   do {
     await pause(isBusy() ? SOON : wait);
     if (!isBusy()) wait += MOMENT;
-  } while (!over.aborted && !isOldPageSeen(since) && (isBusy() || !(await canLoad())));
+  } while (!over.aborted && !isOldPageSeen(since) && (isBusy() || !(await canLoad(PATIENCE + wait))));
   if (over.aborted) return;
   sessionStorage.setItem(PLACE, JSON.stringify(left()));
   // Whatever is pressed from now on would be lost.

@@ -47,12 +47,12 @@ export function useEntry(brought?: TypedFields) {
       if (!isOnTop) return;
       for (const type of QUESTIONS) dispatch(flowEnded(type));
       endVisit();
-      // The page's memory may still contain a password, or the proof with which somebody could choose one.
-      noteUse();
       dispatch(clearRegistration());
       const left = visits.at(-1)?.typed;
       if (left) dispatch(changeRegistrationForm(left));
-      forgetAll();
+      // Then the page can load afresh, because its memory may contain a password, or the proof with which somebody could
+      // choose one.
+      void forgetAll().then(noteUse);
     };
   }, [dispatch, getState, start]);
   return isOpen;
