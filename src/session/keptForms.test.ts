@@ -93,3 +93,15 @@ test('what a member wrote waits for them while others sign in and out, and goes 
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
   expect(secrets.get('savedStateKey')).toBe('');
 });
+
+test('whoever opens the app after a registration was closed finds nothing of it', async () => {
+  const secrets = newTab();
+  const { holdForms } = start(secrets);
+  await holdForms(nobody).read();
+  holdForms(nobody).hold('account', { name: 'Nia' });
+  await new Promise(resolve => setTimeout(resolve, 500));
+  await holdForms(nobody).forgetAll();
+  const next = start(secrets);
+  await next.holdForms(nobody).read();
+  expect(next.holdForms(nobody).recall('account')).toBeNull();
+});
