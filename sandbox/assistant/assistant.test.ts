@@ -195,6 +195,7 @@ test.each([
   ['ada', undefined, 'cleos deductible', /^Cleo Marguerite: \*\$1,500 left/],
   ['gus', 'C1001', 'deductible', /^Ada: \*\$375 left/],
   ['gus', 'C1001', 'family deductible', /can’t see/],
+  ['gus', 'C1001', 'can her husband see her claims', /You can’t see here/],
   ['gus', 'C1007', 'what is my copay', /ended on/],
   ['dina', 'C1024', 'what is my copay', /your teeth only/],
   ['dina', 'C1024', 'I want another doctor', /your teeth only/],

@@ -1,7 +1,7 @@
 import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
 import { writtenDay } from '../members/days';
-import { peopleSeen } from '../members/peopleSeen';
+import { peopleSeen, seesEverybody } from '../members/peopleSeen';
 import { kindOf, timeIn } from '../members/planYear';
 import { fullName } from '../members/relationshipList';
 import { makePdf } from '../pdf';
@@ -31,5 +31,8 @@ export function taxFormPdf(asking: Asking, id: string) {
     `${contract.planName} (${contract.contractNumber})`,
     `${writtenDay(form.from)} – ${writtenDay(form.to)}`,
     `Covered: ${covered.join(', ')}`,
+    ...(seesEverybody(asking)
+      ? []
+      : ['This copy may leave out others on the plan. Its owner has the whole form.']),
   ]);
 }

@@ -58,7 +58,10 @@ const script = `
     fetch(address, { ...question, signal: AbortSignal.timeout(${PATIENCE}) }).catch(() => undefined);
   // Browsers keep a form with its password, and send it again when somebody reloads the page.
   async function send(form) {
+    const button = form.querySelector('.main');
     const body = new URLSearchParams(new FormData(form));
+    // A second password would end the sign-in of the first.
+    button.disabled = true;
     body.set('userId', userId().value);
     const answer = await ask(location.href, { method: 'POST', body });
     // This page has ended.
@@ -66,8 +69,10 @@ const script = `
     const next = answer?.headers.get('Location');
     // If the next page didn't come, the browser would offer the password to whoever finds its error page.
     const there = next && (await ask(next));
-    if (!there?.ok) document.querySelector('#lost').hidden = false;
-    else {
+    if (!there?.ok) {
+      document.querySelector('#lost').hidden = false;
+      button.disabled = false;
+    } else {
       if (next === location.pathname) sessionStorage.refused = userId().value;
       location.replace(there.url);
     }

@@ -5,7 +5,7 @@ import { type Asking, refuse } from '../answering';
 import { company } from '../members/brandOf';
 import { day, isoDay, writtenDay } from '../members/days';
 import { type DemoMember, members } from '../members/members';
-import { contractOf, mayChange, openDelegation } from '../members/openPlan';
+import { contractOf, delegationsOf, mayChange, openDelegation } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Invoice, invoicesOf } from './invoices';
 import { accountOf, type Conduct, type DemoMethod, PREMIUMS, type Premium } from './premiums';
@@ -131,8 +131,9 @@ export const openBooks = () =>
 function booksOf(asking: Asking): BookToChange[] {
   const open = contractOf(asking);
   const isOpen = (id: string) => id === open || PREMIUMS[id]?.besides?.contractId === open;
-  // Helpers only see the plan that they help with, not others that are billed together with it.
-  const isSeen = (id: string) => !openDelegation(asking) || isOpen(id);
+  const helped = delegationsOf(asking).map(({ plan }) => plan?.contract.contractNumber);
+  // Helpers don't see everything that is billed together, but all plans with which they help.
+  const isSeen = (id: string) => !openDelegation(asking) || isOpen(id) || helped.includes(id);
   const books = accountOf(open).filter(isSeen).map(bookOf);
   for (const book of books) {
     endSecondLooks(book);

@@ -22,6 +22,7 @@ const style = `
   input, select { width: 100%; min-height: 44px; padding: 5px 0; border: 0; border-bottom: 1px solid #767474; border-radius: 0; background: none; color: #222121; font: 1rem/1.5 Sarabun, system-ui, sans-serif }
   button { min-height: 44px; border: 0; background: none; color: inherit; font: inherit; cursor: pointer }
   .main { width: 100%; min-height: 48px; margin-top: 25px; background: #222121; color: #fff; font-weight: bold }
+  .main:disabled { opacity: .5; cursor: wait }
   :focus-visible { outline: 2px solid ${look.accent}; outline-offset: 2px }
 `;
 

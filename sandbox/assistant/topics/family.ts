@@ -2,6 +2,7 @@ import { phones } from '../../../src/texts/phones';
 import { friendsFor, hasPassed } from '../../care/team/careTeams';
 import { peopleFor } from '../../care/team/people';
 import { openPlan } from '../../members/openPlan';
+import { seesEverybody } from '../../members/peopleSeen';
 import { words } from '../../words';
 import { type Answer, type Asking, link, say } from '../speech';
 import { byPhone, leadsTo, type Topic, told } from '../topic';
@@ -19,6 +20,12 @@ const until26 = byPhone(
 const from18 = told(
   'Nothing changes about the plan: children can stay on it until they turn 26. From their 18th birthday on they can have an account of their own in this app.',
   'En el plan no cambia nada: los hijos pueden seguir en él hasta cumplir 26 años. Desde que cumplen 18, pueden tener su propia cuenta en esta aplicación.',
+);
+
+/** Helpers don't learn who else is on a plan, so they mustn't conclude that nobody is. */
+const MAYBE_OTHERS = words(
+  'Adults on one plan can see all of its claims. You can’t see here whether this plan has others: ask the person whom you help.',
+  'Los adultos de un mismo plan pueden ver todas sus reclamaciones. Usted no puede ver aquí si hay otros en este plan: pregunte a la persona a quien ayuda.',
 );
 
 /** Adults on the same plan can see each other's claims, and the settings under "Caregivers" don't change that. */
@@ -42,7 +49,9 @@ function whoSees(asking: Asking): Answer {
         `Adults on one plan can see all of its claims. On this plan that is also *${others}*.`,
         `Los adultos de un mismo plan pueden ver todas sus reclamaciones. En este plan también: *${others}*.`,
       )
-    : words('No other adult is on this plan.', 'En este plan no hay otra persona adulta.');
+    : seesEverybody(asking)
+      ? words('No other adult is on this plan.', 'En este plan no hay otra persona adulta.')
+      : MAYBE_OTHERS;
   const text = words(
     `${onPlan.en}\n${helped.en}\nShould letters about your care go to you alone, or are you afraid of somebody? Call *${memberServices.number}*, ${memberServices.hours.en}`,
     `${onPlan.es}\n${helped.es}\n¿Quiere que las cartas sobre su atención le lleguen solo a usted, o le tiene miedo a alguien? Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
@@ -65,7 +74,13 @@ export const family: readonly Topic[] = [
     `,
     answer: asking => {
       const people = peopleFor(asking).map(({ firstName }) => firstName);
-      const text = words(`On this plan: *${people.join(', ')}*.`, `En este plan: *${people.join(', ')}*.`);
+      const names = people.join(', ');
+      const text = seesEverybody(asking)
+        ? words(`On this plan: *${names}*.`, `En este plan: *${names}*.`)
+        : words(
+            `You see *${names}*. Others may be on this plan, too.`,
+            `Usted ve a *${names}*. Puede haber otras personas en este plan.`,
+          );
       return [say(text[asking.language])];
     },
   },

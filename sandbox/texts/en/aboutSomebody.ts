@@ -104,7 +104,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     myPlanTitle: '[member]’s plan, health and services',
     myPlanNote: 'Reminders and news that concern [member]’s care.',
     standardConsentTitle: 'Consent for [member]’s plan',
-    noDependentsTitle: 'Nobody else is on [member]’s plan',
+    noDependentsTitle: 'You see nobody else on [member]’s plan',
     appsTip: 'These apps aren’t ours. Their own rules say what they do with [member]’s data.',
     noOutsideApps: 'No app reads [member]’s data',
     noOutsideAppsNote: 'Apps that [member] gives access to appear here. You can end their access here, too.',

@@ -105,7 +105,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     myPlanTitle: 'El plan, la salud y los servicios de [member]',
     myPlanNote: 'Recordatorios y noticias sobre la atención de [member].',
     standardConsentTitle: 'Consentimiento para el plan de [member]',
-    noDependentsTitle: 'No hay nadie más en el plan de [member]',
+    noDependentsTitle: 'Usted no ve a nadie más en el plan de [member]',
     appsTip:
       'Estas aplicaciones no son nuestras. Sus propias reglas dicen qué hacen con los datos de [member].',
     noOutsideApps: 'Ninguna aplicación lee los datos de [member]',

@@ -5,7 +5,7 @@ import { lostLine } from '@/services/lostLine';
 import { noteReach } from '@/services/reach';
 
 /** In milliseconds. After this time, somebody else may be using the device. */
-const PATIENCE = 5 * 60_000;
+const PATIENCE = 2 * 60_000;
 
 /** Continues a sign-in automatically when a lost connection is back, unless that takes too long. */
 export function useLostLine() {
