@@ -5,6 +5,7 @@ import { memberAsks } from '../askForTest';
 import { checkToken, tokenFor } from '../identity/tokens';
 import { day } from '../members/days';
 import { members } from '../members/members';
+import { giveRight } from '../members/openPlan';
 import { forgetAll } from '../memory';
 import { postOf } from '../post/post';
 import { createSandbox } from '../sandbox';
@@ -124,6 +125,13 @@ test('a payment for today is made today, however its day is written, or its card
   const capture = payment(await keyFor('ada'), { nextScheduledDate: day() });
   const { capturePaymentResponseList: made } = await read('ada', '/capture', capture);
   expect(made).toMatchObject([{ amountPaid: 12.5 }]);
+});
+
+test('a helper sees all bills of the member, also those of the dental plan', async () => {
+  const [lou, dina] = ['lou', 'dina'].map(userId => members.find(member => member.userId === userId));
+  if (lou && dina) giveRight(lou, dina, 'edit');
+  await ask('lou', '/usercontext', { selectedPlanContractNumber: 'C1004' }, '/interstitial/v1');
+  expect(await owed('lou')).toBe(await owed('dina'));
 });
 
 test('no slip of the finger takes more than the next twelve months cost', async () => {
