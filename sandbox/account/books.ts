@@ -53,8 +53,8 @@ export function oneAddress(email: string) {
   return email.trim();
 }
 
-/** José, O’Brien, Anne-Marie, Fco. Javier, but no sentence. */
-const NAME = /^(?!.*\p{L}{4}\. )[\p{L}\p{M}\p{Pd} '’‘`´.]{0,40}$/u;
+/** José, O’Brien, Anne-Marie, Fco. Javier, María de los Ángeles, but no sentence. */
+const NAME = /^(?!.*\p{L}{4}\. )(?!(\S+ +){4}\S)[\p{L}\p{M}\p{Pd} '’‘`´.]{0,40}$/u;
 
 /** The plan's emails contain these names. Whoever could write anything there would speak in its name. */
 export function checkNames(...names: readonly (string | undefined)[]) {

@@ -29,8 +29,10 @@ test('strangers who guess passwords lock themselves out, but not the member at h
   expect(guess('elsewhere')).toEqual(locked);
   expect(enter('home', PASSWORD)).toEqual({ accountId: 'ada' });
   expect(enter('elsewhere', PASSWORD)).toEqual(locked);
-  expect(guess('home')).toEqual(locked);
-  expect(enter('home', PASSWORD)).toEqual(locked);
+  // They read the same where she has signed in, or they could find out where she lives.
+  expect(enter('home', 'guessed')).toEqual(locked);
+  guess('home');
+  expect(enter('home', PASSWORD)).toMatchObject({ error: 'locked' });
 });
 
 test('whoever also guesses from another network has no more tries than from home, except for the first', () => {

@@ -44,7 +44,8 @@ export function letIn(context: Context, userId: string, password: string): { acc
     if (!minutesOfNetwork) countTry(network, false);
     else if (isKnownHere && !minutesLocked(known)) countTry(known, false);
     if (minutesOfNetwork) return { error: 'networkLocked', minutes: minutesOfNetwork };
-    const minutes = minutesLocked(guessed);
+    // The lock of the known networks would tell a stranger whether the member has ever signed in from this one.
+    const minutes = minutesLocked(everywhere);
     return { error: minutes ? 'locked' : 'wrong', minutes };
   }
   knowNetwork(member, context);

@@ -42,7 +42,6 @@ export function makeProvider(address: string) {
     'http://localhost/signed-in.html',
     'http://127.0.0.1/signed-in.html',
     `${app.expo.scheme}://signed-in`,
-    'pellar://signed-in',
   ];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);
   const provider = new Provider(address, {

@@ -70,7 +70,8 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   askedBy(from).set(friend.id, { email: friend.email, lastDay });
   // If this is sent again, somebody else may have the address by now.
   const before = personBehind(from, friend);
-  const invited = memberAt(friend.email) ?? before;
+  // Nobody may have it any more. Whoever had it has a new one, perhaps because of this person.
+  const invited = memberAt(friend.email) ?? (friend.email ? undefined : before);
   if (before && before !== invited) forgetInvitation(before, from);
   if (!invited || invited === from) return;
   friendsOf(from).set(friend.id, invited);

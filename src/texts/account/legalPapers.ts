@@ -12,7 +12,6 @@ export interface LegalPaperTexts {
   paperNotSaved: string;
   noRoom: string;
   /** Photos don't open in the app, so they can't be deleted there. */
-  noRoomForPhotos: string;
   selectCategory: string;
   kindMissing: string;
   paperFile: string;

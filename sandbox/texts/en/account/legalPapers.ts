@@ -1,8 +1,5 @@
 import type { LegalPaperTexts } from '../../../../src/texts/account/legalPapers';
-import { phones } from '../../../../src/texts/phones';
 import { addresses } from '../../addresses';
-
-const { number } = phones.memberServices;
 
 export const legalPapers: LegalPaperTexts = {
   legalTitle: 'Your legal documents',
@@ -14,7 +11,6 @@ export const legalPapers: LegalPaperTexts = {
   savePaper: 'Save [name]',
   paperNotSaved: 'We’re sorry. Something went wrong. Please try again.',
   noRoom: 'You have as many documents as we can keep. Delete one to add another.',
-  noRoomForPhotos: `You have as many documents as we can keep. Call us at ${number} to have one deleted.`,
   selectCategory: 'What is it?',
   kindMissing: 'Choose what kind of document it is.',
   paperFile: 'File',

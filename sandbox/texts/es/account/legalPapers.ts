@@ -1,8 +1,5 @@
 import type { LegalPaperTexts } from '../../../../src/texts/account/legalPapers';
-import { phones } from '../../../../src/texts/phones';
 import { addresses } from '../../addresses';
-
-const { number } = phones.memberServices;
 
 export const legalPapers: LegalPaperTexts = {
   legalTitle: 'Sus documentos legales',
@@ -14,7 +11,6 @@ export const legalPapers: LegalPaperTexts = {
   savePaper: 'Guardar [name]',
   paperNotSaved: 'Lo sentimos. Algo salió mal. Inténtelo de nuevo.',
   noRoom: 'Tiene todos los documentos que podemos guardar. Elimine uno para agregar otro.',
-  noRoomForPhotos: `Tiene todos los documentos que podemos guardar. Llámenos al ${number} para eliminar uno.`,
   selectCategory: '¿Qué es?',
   kindMissing: 'Elija qué tipo de documento es.',
   paperFile: 'Archivo',

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -14,7 +13,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { AddPaper } from './AddPaper';
 import { PaperRow } from './PaperRow';
-import { isPdf, MOST_PAPERS } from './paper';
+import { MOST_PAPERS } from './paper';
 import { useSavePaper } from './useSavePaper';
 
 /** The documents that say who may act for the member, with a button to add one. */
@@ -60,7 +59,7 @@ export default function LegalSettings() {
         <PageState state={shown} onRetry={retry} title={texts.noPapersTitle} message={texts.noPapers}>
           <AppText variant="title">{texts.legalTitle}</AppText>
           {papers.map(paper => (
-            <PaperRow key={paper.docId} paper={paper} onSave={() => save(paper)} />
+            <PaperRow key={paper.docId} paper={paper} mayDelete={mayChange} onSave={() => save(paper)} />
           ))}
           {mayChange && hasRoom ? (
             <AppButton
@@ -72,9 +71,7 @@ export default function LegalSettings() {
               }}
             />
           ) : null}
-          {hasRoom ? null : (
-            <PhoneText variant="note">{papers.some(isPdf) ? texts.noRoom : texts.noRoomForPhotos}</PhoneText>
-          )}
+          {hasRoom ? null : <AppText variant="note">{texts.noRoom}</AppText>}
         </PageState>
       </Screen>
     </>

@@ -1,8 +1,6 @@
 import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { showAlert } from '@/components/feedback/showAlert';
 import { PdfViewPage } from '@/components/files/PdfViewPage';
-import { useChange } from '@/components/form/useChange';
 import { AppHeader } from '@/components/page/AppHeader';
 import { myAccount } from '@/member/account';
 import { mayOnlyLook } from '@/member/plan/memberInfo';
@@ -10,17 +8,16 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import type { LegalDocument } from '@/services/member/aboutMember';
-import { fill } from '@/texts/fill';
 import { fileOf } from './paper';
 import { requestOf } from './requestOf';
+import { useRemovePaper } from './useRemovePaper';
 
 /** A document that the member can read, save and delete. */
 export default function LegalSettingsDetailPage({ data }: { data: LegalDocument }) {
   const texts = useTexts('myAccount');
-  const { cancel } = useTexts('general');
   const { pop } = useModule();
   const mayChange = !useSelector(mayOnlyLook);
-  const { change, isSending, problem } = useChange();
+  const { askToRemove, isSending, problem } = useRemovePaper(data, pop);
   const { documentName: name = '' } = data;
   const { state, answer, retry } = useAnswer(
     myAccount,
@@ -28,26 +25,6 @@ export default function LegalSettingsDetailPage({ data }: { data: LegalDocument 
     requestOf(data),
   );
   const content = answer?.data;
-
-  const remove = async () => {
-    const isGone = await change({
-      request: myAccount.actions.deleteLegalDocumentRequest(requestOf(data)),
-      look: myAccount.actions.getAllLegalDocumentsRequest({}),
-      isDone: root =>
-        myAccount.read(root).getAllLegalDocumentsSuccess?.data.some(({ docId }) => docId === data.docId) ===
-        false,
-    });
-    if (isGone) pop();
-  };
-  const question = () =>
-    showAlert({
-      title: fill(texts.deleteQuestion, { name }),
-      message: texts.deleteNote,
-      buttons: [
-        { title: cancel, cancels: true },
-        { title: texts.deletePaper, onPress: remove },
-      ],
-    });
   return (
     <>
       <AppHeader text={name} hideMenu />
@@ -58,7 +35,7 @@ export default function LegalSettingsDetailPage({ data }: { data: LegalDocument 
         title={fileOf(data, '').title}
         isUploaded
         onRetry={retry}
-        action={mayChange ? { title: texts.deletePaper, busy: isSending, onPress: question } : undefined}
+        action={mayChange ? { title: texts.deletePaper, busy: isSending, onPress: askToRemove } : undefined}
       />
     </>
   );

@@ -14,17 +14,20 @@ import { fill } from '@/texts/fill';
 import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
 import { isPdf } from './paper';
+import { useRemovePaper } from './useRemovePaper';
 
 interface PaperRowProps {
   paper: LegalDocument;
+  mayDelete: boolean;
   onSave: () => void;
 }
 
-/** One document. If the app can display it, it opens on its own page. */
-export function PaperRow({ paper, onSave }: PaperRowProps) {
+/** One document. If the app can display it, it opens on its own page, where it can also be deleted. */
+export function PaperRow({ paper, mayDelete, onSave }: PaperRowProps) {
   const texts = useTexts('myAccount');
   const { documentName = '', documentFamily = '' } = paper;
   const canOpen = documentName && isPdf(paper);
+  const { askToRemove, isSending, problem } = useRemovePaper(paper);
   const room = useRoomFor(130);
   return (
     <Card style={styles.row}>
@@ -33,6 +36,7 @@ export function PaperRow({ paper, onSave }: PaperRowProps) {
         <View style={room}>
           <AppText variant="bodyBold">{documentName || texts.namelessPaper}</AppText>
           <AppText variant="note">{textByKey(texts.paperKinds, documentFamily)}</AppText>
+          {problem ? <AppText variant="small">{problem}</AppText> : null}
         </View>
         {canOpen ? (
           <AppButton
@@ -40,6 +44,14 @@ export function PaperRow({ paper, onSave }: PaperRowProps) {
             title={texts.openPaper}
             label={`${texts.openPaper}: ${documentName}`}
             onPress={() => NavigationService.navigate('legalSettingsDetailPage', { data: paper })}
+          />
+        ) : mayDelete ? (
+          <AppButton
+            kind="smallLink"
+            title={texts.deletePaper}
+            label={`${texts.deletePaper}: ${documentName}`}
+            busy={isSending}
+            onPress={askToRemove}
           />
         ) : null}
       </View>

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { press, shown, signIn } from '@/app/signedInForTest';
 import { pickFile } from '@/native/files/pickFile';
@@ -61,4 +61,19 @@ test('whoever has added a paper learns so, also when the answer or the list does
   await press(await shown('Attach'));
   await shown('We have your document. will.pdf');
   await shown('Try again');
+});
+
+test('a photo of a paper, which the app can’t open, can be deleted, too', async () => {
+  await signIn('ada');
+  act(() => NavigationService.navigate('legalSettings'));
+  await press(await shown('Add a document'));
+  await press(await screen.findByRole('combobox'));
+  await press(screen.getByRole('radio', { name: 'Living will' }));
+  const file = { name: 'will.jpg', type: '', size: 3, isPhoto: true, address: '', read: async () => 'AAAA' };
+  jest.mocked(pickFile).mockResolvedValue(file);
+  await press(await shown('Choose a file'));
+  await press(await shown('Attach'));
+  await press(await screen.findByLabelText('Delete: will.jpg'));
+  await press(last(screen.getAllByRole('button', { name: 'Delete' })));
+  await waitFor(() => expect(screen.queryByLabelText('Delete: will.jpg')).toBeNull());
 });
