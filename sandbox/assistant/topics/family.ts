@@ -73,8 +73,9 @@ export const family: readonly Topic[] = [
       en mi plan, mi esposa esta cubierta, mi esposo esta cubierto, mi hijo esta cubierto, mi hija esta cubierta
     `,
     answer: asking => {
-      const people = peopleFor(asking).map(({ firstName }) => firstName);
-      const names = people.join(', ');
+      const names = peopleFor(asking)
+        .map(({ firstName }) => firstName)
+        .join(', ');
       const text = seesEverybody(asking)
         ? words(`On this plan: *${names}*.`, `En este plan: *${names}*.`)
         : words(
