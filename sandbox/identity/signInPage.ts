@@ -69,18 +69,17 @@ const script = `
     const next = answer?.headers.get('Location');
     // If the next page didn't come, the browser would offer the password to whoever finds its error page.
     const there = next && (await ask(next));
-    if (!there?.ok) {
-      document.querySelector('#lost').hidden = false;
-      button.disabled = false;
-    } else {
-      if (next === location.pathname) sessionStorage.refused = userId().value;
-      location.replace(there.url);
-    }
+    if (there?.ok && next !== location.pathname) return location.replace(there.url);
+    button.disabled = false;
+    const note = document.querySelector('.error');
+    note.hidden = false;
+    if (!there?.ok) return (note.textContent = note.dataset.lost);
+    const page = new DOMParser().parseFromString(await there.text(), 'text/html');
+    note.textContent = page.querySelector('.error').textContent;
+    document.querySelector('#password').value = '';
+    closeIn(2);
   }
-  // This may be a password. Some browsers keep the page that the provider sends, so that doesn't repeat it.
-  if (sessionStorage.refused) userId().value = sessionStorage.refused;
-  sessionStorage.removeItem('refused');
-  if (document.querySelector('.error:not([hidden])')) closeIn(2);
+  if (!document.querySelector('.error').hidden) closeIn(2);
   addEventListener('input', () => closeIn(2));
   // A closed tab that somebody opens again would show what was typed here, perhaps a password.
   addEventListener('beforeunload', () => {
@@ -129,8 +128,9 @@ export function signInPage({ members, language, userId, isInBrowser, error, minu
       <div class="brand">${raw(mark)}${company}</div>
       <h1>${words.heading}</h1>
       <p>${words.practice}</p>
-      ${error ? html`<p class="error" role="alert">${words[error].replace('[wait]', waitIn(language, minutes))}</p>` : ''}
-      <p class="error" role="alert" id="lost" hidden>${words.lost}</p>
+      <p class="error" role="alert" data-lost="${words.lost}" ${error ? '' : raw('hidden')}>
+        ${error ? words[error].replace('[wait]', waitIn(language, minutes)) : ''}
+      </p>
       <form method="post" ${isInBrowser ? raw('onsubmit="send(this); return false"') : ''}>
         <label>${words.userId}
           <input ${isInBrowser ? '' : raw('name="userId"')} value="${isInBrowser && error ? '' : userId}" autocomplete="username" autocapitalize="none" required />

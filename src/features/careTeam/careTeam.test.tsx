@@ -236,6 +236,21 @@ test('a caregiver is removed where they are changed, also when no answer tells s
   await waitFor(() => expect(screen.queryByText('Oscar Lindgren')).toBeNull());
 });
 
+test('“View” also ends a right that was given on another device meanwhile', async () => {
+  await signIn('ada');
+  const ada = memberOf('ada');
+  const gus = () => ada && circleOf(ada).friends.find(({ firstName }) => firstName === 'Gus');
+  Object.assign(gus() ?? {}, { privacySettings: 'view' });
+  act(() => NavigationService.navigate('caregiver'));
+  await unfold('Gus Sample');
+  await press(screen.getByLabelText('Change or remove, Gus Sample'));
+  Object.assign(gus() ?? {}, { privacySettings: 'edit' });
+  await press(await screen.findByText('Continue'));
+  await press(await screen.findByText('Continue to the terms'));
+  await agreeToTerms();
+  await waitFor(() => expect(gus()?.privacySettings).toBe('view'));
+});
+
 test('where a team comes without its caregivers, nobody is said to be removed', async () => {
   const { refuse } = await signIn('carl');
   act(() => NavigationService.navigate('caregiver'));

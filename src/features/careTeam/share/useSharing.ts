@@ -36,7 +36,7 @@ interface Sharing {
 const isSameName = (one: Named, other?: Named) =>
   fullName(one).toLowerCase() === fullName(other).toLowerCase();
 
-/** Sends only changed values, so that a right that was ended on another device isn't restored by accident. */
+/** For values that may have been changed on another device since. */
 const ifChanged = <Value>(now: Value, before: unknown) => (now === before ? undefined : now);
 
 /** Identifies the member whose caregivers are shown, for reloading them after changes. */
@@ -120,7 +120,11 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
     return changing.send({
       friendsandfamily: {
         relatedPartyId: friend.id,
-        privacySetting: ifChanged(shared.privacySetting, friend.privacySettings),
+        // A right that was taken away elsewhere doesn't come back, but one that was given there ends.
+        privacySetting:
+          shared.privacySetting === 'view'
+            ? 'view'
+            : ifChanged(shared.privacySetting, friend.privacySettings),
         relationShip: shared.relationship || friend.relationship,
         role: friend.role,
         memberFirstName,

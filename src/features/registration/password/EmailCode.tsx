@@ -25,10 +25,6 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
   const { codeSentTo, enterCode } = useTexts('registration');
   const basics = useBasics();
   const isHere = useIsHere();
-  useHardwareBack(() => {
-    onBack();
-    return true;
-  });
   const code = useEntryCode({
     check: codeToVerify => {
       sendEvent('forgot password scenario', 'code verification', 'validating Code');
@@ -41,9 +37,15 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
     // Whoever has left the page meanwhile may have left the device, too, and this proves who they are.
     onAccepted: () => (isHere.current ? onProven() : toSignIn()),
   });
+  // Until the answer comes, the browser has a code that may be right.
+  const goBack = () => (code.state === 'checking' ? toSignIn() : onBack());
+  useHardwareBack(() => {
+    goBack();
+    return true;
+  });
   const note = fill(codeSentTo, { email });
   return (
-    <StepPage {...useRecoveryHeader()} title={enterCode} note={note} onBack={onBack}>
+    <StepPage {...useRecoveryHeader()} title={enterCode} note={note} onBack={goBack}>
       <VerificationCode {...code} channel="email" told={[enterCode, note]} />
     </StepPage>
   );

@@ -47,11 +47,6 @@ export default function PHICode(_identified: Identified) {
     return () => clearTimeout(leaving);
   }, [state, shared, texts]);
 
-  const backToChoice = () => setState('choosing');
-  useHardwareBack(() => {
-    backToChoice();
-    return true;
-  }, state === 'typing');
   const code = useEntryCode({
     check: codeToVerify => {
       sendEvent('reset password scenario', 'PHIcode verification', 'verifying Code');
@@ -63,6 +58,12 @@ export default function PHICode(_identified: Identified) {
     },
     onAccepted: () => (isHere.current ? navigate('createConfirmPassword') : toSignIn()),
   });
+  // Until the answer comes, the browser has a code that may be right.
+  const backToChoice = () => (code.state === 'checking' ? toSignIn() : setState('choosing'));
+  useHardwareBack(() => {
+    backToChoice();
+    return true;
+  }, state === 'typing');
   const haveCode = () => {
     sendEvent('reset password scenario', 'PHI', 'user navigate to PHI code');
     setState('typing');
