@@ -11,7 +11,6 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
-import { useFormValue } from '@/components/form/useFormValue';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
@@ -50,11 +49,12 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
     access: data.privacySettings ?? null,
     isEmergencyContact: data.emergencyContact === 'Y',
   }));
-  const form = useForm(before.person);
+  // A section that is closed mustn't change what the member doesn't see.
+  const form = useForm(before.person, [], { unkept: 'somebody else may have begun to change it' });
   const checks = usePersonChecks<typeof before.person>(NAMES);
   // Not kept like the form: by the time the member comes back, they may have taken this right away elsewhere.
   const [access, setAccess] = useKeptState<Access | null>('access', before.access);
-  const [isEmergencyContact, setEmergencyContact] = useFormValue(
+  const [isEmergencyContact, setEmergencyContact] = useKeptState(
     'emergency contact',
     before.isEmergencyContact,
   );
