@@ -1,7 +1,12 @@
+import { startStopwatch } from '@/native/device/stopwatch';
+import { whenOver } from '@/native/device/whenOver';
 import { whenReached } from './reach';
 
 /** What a seemingly good connection loses this often will not get through. */
 const TRIES = 3;
+
+/** In milliseconds. After this time, somebody else may be using the device. */
+const PATIENCE = 2 * 60_000;
 
 /** For something that the connection has cut off: when to try it again, and when to stop trying. */
 export function lostLine() {
@@ -9,15 +14,22 @@ export function lostLine() {
   let stop = () => {};
   return {
     /** Waits until the connection is good, unless it has already failed too often. */
-    async untilGood(): Promise<'good' | 'offline' | 'closed'> {
+    async untilGood(): Promise<'good' | 'offline' | 'late' | 'closed'> {
       tries += 1;
       if (tries > TRIES) return 'offline';
       return new Promise(resolve => {
-        const giveUp = whenReached(() => resolve('good'));
-        stop = () => {
-          giveUp();
-          resolve('closed');
+        const passed = startStopwatch();
+        const isLate = () => passed() >= PATIENCE;
+        let stopListening = () => {};
+        const endWith = (end: 'good' | 'late' | 'closed') => {
+          stopListening();
+          stopLooking();
+          resolve(end);
         };
+        const stopLooking = whenOver(isLate, () => endWith('late'));
+        // A device that has slept may be online before the next look.
+        stopListening = whenReached(() => endWith(isLate() ? 'late' : 'good'));
+        stop = () => endWith('closed');
       });
     },
     giveUp: () => stop(),

@@ -1,11 +1,7 @@
 import { useRef, useState } from 'react';
-import { startStopwatch } from '@/native/device/stopwatch';
 import type { SignInFailure } from '@/native/signIn/SignInError';
 import { lostLine } from '@/services/lostLine';
 import { noteReach } from '@/services/reach';
-
-/** In milliseconds. After this time, somebody else may be using the device. */
-const PATIENCE = 2 * 60_000;
 
 /** Continues a sign-in automatically when a lost connection is back, unless that takes too long. */
 export function useLostLine() {
@@ -19,11 +15,9 @@ export function useLostLine() {
       // Requests to the provider aren't monitored, so the lost connection is reported here.
       noteReach('NETWORK_ERROR');
       setWaiting(true);
-      const passed = startStopwatch();
       const end = await line.untilGood();
       setWaiting(false);
-      if (end !== 'good') return end;
-      return passed() < PATIENCE ? undefined : 'late';
+      return end === 'good' ? undefined : end;
     };
   };
   return { isWaiting, newLine, giveUp: () => giveUp.current() };

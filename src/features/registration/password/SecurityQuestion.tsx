@@ -13,6 +13,7 @@ import { sendEvent } from '@/services/analytics';
 import type { SecurityQuestions } from '@/services/registration/identification';
 import { STATUS } from '@/services/registration/statuses';
 import type { resetPasswordLayouts } from '../screens';
+import { toSignIn } from '../shared/leave';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { useTypingCount } from '../shared/useTypingCount';
@@ -64,14 +65,17 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
     return form.check(checks, { every: true }) ? ask({ appId, token, answers: form.values }) : undefined;
   };
   const { pressOnce, isBusy } = usePress(send);
-  // The right answers would prove who they are on another page, where nobody expects it.
-  useHardwareBack(() => true, isBusy);
+  // The answers may be right, and would then prove who they are on another page, where nobody expects it.
+  useHardwareBack(() => {
+    toSignIn();
+    return true;
+  }, isBusy);
   return (
     <StepPage
       {...useRecoveryHeader()}
       title={texts.byQuestions}
       note={texts.byQuestionsNote}
-      onBack={isBusy ? () => {} : undefined}
+      onBack={isBusy ? () => toSignIn() : undefined}
       bottom={
         <>
           {notice}
