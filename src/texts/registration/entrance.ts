@@ -25,6 +25,7 @@ export interface EntranceTexts {
   notCheckedTitle: string;
   notChecked: string;
   notReached: string;
+  offline: string;
   lockedTitle: string;
   lockedUntil: With<'time'>;
   locked: string;

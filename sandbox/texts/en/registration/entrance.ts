@@ -26,6 +26,7 @@ export const entrance: EntranceTexts = {
   notCheckedTitle: 'We couldn’t check this',
   notReached:
     'You seem to be offline. What you typed is still here. Check your connection. As soon as it is back, we go on by ourselves.',
+  offline: 'You seem to be offline. What you typed is still here. Check your connection, then try again.',
   notChecked: 'Something went wrong on our side. What you typed is still here. Please try again in a moment.',
   lockedTitle: 'Too many tries',
   lockedUntil:

@@ -26,6 +26,8 @@ export const entrance: EntranceTexts = {
   notCheckedTitle: 'No pudimos comprobarlo',
   notReached:
     'Parece que no tiene conexión. Lo que escribió sigue aquí. Revise su conexión. En cuanto vuelva, seguiremos sin que haga nada.',
+  offline:
+    'Parece que no tiene conexión. Lo que escribió sigue aquí. Revise su conexión e inténtelo otra vez.',
   notChecked: 'Algo falló de nuestra parte. Lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',
   lockedTitle: 'Demasiados intentos',
   lockedUntil:

@@ -58,6 +58,7 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
     resetPassword.actions.verifySecurityQuestionsCodeRequest,
     'verifySecurityQuestionsCodeStatus',
     status => (status === STATUS.done ? navigate('createConfirmPassword') : setWrong(true)),
+    { goesOnByItself: false },
   );
   const send = () => {
     sendEvent('SecurityQuestion scenario', 'security question', 'validating data');

@@ -18,8 +18,13 @@ interface Notice {
   message: string;
 }
 
+interface Patience {
+  /** False for steps that prove who somebody is: once the connection is back, somebody else may be there. */
+  goesOnByItself?: boolean;
+}
+
 /** Problems that can occur in any step, with their texts: no answer, too many attempts, or an expired session. */
-export function useHurdles() {
+export function useHurdles({ goesOnByItself = true }: Patience = {}) {
   const texts = useTexts('registration');
   const language = useLanguage();
   const [notice, setNotice] = useState<Notice>();
@@ -27,7 +32,7 @@ export function useHurdles() {
   const fail = () =>
     setNotice({
       title: texts.notCheckedTitle,
-      message: wasPlanReached() ? texts.notChecked : texts.notReached,
+      message: wasPlanReached() ? texts.notChecked : goesOnByItself ? texts.notReached : texts.offline,
     });
   const lock = (until: Date | undefined) => {
     const time = formatDate(until, 'h:mm aa', { language });
@@ -65,8 +70,9 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
   creator: Creator<Payload, Answer>,
   name: Name,
   answered: (status: string, answer: Answer) => unknown,
+  patience: Patience = {},
 ) {
-  const { clear, fail, meets, notice } = useHurdles();
+  const { clear, fail, meets, notice } = useHurdles(patience);
   const latest = useRef({ line: lostLine(), sendAgain: (): unknown => undefined });
   useEffect(() => () => latest.current.line.giveUp(), []);
   const send = useOutcome(creator, {
@@ -78,6 +84,7 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
     },
     failed: async () => {
       fail();
+      if (patience.goesOnByItself === false) return;
       const { line, sendAgain } = latest.current;
       if (!wasPlanReached() && (await line.untilGood()) === 'good') await sendAgain();
     },
