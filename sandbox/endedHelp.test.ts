@@ -317,6 +317,8 @@ test('an invitation ends after 30 days, and a later one to the same mailbox does
   const address = emailOf(named('hope'));
   await invite('Hope', 'edit', address);
   jest.useFakeTimers({ now: Date.now() + 31 * 24 * 60 * 60_000, doNotFake: ['nextTick', 'setImmediate'] });
+  const { data } = await answered(memberAsks('ada'), careTeamOperations.getFriendsAndFamily, {});
+  expect(data?.friendsAndFamily?.at(-1)).toMatchObject({ inviteExpired: true, daysRemaining: 0 });
   await invite('Rita', 'view', address);
   await accept('hope');
   jest.useRealTimers();

@@ -254,7 +254,8 @@ function payItem(
     sendReceipt(isAwaited ? 'paymentOnItsWay' : 'receipt', payer, asking, dollars(amountToPay), receiptTo);
   if (payer !== owner && isOwners(book, method))
     sendWarning(owner, 'paidWithYours', [`${payer.firstName} Sample`, dollars(amountToPay)]);
-  else if (payer !== owner) sendWarning(owner, isAwaited ? 'paymentAwaited' : 'receipt', about.paymentAmount);
+  else if (payer !== owner)
+    sendWarning(owner, isAwaited ? 'paymentAwaited' : 'paidForYou', about.paymentAmount);
   tellHolder(asking, method);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);

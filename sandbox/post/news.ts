@@ -54,6 +54,14 @@ const NEWS = {
       'Gracias. Lo encuentra en la aplicación, en “Historial de pagos”.',
     ),
   },
+  paidForYou: {
+    way: 'email',
+    title: words('Somebody has paid [what] for you', 'Alguien pagó [what] por usted'),
+    text: words(
+      'It counts toward your premium. If anybody asks you to send some of it back, don’t: call us.',
+      'Cuenta para su prima. Si alguien le pide que devuelva una parte, no lo haga: llámenos.',
+    ),
+  },
   paymentAwaited: {
     way: 'email',
     title: words('Somebody is paying [what] for you', 'Alguien está pagando [what] por usted'),

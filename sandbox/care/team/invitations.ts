@@ -1,4 +1,6 @@
 import { createHmac, randomBytes } from 'node:crypto';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { parseISO } from 'date-fns/parseISO';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, isSameEmail, memberAt } from '../../account/books';
@@ -53,6 +55,14 @@ const friendsOf = (member: DemoMember) =>
 const askedBy = (member: DemoMember) =>
   memoryOf(member).get('asked', () => new Map<string | undefined, { email?: string; lastDay: string }>());
 
+/** An open invitation, with how many days are left to accept it. */
+export function asOfToday(from: DemoMember, friend: FriendsAndFamilyMember): FriendsAndFamilyMember {
+  const { lastDay } = askedBy(from).get(friend.id) ?? {};
+  if (!lastDay || friend.inviteStatus === 'Accepted') return friend;
+  const left = differenceInCalendarDays(parseISO(lastDay), parseISO(day()));
+  return { ...friend, inviteExpired: left < 0, daysRemaining: Math.max(left, 0) };
+}
+
 /** The person behind an entry. It doesn't depend on their current address, which may belong to somebody else by now. */
 export const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
   friendsOf(from).get(id) ?? firstFriendBehind(id);
@@ -99,7 +109,7 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
  * themselves more rights, or another name. Changes what a helper may do, and until when, also after their last day.
  */
 export function changeAccess(from: DemoMember, friend: FriendsAndFamilyMember, next: FriendsAndFamilyMember) {
-  const told = ['privacySettings', 'expirationDate', 'firstName', 'lastName'] as const;
+  const told = ['privacySettings', 'expirationDate', 'firstName', 'lastName', 'emergencyContact'] as const;
   if (told.some(field => friend[field] !== next[field])) sendWarning(from, 'helperChanged', nameOf(friend));
   const helper = friend.inviteStatus === 'Accepted' && personBehind(from, friend);
   if (helper)

@@ -22,12 +22,13 @@ import {
   isCurrent,
   type Physician,
 } from '../../care/team/careTeams';
-import { changeAccess, DAYS_TO_ACCEPT, invite, takeBack } from '../../care/team/invitations';
+import { asOfToday, changeAccess, DAYS_TO_ACCEPT, invite, takeBack } from '../../care/team/invitations';
 import { peopleFor, selfNumber } from '../../care/team/people';
 import { changePhysician } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
 import { day, isDay } from '../../members/days';
-import { languageOf } from '../../members/openPlan';
+import type { DemoMember } from '../../members/members';
+import { languageOf, ownerOf } from '../../members/openPlan';
 import { tellOfHelp } from '../../post/tellOfHelp';
 import { planningCards } from '../homeContents';
 
@@ -75,7 +76,7 @@ export const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
   return {
     primaryCarePhysician: team.physicians.flatMap(physician => physicianRecord(call, physician)),
     providers: team.favorites.flatMap(key => recordOf(call, key, team.favoriteOffices?.[key])),
-    friendsAndFamily: isSelf ? friendsFor(call) : [],
+    friendsAndFamily: isSelf ? friendsFor(call).map(friend => asOfToday(ownerOf(call), friend)) : [],
   };
 };
 
@@ -85,10 +86,15 @@ const TOO_MANY_EDITORS = '2';
 const MOST_EMERGENCY_CONTACTS = 2;
 const TOO_MANY_EMERGENCY_CONTACTS = '1';
 
-const hasRoom = (friends: readonly FriendsAndFamilyMember[], access: string, id?: string) =>
-  access !== 'edit' ||
-  friends.filter(friend => friend.privacySettings === 'edit' && friend.id !== id && !hasPassed(friend))
-    .length < MOST_EDITORS;
+function hasRoom(member: DemoMember, access: string, id?: string) {
+  const editors = circleOf(member)
+    .friends.map(friend => asOfToday(member, friend))
+    .filter(
+      friend =>
+        friend.privacySettings === 'edit' && friend.id !== id && !hasPassed(friend) && !friend.inviteExpired,
+    );
+  return access !== 'edit' || editors.length < MOST_EDITORS;
+}
 
 const INVITED: FriendsAndFamilyMember = {
   role: 'DEL',
@@ -163,7 +169,7 @@ answer(careTeamOperations, {
     checkNames(person.firstName, person.lastName);
     checkLastDay(person.expirationDate);
     const circle = circleOf(call.member);
-    if (!hasRoom(circle.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
+    if (!hasRoom(call.member, privacySetting)) return refused(TOO_MANY_EDITORS);
     const friend: FriendsAndFamilyMember = {
       ...person,
       ...INVITED,
@@ -189,7 +195,7 @@ answer(careTeamOperations, {
     const { privacySetting = changedFriend.privacySettings ?? 'view' } = call.request.friendsandfamily;
     const lastDay =
       expirationDate === undefined ? changedFriend.expirationDate : (expirationDate ?? undefined);
-    if (!hasPassed({ expirationDate: lastDay }) && !hasRoom(circle.friends, privacySetting, relatedPartyId))
+    if (!hasPassed({ expirationDate: lastDay }) && !hasRoom(call.member, privacySetting, relatedPartyId))
       return refused(TOO_MANY_EDITORS);
     const others = circle.friends.filter(
       friend => friend.id !== relatedPartyId && friend.emergencyContact === 'Y',

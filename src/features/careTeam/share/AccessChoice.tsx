@@ -11,7 +11,7 @@ import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
-import { hasPassed } from './invitations';
+import { hasPassed, isExpired } from './invitations';
 
 export type Access = 'view' | 'edit';
 
@@ -41,7 +41,11 @@ export function AccessChoice(props: AccessChoiceProps) {
   const { ok } = useTexts('general');
   const mayGiveEdit = useSelector((root: object) => mayEdit(root, 'editDelegate'));
   const editors = friends.filter(
-    friend => friend.privacySettings === 'edit' && friend.id !== id && !hasPassed(friend.expirationDate),
+    friend =>
+      friend.privacySettings === 'edit' &&
+      friend.id !== id &&
+      !hasPassed(friend.expirationDate) &&
+      !isExpired(friend),
   );
   const isFull = editors.length >= MOST_EDITORS;
 
