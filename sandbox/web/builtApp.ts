@@ -37,7 +37,7 @@ export function builtApp(folder: string) {
       .use('/assets/*', files)
       .get('/favicon.ico', serveStatic({ root: folder }))
       // The provider's page has looked whether this one comes, and then leads there: a second request could fail.
-      .get('/signed-in.html', open('signed-in.html', { 'Cache-Control': 'private, max-age=3600' }))
+      .get('/signed-in.html', open('signed-in.html', { 'Cache-Control': 'private, max-age=31536000' }))
       .on(
         'GET',
         ['/', '/open/:link', '/page/*'],

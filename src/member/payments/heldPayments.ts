@@ -25,7 +25,8 @@ interface HeldKey {
 /** In milliseconds: how long a payment may take to arrive, and then to appear in the plan's lists. */
 const LONGEST_WAY = 5 * 60_000;
 
-export const isRecent = (time = 0) => Date.now() - time < LONGEST_WAY;
+/** Not a time in the future either: the clock may have been wrong. */
+export const isRecent = (time = 0) => Math.abs(Date.now() - time) < LONGEST_WAY;
 
 const isOnItsWay = ({ state, sentAt }: HeldKey) =>
   state === 'sent' || (state === 'missing' && isRecent(sentAt));
