@@ -69,7 +69,10 @@ const script = `
     const next = answer?.headers.get('Location');
     // If the next page didn't come, the browser would offer the password to whoever finds its error page.
     const there = next && (await ask(next));
-    if (there?.ok && next !== location.pathname) return location.replace(there.url);
+    if (there?.ok && next !== location.pathname) {
+      // It took too long: another sign-in page has come, on which the browser would offer the password.
+      return there.url.includes('code=') ? location.replace(there.url) : close();
+    }
     button.disabled = false;
     const note = document.querySelector('.error');
     note.hidden = false;
