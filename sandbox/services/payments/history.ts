@@ -4,7 +4,7 @@ import { answer, refuse } from '../../answering';
 import { day, isoDay } from '../../members/days';
 import { languageOf, openDelegation, ownerOf } from '../../members/openPlan';
 import { leftForYear } from '../../payments/ahead';
-import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
+import { bookFor, booksFor, bookToChange, counts, methodIn } from '../../payments/books';
 import { checkOrder, countRefusals } from '../../payments/capture';
 import {
   isOthersAccount,
@@ -24,7 +24,14 @@ import { confirm } from './balances';
 
 answer(paymentHistoryOperations, {
   paymentHistory: call => ({
-    data: { paymentTransactionHistory: booksFor(call).flatMap(({ payments }) => payments) },
+    data: {
+      paymentTransactionHistory: booksFor(call).flatMap(({ payments }) =>
+        // No month is paid ahead before the money has arrived.
+        payments.map(payment =>
+          counts(payment) ? payment : { ...payment, billFromDt: undefined, billThruDt: undefined },
+        ),
+      ),
+    },
   }),
   paymentScheduleList: call => ({
     data: { scheduledPayments: schedulesFor(call) },
