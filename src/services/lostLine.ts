@@ -12,14 +12,16 @@ const PATIENCE = 2 * 60_000;
 export function lostLine() {
   let tries = 0;
   let stop = () => {};
+  /** Since the connection was first lost. */
+  let passed = () => 0;
+  const isLate = () => passed() >= PATIENCE;
   return {
     /** Waits until the connection is good, unless it has already failed too often. */
     async untilGood(): Promise<'good' | 'offline' | 'late' | 'closed'> {
+      if (!tries) passed = startStopwatch();
       tries += 1;
       if (tries > TRIES) return 'offline';
       return new Promise(resolve => {
-        const passed = startStopwatch();
-        const isLate = () => passed() >= PATIENCE;
         let stopListening = () => {};
         const endWith = (end: 'good' | 'late' | 'closed') => {
           stopListening();

@@ -1,10 +1,12 @@
 import { useSelector } from 'react-redux';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { maskEmail } from '@/services/registration/maskEmail';
 import { fill } from '@/texts/fill';
+import { toSignIn } from '../shared/leave';
 import { useEntryCode } from '../shared/useEntryCode';
 import { registration } from '../state';
 import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
@@ -26,6 +28,7 @@ export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeSt
   const basics = useBasics();
   const typed = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
   const email = onFile ? '' : typed;
+  const isHere = useIsHere();
   const { sendRegistrationCodeRequest, resendPersonalInformationRequest } = registration.actions;
   const code = useEntryCode({
     check: codeToVerify => {
@@ -39,7 +42,8 @@ export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeSt
       });
     },
     send: isLetter ? undefined : () => resendPersonalInformationRequest(codeRequest(basics, email, inviting)),
-    onAccepted: () => onProven(isLetter ? '' : email),
+    // Whoever has gone back meanwhile may have left the device, too, and this proves who they are.
+    onAccepted: () => (isHere.current ? onProven(isLetter ? '' : email) : toSignIn()),
   });
   const note = isLetter
     ? texts.PHIcodeTodaySnailMail

@@ -17,16 +17,13 @@ interface EmailStepProps {
   frame: Frame;
   /** The plan's address for the member, partly hidden. Caregivers type the address at which they were invited. */
   onFile?: string;
-  /** The address that a code has already confirmed, or an empty text for the one on file. */
-  proof?: string;
   /** Set for caregivers. */
   inviting?: Inviting;
   onSent: () => void;
-  onProven: () => void;
 }
 
 /** Asks where to send the code. */
-export function EmailStep({ frame, onFile, proof, inviting, onSent, onProven }: EmailStepProps) {
+export function EmailStep({ frame, onFile, inviting, onSent }: EmailStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const checks = usePersonChecks<{ emailId: string }>({ emailId: 'email' });
@@ -43,7 +40,6 @@ export function EmailStep({ frame, onFile, proof, inviting, onSent, onProven }: 
   );
   const send = () => {
     if (!onFile && !form.check(checks)) return;
-    if (email === proof) return onProven();
     return ask(codeRequest(basics, email, inviting));
   };
   const { pressOnce, isBusy } = usePress(send);
@@ -55,11 +51,7 @@ export function EmailStep({ frame, onFile, proof, inviting, onSent, onProven }: 
       bottom={
         <>
           {notice}
-          <AppButton
-            title={email === proof ? texts.next : texts.sendCode}
-            busy={isBusy}
-            onPress={pressOnce}
-          />
+          <AppButton title={texts.sendCode} busy={isBusy} onPress={pressOnce} />
         </>
       }
     >

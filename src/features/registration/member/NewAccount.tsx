@@ -49,7 +49,7 @@ export function NewAccount({
   const store = useStore<object>();
   const [position, setPosition] = useState(0);
   /** The address whose code has confirmed the person's identity. */
-  const [proven, setProven] = useState<{ person: Person; place: string }>();
+  const [place, setPlace] = useState<string>();
   // The password is only kept here until the last step.
   const [credentials, setCredentials] = useState<Credentials>();
   const [userId, setUserId] = useState<string>();
@@ -57,8 +57,6 @@ export function NewAccount({
   const PROOF = firstSteps.length;
   const CREDENTIALS = PROOF + 2;
   const goOn = () => setPosition(position + 1);
-  const goToCredentials = () => setPosition(CREDENTIALS);
-  const place = proven?.person === person ? proven.place : undefined;
   // For members, the code can only be sent to an address on file, because one that they type themselves would prove
   // nothing.
   const hasMail = registrationType === 'delegate' || Boolean(person.emailAddress);
@@ -67,11 +65,13 @@ export function NewAccount({
   const back = () => {
     if (userId !== undefined) return toSignIn(userId);
     setCredentials(undefined);
-    // A code works only once, so its page is skipped when going back.
-    if (position > 0) return setPosition(position === CREDENTIALS ? PROOF : position - 1);
+    // After the code, earlier pages would look as if nothing had been proven yet, and lead on without another one.
+    const isProven = position === CREDENTIALS;
+    if (position > 0 && !isProven) return setPosition(position - 1);
     const { startIdleTimeout, ...typed } = registration.read(store.getState()).registrationData ?? {};
     if (!Object.values(typed).some(Boolean)) return pop();
-    askToStop({ question: texts.areYouSureCancelYourRegistration, note: texts.typedIsLost, yes, no }, () => {
+    const question = texts.areYouSureCancelYourRegistration;
+    askToStop({ question, note: texts.typedIsLost, yes, no, isProven }, () => {
       onStop?.();
       toSignIn();
     });
@@ -95,16 +95,9 @@ export function NewAccount({
   if (firstStep) return firstStep.page(frame, goOn);
   if (position === PROOF)
     return isByLetter ? (
-      <YourPhiCode frame={frame} onHasCode={place === undefined ? goOn : goToCredentials} />
+      <YourPhiCode frame={frame} onHasCode={goOn} />
     ) : (
-      <EmailStep
-        frame={frame}
-        onFile={person.emailAddress}
-        proof={place}
-        inviting={inviting}
-        onSent={goOn}
-        onProven={goToCredentials}
-      />
+      <EmailStep frame={frame} onFile={person.emailAddress} inviting={inviting} onSent={goOn} />
     );
   if (position < CREDENTIALS)
     return (
@@ -114,9 +107,8 @@ export function NewAccount({
         onFile={person.emailAddress}
         inviting={inviting}
         onProven={to => {
-          setProven({ person, place: to });
-          // If the person has gone back in the meantime, they stay there. They don't need another code.
-          setPosition(now => (now === position ? CREDENTIALS : now));
+          setPlace(to);
+          setPosition(CREDENTIALS);
         }}
       />
     );

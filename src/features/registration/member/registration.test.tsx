@@ -61,27 +61,29 @@ test('whoever gets no answer after "Create account" looks again, and signs in wi
   expect(member && isPassword(member, PASSWORD)).toBe(true);
 });
 
-test('the way back keeps what was typed, but no password, and nobody is called from where they went', async () => {
-  const { asked, hold } = await begin();
+test('the way back keeps what was typed, but no password, and asks once they have proven who they are', async () => {
+  await begin();
+  await proveWhoTheyAre();
+  await chooseCredentials('nia.sample');
+  await screen.findByText('For the day you forget your password');
+  await goBack();
+  expect([await valueIn('User ID'), await valueIn('Password')]).toEqual(['nia.sample', '']);
+  // On an earlier page, whoever comes next could go on without a code.
+  await goBack();
+  await tap('Yes');
+  await pageIs('login');
+});
+
+test('a right code whose answer comes late proves nothing to whoever is there by then', async () => {
+  const { asked, hold, store } = await begin();
   const check = 'PUT /registration/verifications/verify/codes';
   const answer = hold(check);
   await proveWhoTheyAre();
   await waitFor(() => expect(asked).toContain(check));
   await goBack();
   await act(async () => answer());
-  await tap('Next');
-  await chooseCredentials('nia.sample');
-  await screen.findByText('For the day you forget your password');
-  await goBack();
-  expect([await valueIn('User ID'), await valueIn('Password')]).toEqual(['nia.sample', '']);
-  await goBack();
-  await screen.findByText('n•••@e•••.com');
-  // A code has already confirmed this address.
-  await tap('Next');
-  await screen.findByText('Choose what you’ll sign in with');
-  await goBack();
-  await goBack();
-  expect(await valueIn('Member ID')).toBe('KX1009');
+  await pageIs('login');
+  expect(registration.read(store.getState()).token).toBeNull();
 });
 
 test('whom the plan can’t email gets a code by letter, and nowhere else', async () => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -13,6 +13,7 @@ import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
+import { whenUnused } from '@/native/input/whenUnused';
 import { sendEvent } from '@/services/analytics';
 import { type Judged, STATUS } from '@/services/registration/statuses';
 import { askToStop, toSignIn } from '../shared/leave';
@@ -22,6 +23,9 @@ import { registration, resetPassword } from '../state';
 import { useBasics } from './recovery';
 
 type Fields = Record<'userId' | 'createPassword' | 'confirmPassword', string>;
+
+/** In milliseconds. */
+const PATIENCE = 2 * 60_000;
 
 /** Asks for the new password twice. It is only sent to the plan and never stored. */
 export default function CreateConfirmPassword() {
@@ -43,6 +47,11 @@ export default function CreateConfirmPassword() {
   ];
   const form = useForm<Fields>({ userId, createPassword: '', confirmPassword: '' }, checks);
   const end = () => toSignIn(userId);
+  /** Either the password was changed, or not. Signing in is the only way to find out. */
+  const leaveOpen = () => {
+    end();
+    showAlert({ message: texts.tryNewPassword });
+  };
   const sending = useSending(resetPassword.actions.resetPasswordCodeRequest, {
     // The button to cancel asks for confirmation itself.
     isWritten: false,
@@ -59,12 +68,9 @@ export default function CreateConfirmPassword() {
       const answer = failure as (Judged & { resetPasswordCodeStatus?: string }) | undefined;
       const status = answer?.resetPasswordCodeStatus;
       if (how === 'unknown') wasUnanswered.current = true;
-      else if (status === STATUS.tokenExpired && wasUnanswered.current) {
-        // Either the password was changed with this token, or the token has expired. Signing in is the only way to find
-        // out.
-        end();
-        showAlert({ message: texts.tryNewPassword });
-      } else setRefused(!status || !hurdles.meets(status, answer));
+      // It was changed with this token, or the token has expired.
+      else if (status === STATUS.tokenExpired && wasUnanswered.current) leaveOpen();
+      else setRefused(!status || !hurdles.meets(status, answer));
     },
   });
   const send = () => {
@@ -75,6 +81,9 @@ export default function CreateConfirmPassword() {
     return sending.send({ appId, password: form.values.createPassword, token });
   };
   const isUnknown = sending.state === 'unknown';
+  const leaveUnused = useEffectEvent(leaveOpen);
+  // The password on this page may be valid by now, and whoever comes next could show it.
+  useEffect(() => (isUnknown ? whenUnused(PATIENCE, () => leaveUnused()) : undefined), [isUnknown]);
   // Going back would leave the proof of who they are on a page that looks as if nothing had happened yet.
   const stop = () => {
     if (sending.state === 'sending') return;

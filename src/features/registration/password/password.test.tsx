@@ -177,3 +177,18 @@ test('a plan that no longer knows the token after a lost answer may have taken t
   await pageIs('login');
   await tap('OK');
 });
+
+test('a new password that may be valid isn’t left on the page for whoever comes next', async () => {
+  await identify('ada');
+  await byEmail();
+  await screen.findByText('Choose a new password');
+  orderMisbehaviour({ operation: 'putResetPassword', done: true, status: 504 });
+  jest.useFakeTimers({ advanceTimers: true });
+  await choosePassword();
+  await screen.findByText(/may have changed already/);
+  await act(() => jest.advanceTimersByTimeAsync(130_000));
+  jest.useRealTimers();
+  await screen.findByText(/Try to sign in with it/);
+  await pageIs('login');
+  await tap('OK');
+});
