@@ -1,12 +1,10 @@
 import { startStopwatch } from '@/native/device/stopwatch';
+import { TIME_TO_LEAVE } from '@/native/device/timeToLeave';
 import { whenOver } from '@/native/device/whenOver';
 import { whenReached } from './reach';
 
 /** What a seemingly good connection loses this often will not get through. */
 const TRIES = 3;
-
-/** In milliseconds. After this time, somebody else may be using the device. */
-const PATIENCE = 2 * 60_000;
 
 /** For something that the connection has cut off: when to try it again, and when to stop trying. */
 export function lostLine() {
@@ -14,7 +12,7 @@ export function lostLine() {
   let stop = () => {};
   /** Since the connection was first lost. */
   let passed = () => 0;
-  const isLate = () => passed() >= PATIENCE;
+  const isLate = () => passed() >= TIME_TO_LEAVE;
   return {
     /** Waits until the connection is good, unless it has already failed too often. */
     async untilGood(): Promise<'good' | 'offline' | 'late' | 'closed'> {

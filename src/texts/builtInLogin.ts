@@ -71,7 +71,7 @@ export const login: LoginTexts = {
 
   typingClearedHeader: 'We cleared the page',
   typingClearedMessage:
-    'Nobody touched it for 30 minutes, so we removed what was typed. You can start again whenever you like.',
+    'Nobody touched it for a while, so we removed what was typed. You can start again whenever you like.',
 
   terms: 'Terms of use',
   accessibility: 'Accessibility',

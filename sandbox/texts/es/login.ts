@@ -69,7 +69,7 @@ export const login: LoginTexts = {
 
   typingClearedHeader: 'Borramos la página',
   typingClearedMessage:
-    'Nadie la tocó durante 30 minutos, así que borramos lo que estaba escrito. Puede empezar de nuevo cuando quiera.',
+    'Nadie la tocó durante un rato, así que borramos lo que estaba escrito. Puede empezar de nuevo cuando quiera.',
 
   terms: 'Términos de uso',
   accessibility: 'Accesibilidad',

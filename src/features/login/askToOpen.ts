@@ -1,12 +1,10 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { showAlert } from '@/components/feedback/showAlert';
 import { startStopwatch } from '@/native/device/stopwatch';
+import { TIME_TO_LEAVE } from '@/native/device/timeToLeave';
 import { whenOver } from '@/native/device/whenOver';
 import { SignInError } from '@/native/signIn/SignInError';
 import { getSession } from '@/session/tokens';
-
-/** In milliseconds. After this time, somebody else may be using the device. */
-const PATIENCE = 2 * 60_000;
 
 interface Words {
   signedInHeader: string;
@@ -23,7 +21,7 @@ export const askToOpen = (texts: Words) =>
   new Promise<void>((resolve, reject) => {
     const session = getSession();
     const passed = startStopwatch();
-    const isLate = () => passed() > PATIENCE;
+    const isLate = () => passed() > TIME_TO_LEAVE;
     const end = (isWanted: boolean) => {
       stopLooking();
       close();

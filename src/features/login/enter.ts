@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
+import { TIME_TO_LEAVE } from '@/native/device/timeToLeave';
 import { onOtherTab } from '@/native/page/otherTabs';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/signIn/loginAuthentication';
@@ -45,7 +46,7 @@ async function enter(
   const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
     // The device may have slept since the member's password, and somebody else have woken it.
-    if (!hasJustSignedIn()) {
+    if (!hasJustSignedIn(TIME_TO_LEAVE)) {
       forgetTokens(store);
       throw new SignInError('late');
     }

@@ -1,12 +1,10 @@
 import { useSelector } from 'react-redux';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
-import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { maskEmail } from '@/services/registration/maskEmail';
 import { fill } from '@/texts/fill';
-import { toSignIn } from '../shared/leave';
 import { useEntryCode } from '../shared/useEntryCode';
 import { registration } from '../state';
 import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
@@ -28,9 +26,8 @@ export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeSt
   const basics = useBasics();
   const typed = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
   const email = onFile ? '' : typed;
-  const isHere = useIsHere();
   const { sendRegistrationCodeRequest, resendPersonalInformationRequest } = registration.actions;
-  const code = useEntryCode({
+  const { code, goBack } = useEntryCode({
     check: codeToVerify => {
       if (inviting) sendEvent('Delegate Registration scenario', 'Email Verification', 'Submitting Data');
       return sendRegistrationCodeRequest({
@@ -42,14 +39,14 @@ export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeSt
       });
     },
     send: isLetter ? undefined : () => resendPersonalInformationRequest(codeRequest(basics, email, inviting)),
-    // Whoever has gone back meanwhile may have left the device, too, and this proves who they are.
-    onAccepted: () => (isHere.current ? onProven(isLetter ? '' : email) : toSignIn()),
+    onAccepted: () => onProven(isLetter ? '' : email),
+    onBack: frame.onBack,
   });
   const note = isLetter
     ? texts.PHIcodeTodaySnailMail
     : fill(texts.codeSentTo, { email: onFile ? maskEmail(onFile) : email });
   return (
-    <StepPage {...frame} title={texts.enterCode} note={note}>
+    <StepPage {...frame} title={texts.enterCode} note={note} onBack={goBack}>
       <VerificationCode {...code} channel={isLetter ? 'letter' : 'email'} told={[texts.enterCode, note]} />
     </StepPage>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -13,9 +13,9 @@ import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
-import { whenUnused } from '@/native/input/whenUnused';
 import { sendEvent } from '@/services/analytics';
 import { type Judged, STATUS } from '@/services/registration/statuses';
+import { useIdleTimer } from '@/session/useIdleTimer';
 import { askToStop, toSignIn } from '../shared/leave';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useHurdles } from '../shared/useStep';
@@ -24,8 +24,8 @@ import { useBasics } from './recovery';
 
 type Fields = Record<'userId' | 'createPassword' | 'confirmPassword', string>;
 
-/** In milliseconds. */
-const PATIENCE = 2 * 60_000;
+/** In minutes without use. After that, somebody else may be using the device. */
+const UNKNOWN_SHOWN_FOR = 2;
 
 /** Asks for the new password twice. It is only sent to the plan and never stored. */
 export default function CreateConfirmPassword() {
@@ -81,9 +81,8 @@ export default function CreateConfirmPassword() {
     return sending.send({ appId, password: form.values.createPassword, token });
   };
   const isUnknown = sending.state === 'unknown';
-  const leaveUnused = useEffectEvent(leaveOpen);
   // The password on this page may be valid by now, and whoever comes next could show it.
-  useEffect(() => (isUnknown ? whenUnused(PATIENCE, () => leaveUnused()) : undefined), [isUnknown]);
+  useIdleTimer(isUnknown ? UNKNOWN_SHOWN_FOR : null, leaveOpen);
   // Going back would leave the proof of who they are on a page that looks as if nothing had happened yet.
   const stop = () => {
     if (sending.state === 'sending') return;

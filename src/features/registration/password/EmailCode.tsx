@@ -1,11 +1,8 @@
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
-import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
-import { toSignIn } from '../shared/leave';
 import { useEntryCode } from '../shared/useEntryCode';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { resetPassword } from '../state';
@@ -24,8 +21,7 @@ interface EmailCodeProps {
 export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
   const { codeSentTo, enterCode } = useTexts('registration');
   const basics = useBasics();
-  const isHere = useIsHere();
-  const code = useEntryCode({
+  const { code, goBack } = useEntryCode({
     check: codeToVerify => {
       sendEvent('forgot password scenario', 'code verification', 'validating Code');
       return sendResetPasswordVerificationCodeRequest({ ...basics, codeToVerify });
@@ -34,14 +30,8 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
       sendEvent('reset password scenario', 'code verification', 'request for new verification code');
       return sendResetPasswordVerificationRequest({ ...basics, updateEmail: 'false' });
     },
-    // Whoever has left the page meanwhile may have left the device, too, and this proves who they are.
-    onAccepted: () => (isHere.current ? onProven() : toSignIn()),
-  });
-  // Until the answer comes, the browser has a code that may be right.
-  const goBack = () => (code.state === 'checking' ? toSignIn() : onBack());
-  useHardwareBack(() => {
-    goBack();
-    return true;
+    onAccepted: onProven,
+    onBack,
   });
   const note = fill(codeSentTo, { email });
   return (

@@ -31,7 +31,7 @@ export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions
       if (status === STATUS.done && questions) return onAsked(questions);
       setRefusal(status === STATUS.noWayToProve ? 'noWayToProve' : 'answersWrong');
     },
-    { goesOnByItself: false },
+    { isTyped: Object.values(form.values).some(Boolean) },
   );
   const send = () => {
     setRefusal(undefined);

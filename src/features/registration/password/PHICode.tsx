@@ -4,10 +4,8 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
-import { useIsHere } from '@/components/form/useIsHere';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { STATUS } from '@/services/registration/statuses';
@@ -30,7 +28,6 @@ export default function PHICode(_identified: Identified) {
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const header = useRecoveryHeader();
   const basics = useBasics();
-  const isHere = useIsHere();
   const [state, setState] = useState<'choosing' | 'typing' | 'sent' | 'failed'>('choosing');
 
   const { ask, notice } = useStep(
@@ -47,7 +44,7 @@ export default function PHICode(_identified: Identified) {
     return () => clearTimeout(leaving);
   }, [state, shared, texts]);
 
-  const code = useEntryCode({
+  const { code, goBack } = useEntryCode({
     check: codeToVerify => {
       sendEvent('reset password scenario', 'PHIcode verification', 'verifying Code');
       return resetPassword.actions.sendResetPasswordVerificationCodeRequest({
@@ -56,14 +53,9 @@ export default function PHICode(_identified: Identified) {
         context,
       });
     },
-    onAccepted: () => (isHere.current ? navigate('createConfirmPassword') : toSignIn()),
+    onAccepted: () => navigate('createConfirmPassword'),
+    onBack: state === 'typing' ? () => setState('choosing') : undefined,
   });
-  // Until the answer comes, the browser has a code that may be right.
-  const backToChoice = () => (code.state === 'checking' ? toSignIn() : setState('choosing'));
-  useHardwareBack(() => {
-    backToChoice();
-    return true;
-  }, state === 'typing');
   const haveCode = () => {
     sendEvent('reset password scenario', 'PHI', 'user navigate to PHI code');
     setState('typing');
@@ -82,7 +74,7 @@ export default function PHICode(_identified: Identified) {
         {...header}
         title={shared.enterCode}
         note={texts.codeFromLetter}
-        onBack={backToChoice}
+        onBack={goBack}
         bottom={
           <>
             {notice}

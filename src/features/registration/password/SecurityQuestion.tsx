@@ -58,7 +58,7 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
     resetPassword.actions.verifySecurityQuestionsCodeRequest,
     'verifySecurityQuestionsCodeStatus',
     status => (status === STATUS.done ? navigate('createConfirmPassword') : setWrong(true)),
-    { goesOnByItself: false },
+    { isTyped: Object.values(form.values).some(Boolean) },
   );
   const send = () => {
     sendEvent('SecurityQuestion scenario', 'security question', 'validating data');

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
+import { RootContainer } from '@/app/RootContainer';
 import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { emailOf, keepContact } from '../../../../sandbox/account/books';
@@ -31,24 +32,28 @@ async function choosePassword() {
   await tap('Save the new password');
 }
 
-const byQuestions = async () => {
+async function openQuestions() {
   await tap('Your security questions');
   await tap('Next');
   const ada = memberOf('ada');
   await write({ 'Last four digits of your Social Security number': ada ? lastFourOf(ada) : '' });
   await tap('Next');
   await screen.findByLabelText('In which town were you born?');
+}
+
+async function answer(...answers: readonly string[]) {
+  for (const [place, text] of answers.entries())
+    fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, text);
+  await tap('Next');
+}
+
+const byQuestions = async () => {
+  await openQuestions();
   await tap('Next');
   expect(await screen.findAllByText('Please fill this in.')).toHaveLength(3);
-  const answer = (answers: readonly string[]) => {
-    for (const [place, text] of answers.entries())
-      fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, text);
-  };
-  answer(['Rex', 'Linden', 'Butcher']);
-  await tap('Next');
+  await answer('Rex', 'Linden', 'Butcher');
   await screen.findByText(/doesn’t match what we have/);
-  answer(['Rex', 'Linden', 'Baker']);
-  await tap('Next');
+  await answer('Rex', 'Linden', 'Baker');
 };
 const byEmail = async () => {
   await tap('Send the code');
@@ -100,6 +105,34 @@ test('whoever goes back while their code is checked leaves no proof for the next
   await startPress(await screen.findByLabelText('Back'));
   await act(async () => answer());
   await pageIs('login');
+});
+
+test('answers that the plan may have accepted aren’t left on the page for whoever comes next', async () => {
+  await identify('ada', undefined, openApp(<RootContainer />));
+  await openQuestions();
+  orderMisbehaviour({ operation: 'putSecurityAnswers', done: true, status: 504 });
+  jest.useFakeTimers({ advanceTimers: true });
+  await answer('Rex', 'Linden', 'Baker');
+  await screen.findByText('We couldn’t check this');
+  await act(() => jest.advanceTimersByTimeAsync(130_000));
+  jest.useRealTimers();
+  await screen.findByText('We cleared the page');
+  await pageIs('login');
+  await tap('OK');
+});
+
+test('a code whose answer comes after the device has slept proves nothing to whoever has woken it', async () => {
+  const { asked, hold } = await identify('ada', undefined, openApp(<RootContainer />));
+  const check = 'PUT /registration/verifications/verify/codes';
+  const answer = hold(check);
+  await byEmail();
+  await waitFor(() => expect(asked).toContain(check), { timeout: 5000 });
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 3 * 60_000);
+  await act(async () => answer());
+  jest.mocked(Date.now).mockRestore();
+  await screen.findByText('We cleared the page');
+  await tap('OK');
 });
 
 test('whoever needs a new password after strangers have asked for codes uses the newest, with two parts', async () => {

@@ -1,16 +1,20 @@
 import { useStore } from 'react-redux';
 import type { UnknownAction } from 'redux';
+import { CODE_LENGTH } from '@/components/form/code/readCode';
 import {
   type CodeAnswer,
   type ResendAnswer,
   useVerificationCode,
 } from '@/components/form/code/useVerificationCode';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { type Judged, type JudgedInside, STATUS } from '@/services/registration/statuses';
 import type { Brings } from '@/slices/actions';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { lockedUntil } from '../calls/judged';
-import { startAgain } from './leave';
+import { startAgain, toSignIn } from './leave';
+import { useProof } from './useProof';
 
 type CodeRecord = Judged & JudgedInside;
 type CodeRequest = UnknownAction & Brings<CodeRecord, unknown>;
@@ -20,13 +24,18 @@ interface EntryCode {
   /** Omitted for codes by letter, which are requested on another page. */
   send?: () => CodeRequest;
   onAccepted: () => void;
+  /** Omitted while the page asks for no code yet. */
+  onBack?: () => void;
 }
 
 const answerIn = (outcome: Outcome<CodeRecord>) => (outcome.ended === 'succeeded' ? outcome.answer : null);
 const statusIn = (answer: CodeRecord | null) => answer?.response?.responseCode;
 
-/** A code by email or letter that confirms a person's identity: `<VerificationCode {...code} channel="email" />`. */
-export function useEntryCode({ check, send, onAccepted }: EntryCode) {
+/**
+ * A code by email or letter that confirms a person's identity: `<VerificationCode {...code} channel="email" />`. The
+ * page's button to go back calls `goBack`.
+ */
+export function useEntryCode({ check, send, onAccepted, onBack }: EntryCode) {
   const store = useStore<object>();
   const texts = useTexts('registration');
 
@@ -48,12 +57,23 @@ export function useEntryCode({ check, send, onAccepted }: EntryCode) {
     const nextCodeAt = lockedUntil(answer ?? {});
     return nextCodeAt ? { lockedUntil: nextCodeAt } : 'sent';
   };
-  return useVerificationCode({
-    check: async code => {
-      const answer = judge(answerIn(await ask(store, check(code))));
-      if (answer === 'accepted') onAccepted();
+  const isHere = useIsHere();
+  const code = useVerificationCode({
+    check: async typed => {
+      const arrive = begin();
+      const answer = judge(answerIn(await ask(store, check(typed))));
+      // Whoever has left the page meanwhile may have left the device, too.
+      if (answer === 'accepted') arrive(isHere.current ? onAccepted : toSignIn);
       return answer;
     },
     ...(send ? { resend: () => resend(send) } : { holdsFor: null }),
   });
+  const begin = useProof(code.code.length === CODE_LENGTH ? 'sent' : null);
+  // Until the answer comes, the browser has a code that may be right.
+  const goBack = () => (code.state === 'checking' ? toSignIn() : onBack?.());
+  useHardwareBack(() => {
+    goBack();
+    return true;
+  }, onBack !== undefined);
+  return { code, goBack };
 }

@@ -12,6 +12,7 @@ import { useOutcome } from '@/slices/useOutcome';
 import { fill } from '@/texts/fill';
 import { lockedUntil } from '../calls/judged';
 import { startAgain } from './leave';
+import { useProof } from './useProof';
 
 interface Notice {
   title: string;
@@ -19,8 +20,14 @@ interface Notice {
 }
 
 interface Patience {
-  /** False for steps that prove who somebody is: once the connection is back, somebody else may be there. */
+  /** Whether the page sends its request again once the connection is back. */
   goesOnByItself?: boolean;
+}
+
+/** For steps that prove who somebody is. Once the connection is back, somebody else may be there. */
+interface Proof {
+  /** Whether the fields have any text. */
+  isTyped: boolean;
 }
 
 /** Problems that can occur in any step, with their texts: no answer, too many attempts, or an expired session. */
@@ -61,6 +68,8 @@ export function useHurdles({ goesOnByItself = true }: Patience = {}) {
   };
 }
 
+const runNow = (goOn: () => void) => goOn();
+
 /**
  * Sends the request of one step. `answered` handles the statuses that are specific to the step, and returns `false` for
  * unknown ones. All other problems are shown in `notice`. Return the promise to the button, so that it stays disabled
@@ -70,21 +79,26 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
   creator: Creator<Payload, Answer>,
   name: Name,
   answered: (status: string, answer: Answer) => unknown,
-  patience: Patience = {},
+  proof?: Proof,
 ) {
-  const { clear, fail, meets, notice } = useHurdles(patience);
-  const latest = useRef({ line: lostLine(), sendAgain: (): unknown => undefined });
+  const { clear, fail, meets, notice } = useHurdles({ goesOnByItself: !proof });
+  const [isSent, setSent] = useState(false);
+  const begin = useProof(proof ? (isSent ? 'sent' : proof.isTyped ? 'typed' : null) : null);
+  const latest = useRef({ line: lostLine(), sendAgain: (): unknown => undefined, arrive: runNow });
   useEffect(() => () => latest.current.line.giveUp(), []);
   const send = useOutcome(creator, {
     succeeded: answer => {
       clear();
+      setSent(false);
       const status = answer?.[name];
       if (meets(status, answer) || !answer) return;
-      if (answered(status ?? '', answer) === false) fail();
+      latest.current.arrive(() => {
+        if (answered(status ?? '', answer) === false) fail();
+      });
     },
     failed: async () => {
       fail();
-      if (patience.goesOnByItself === false) return;
+      if (proof) return;
       const { line, sendAgain } = latest.current;
       if (!wasPlanReached() && (await line.untilGood()) === 'good') await sendAgain();
     },
@@ -93,7 +107,9 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
     notice,
     ask: (...payload: Parameters<typeof send>) => {
       clear();
-      latest.current = { line: lostLine(), sendAgain: () => send(...payload) };
+      setSent(true);
+      const arrive = proof ? begin() : runNow;
+      latest.current = { line: lostLine(), sendAgain: () => send(...payload), arrive };
       return send(...payload);
     },
   };
