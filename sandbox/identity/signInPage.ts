@@ -53,6 +53,7 @@ const onlyWithApp = `
 const script = `
   ${closing}
   const userId = () => document.querySelector('input');
+  let goesOn = false;
   // Later, the member may have given up and left.
   const ask = (address, question) =>
     fetch(address, { ...question, signal: AbortSignal.timeout(${PATIENCE}) }).catch(() => undefined);
@@ -62,16 +63,19 @@ const script = `
     const body = new URLSearchParams(new FormData(form));
     // A second password would end the sign-in of the first.
     button.disabled = true;
+    closeIn(2);
     body.set('userId', userId().value);
     const answer = await ask(location.href, { method: 'POST', body });
-    // This page has ended.
-    if (answer?.status === 410) return location.replace(location.pathname);
+    // This page has ended. On another one, the browser would offer the password.
+    if (answer?.status === 410) return close();
     const next = answer?.headers.get('Location');
     // If the next page didn't come, the browser would offer the password to whoever finds its error page.
     const there = next && (await ask(next));
     if (there?.ok && next !== location.pathname) {
       // It took too long: another sign-in page has come, on which the browser would offer the password.
-      return there.url.includes('code=') ? location.replace(there.url) : close();
+      if (!there.url.includes('code=')) return close();
+      goesOn = true;
+      return location.replace(there.url);
     }
     button.disabled = false;
     const note = document.querySelector('.error');
@@ -80,13 +84,14 @@ const script = `
     const page = new DOMParser().parseFromString(await there.text(), 'text/html');
     note.textContent = page.querySelector('.error').textContent;
     document.querySelector('#password').value = '';
-    closeIn(2);
   }
   if (!document.querySelector('.error').hidden) closeIn(2);
   addEventListener('input', () => closeIn(2));
-  // A closed tab that somebody opens again would show what was typed here, perhaps a password.
+  // A closed tab that somebody opens again would show what was typed here, perhaps a password. And if the next page
+  // doesn't come, the browser may offer the password beside its error.
   addEventListener('beforeunload', () => {
     for (const field of document.querySelectorAll('input')) field.value = '';
+    if (opener && until !== Infinity && !goesOn) close();
   });
   addEventListener('pageshow', () => {
     const [{ type }] = performance.getEntriesByType('navigation');
