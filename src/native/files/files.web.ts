@@ -6,6 +6,9 @@ import { readFile } from './readFile.web';
 /** In milliseconds. Some browsers first ask the member, and read the file only after the answer. */
 const TIME_TO_ANSWER = 60_000;
 
+/** In milliseconds, for the sign-in page. */
+const TIME_TO_DRAW = 300;
+
 /** Tabs that show a member's documents, by the address at which a browser would open them again. */
 const tabs = new Map<string, Window>();
 
@@ -37,8 +40,7 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
   return 'opened';
 }
 
-/** Closes the documents that are still open. Downloads are out of the app's reach. */
-export async function forgetFiles() {
+function closeTabs() {
   for (const [address, tab] of tabs) {
     tab.close();
     URL.revokeObjectURL(address);
@@ -46,5 +48,14 @@ export async function forgetFiles() {
   tabs.clear();
 }
 
+/**
+ * Closes the documents that are still open. Downloads are out of the app's reach. If somebody has drawn on a document, the
+ * browser first asks about that, and this page stands still: by then, the member's data must be gone from it.
+ */
+export async function forgetFiles() {
+  await new Promise(resolve => setTimeout(resolve, TIME_TO_DRAW));
+  closeTabs();
+}
+
 // After a reload the page would no longer know about these tabs.
-addEventListener('pagehide', () => void forgetFiles());
+addEventListener('pagehide', closeTabs);
