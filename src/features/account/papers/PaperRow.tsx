@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useRoomFor } from '@/components/text/useRoomFor';
@@ -36,7 +37,7 @@ export function PaperRow({ paper, mayDelete, onSave }: PaperRowProps) {
         <View style={room}>
           <AppText variant="bodyBold">{documentName || texts.namelessPaper}</AppText>
           <AppText variant="note">{textByKey(texts.paperKinds, documentFamily)}</AppText>
-          {problem ? <AppText variant="small">{problem}</AppText> : null}
+          {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
         </View>
         {canOpen ? (
           <AppButton

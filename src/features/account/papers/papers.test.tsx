@@ -11,6 +11,19 @@ beforeEach(behaveWell);
 
 const last = (found: ReactTestInstance[]) => found.at(-1) as ReactTestInstance;
 
+/** Fills in the form for another paper. */
+async function choosePaper(name: string) {
+  await press(await shown('Add a document'));
+  await press(await screen.findByRole('combobox'));
+  await press(screen.getByRole('radio', { name: 'Living will' }));
+  const isPhoto = name.endsWith('.jpg');
+  jest
+    .mocked(pickFile)
+    .mockResolvedValue({ name, type: '', size: 3, isPhoto, address: '', read: async () => 'AAAA' });
+  await press(await shown('Choose a file'));
+  await shown(name);
+}
+
 async function deletePaper(fault: Partial<Misbehaviour>) {
   await signIn('ada');
   act(() => NavigationService.navigate('legalSettings'));
@@ -36,13 +49,7 @@ test('a paper is gone once the plan’s list says so, also when its answer was l
 test('whoever has added a paper learns so, also when the answer or the list doesn’t come: they would send it again', async () => {
   await signIn('ada');
   act(() => NavigationService.navigate('legalSettings'));
-  await press(await shown('Add a document'));
-  await press(await screen.findByRole('combobox'));
-  await press(screen.getByRole('radio', { name: 'Living will' }));
-  const file = { name: 'will.pdf', type: '', size: 3, isPhoto: false, address: '', read: async () => 'AAAA' };
-  jest.mocked(pickFile).mockResolvedValue(file);
-  await press(await shown('Choose a file'));
-  await shown('will.pdf');
+  await choosePaper('will.pdf');
   orderMisbehaviour({ operation: 'uploadLegalDocumentInfo', status: 504, done: true, once: true });
   await press(await shown('Attach'));
   await shown(/^We don’t know yet/);
@@ -52,11 +59,7 @@ test('whoever has added a paper learns so, also when the answer or the list does
   // The list has been reloaded and includes the document.
   await shown('will.pdf');
 
-  await press(await shown('Add a document'));
-  await press(await screen.findByRole('combobox'));
-  await press(screen.getByRole('radio', { name: 'Living will' }));
-  await press(await shown('Choose a file'));
-  await shown('will.pdf');
+  await choosePaper('will.pdf');
   orderMisbehaviour({ operation: 'getAllLegalDocumentsInfo', status: 500 });
   await press(await shown('Attach'));
   await shown('We have your document. will.pdf');
@@ -66,12 +69,7 @@ test('whoever has added a paper learns so, also when the answer or the list does
 test('a photo of a paper, which the app can’t open, can be deleted, too', async () => {
   await signIn('ada');
   act(() => NavigationService.navigate('legalSettings'));
-  await press(await shown('Add a document'));
-  await press(await screen.findByRole('combobox'));
-  await press(screen.getByRole('radio', { name: 'Living will' }));
-  const file = { name: 'will.jpg', type: '', size: 3, isPhoto: true, address: '', read: async () => 'AAAA' };
-  jest.mocked(pickFile).mockResolvedValue(file);
-  await press(await shown('Choose a file'));
+  await choosePaper('will.jpg');
   await press(await shown('Attach'));
   await press(await screen.findByLabelText('Delete: will.jpg'));
   await press(last(screen.getAllByRole('button', { name: 'Delete' })));
