@@ -31,33 +31,35 @@ export function PaperRow({ paper, mayDelete, onSave }: PaperRowProps) {
   const { askToRemove, isSending, problem } = useRemovePaper(paper);
   const room = useRoomFor(130);
   return (
-    <Card style={styles.row}>
-      <Icon of={FileCheck} size={22} color={colors.iconPrimary} />
-      <View style={styles.content}>
-        <View style={room}>
-          <AppText variant="bodyBold">{documentName || texts.namelessPaper}</AppText>
-          <AppText variant="note">{textByKey(texts.paperKinds, documentFamily)}</AppText>
-          {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
+    <>
+      <Card style={styles.row}>
+        <Icon of={FileCheck} size={22} color={colors.iconPrimary} />
+        <View style={styles.content}>
+          <View style={room}>
+            <AppText variant="bodyBold">{documentName || texts.namelessPaper}</AppText>
+            <AppText variant="note">{textByKey(texts.paperKinds, documentFamily)}</AppText>
+          </View>
+          {canOpen ? (
+            <AppButton
+              kind="smallLink"
+              title={texts.openPaper}
+              label={`${texts.openPaper}: ${documentName}`}
+              onPress={() => NavigationService.navigate('legalSettingsDetailPage', { data: paper })}
+            />
+          ) : mayDelete ? (
+            <AppButton
+              kind="smallLink"
+              title={texts.deletePaper}
+              label={`${texts.deletePaper}: ${documentName}`}
+              busy={isSending}
+              onPress={askToRemove}
+            />
+          ) : null}
         </View>
-        {canOpen ? (
-          <AppButton
-            kind="smallLink"
-            title={texts.openPaper}
-            label={`${texts.openPaper}: ${documentName}`}
-            onPress={() => NavigationService.navigate('legalSettingsDetailPage', { data: paper })}
-          />
-        ) : mayDelete ? (
-          <AppButton
-            kind="smallLink"
-            title={texts.deletePaper}
-            label={`${texts.deletePaper}: ${documentName}`}
-            busy={isSending}
-            onPress={askToRemove}
-          />
-        ) : null}
-      </View>
-      <IconButton icon={Download} label={fill(texts.savePaper, { name: documentName })} onPress={onSave} />
-    </Card>
+        <IconButton icon={Download} label={fill(texts.savePaper, { name: documentName })} onPress={onSave} />
+      </Card>
+      {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
+    </>
   );
 }
 
