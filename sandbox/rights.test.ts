@@ -546,6 +546,13 @@ test('no helper writes to a member in the plan’s name', async () => {
   expect(JSON.stringify(data)).toMatch(/"type":"MOBILE","optIn":true(?!.*evil)/);
 });
 
+test('no helper leaves an answer that the member’s page can’t show', async () => {
+  forgetAll();
+  const helper = await helperOf('edit');
+  const broken = { request: [{ code: 'Q16', text: { toString: 1 } as unknown as string }] };
+  expect((await helper(aboutMemberOperations.updateDisabilityInfo, broken)).status).toBe(400);
+});
+
 test('who may only look finds no way to where the plan’s website takes orders', async () => {
   forgetAll();
   const gus = memberAsks('gus');

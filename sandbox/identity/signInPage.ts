@@ -22,14 +22,22 @@ const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">${look.mark}</svg>`;
  */
 const closing = `
   let until = Infinity;
-  const closeIn = minutes => {
+  let closes = false;
+  const emptyIn = minutes => {
     until = Date.now() + minutes * 60_000;
+  };
+  const closeIn = minutes => {
+    closes = true;
+    emptyIn(minutes);
+  };
+  const empty = () => {
+    for (const field of document.querySelectorAll('input')) field.value = '';
   };
   const closeIfOver = () => {
     if (Date.now() < until) return;
     until = Infinity;
-    for (const field of document.querySelectorAll('input')) field.value = '';
-    close();
+    empty();
+    if (closes) close();
   };
   // A single timer would stand still while the device sleeps.
   setInterval(closeIfOver, 1000);
@@ -38,7 +46,7 @@ const closing = `
 `;
 
 /** In milliseconds, for the answer to a password. */
-const PATIENCE = 20_000;
+const PATIENCE = 30_000;
 
 /** Macs call themselves the same as iPads, but have no touch screen, and no app for phones to return to. */
 const onlyOnPhones = `
@@ -48,12 +56,17 @@ const onlyOnPhones = `
 /** Without the app's tab, the sign-in leads nowhere, and the browser would still offer to store the password. */
 const onlyWithApp = `
   if (!opener) location.replace('/auth/oauth2/authorize');
+  setInterval(() => {
+    if (!opener || opener.closed) close();
+  }, 1000);
 `;
 
 const script = `
   ${closing}
   const userId = () => document.querySelector('input');
-  let goesOn = false;
+  let isTyped = false;
+  // On phones, the form itself leads to the next page.
+  let goesOn = !document.querySelector('form').onsubmit;
   // Later, the member may have given up and left.
   const ask = (address, question) =>
     fetch(address, { ...question, signal: AbortSignal.timeout(${PATIENCE}) }).catch(() => undefined);
@@ -86,12 +99,15 @@ const script = `
     document.querySelector('#password').value = '';
   }
   if (!document.querySelector('.error').hidden) closeIn(2);
-  addEventListener('input', () => closeIn(2));
+  addEventListener('input', () => {
+    isTyped = true;
+    emptyIn(2);
+  });
   // A closed tab that somebody opens again would show what was typed here, perhaps a password. And if the next page
   // doesn't come, the browser may offer the password beside its error.
   addEventListener('beforeunload', () => {
-    for (const field of document.querySelectorAll('input')) field.value = '';
-    if (opener && until !== Infinity && !goesOn) close();
+    empty();
+    if (isTyped && !goesOn) close();
   });
   addEventListener('pageshow', () => {
     const [{ type }] = performance.getEntriesByType('navigation');

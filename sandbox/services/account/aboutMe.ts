@@ -74,6 +74,8 @@ function keep(
   kinds: readonly (readonly [kind: string, code?: string])[],
   personNumber?: string,
 ) {
+  // Otherwise, a helper could send something that no page can show, and the member couldn't open theirs any more.
+  if (kinds.flat().some(text => typeof (text ?? '') !== 'string')) throw refuse(400, 'Answers are texts');
   const chosen = chosenBy(asking, personNumber);
   for (const [kind] of kinds) chosen.delete(kind);
   for (const [kind, code = ''] of kinds) chosen.set(kind, [...(chosen.get(kind) ?? []), code]);
