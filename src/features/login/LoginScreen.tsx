@@ -92,11 +92,9 @@ export default function LoginScreen(visit: Visit) {
             onPress={() => signIn('biometrics')}
           />
         ) : null}
-        {isLong ? (
-          <AppButton kind="link" title={cancel} onPress={endAttempt} />
-        ) : (
-          <AppButton kind="link" title={texts.forgotUserIdOrPassword} onPress={findAccess} />
-        )}
+        {isLong ? <AppButton kind="link" title={cancel} onPress={endAttempt} /> : null}
+        {/* The provider's page sends members here after too many wrong passwords. */}
+        <AppButton kind="link" title={texts.forgotUserIdOrPassword} onPress={findAccess} />
       </View>
       <View>
         <View style={styles.line}>

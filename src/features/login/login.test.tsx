@@ -433,22 +433,25 @@ test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
   },
 );
 
-test('a device that slept while the plans were on their way opens none for whoever wakes it', async () => {
-  const { store, asked, hold } = openApp();
-  const answer = hold('POST /interstitial/v1/usercontract');
-  await press('Sign in');
-  await waitFor(() => expect(asked).toContain('POST /interstitial/v1/usercontract for ada'));
-  const { now } = Date;
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
-  await act(async () => answer());
-  clock.mockRestore();
-  await screen.findByText('This takes too long');
-  expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
-  expect(asked).toContain('POST /auth/oauth2/revoke');
-  await press('OK');
-  await press('Sign in');
-  await pageIs('home');
-});
+test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
+  'a device that slept while %s was on its way opens no plan for whoever wakes it',
+  async request => {
+    const { store, asked, hold } = openApp();
+    const answer = hold(request);
+    await press('Sign in');
+    await waitFor(() => expect(asked).toContain(`${request} for ada`));
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
+    await act(async () => answer());
+    await screen.findByText('This takes too long');
+    clock.mockRestore();
+    expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
+    expect(asked).toContain('POST /auth/oauth2/revoke');
+    await press('OK');
+    await press('Sign in');
+    await pageIs('home');
+  },
+);
 
 test('a device that slept behind the provider’s page lets nobody in who wakes it', async () => {
   jest.useFakeTimers();

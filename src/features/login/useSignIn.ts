@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { startStopwatch } from '@/native/device/stopwatch';
+import { TIME_TO_LEAVE } from '@/native/device/timeToLeave';
 import { isSeen } from '@/native/page/isSeen';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
@@ -14,7 +15,7 @@ import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { getSession } from '@/session/tokens';
+import { getSession, hasJustSignedIn } from '@/session/tokens';
 import { askToOpen } from './askToOpen';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
@@ -117,6 +118,8 @@ export function useSignIn(isServing: () => Promise<boolean>) {
 
   /** Fails unless the member sees the page, or wants to open the plan. `passed` tells how long they have been signing in. */
   const makeSure = async (passed: () => number) => {
+    // The device may have slept since their password, and somebody else have woken it.
+    if (!hasJustSignedIn(TIME_TO_LEAVE)) throw new SignInError('late');
     if (!(await isSeen(passed))) await askToOpen(texts);
   };
 
