@@ -49,7 +49,7 @@ export function signOut(
   origin: 'logout' | 'loginExpired' = 'logout',
   { endsByItself = false } = {},
 ) {
-  dispatch(settings.actions.keepLanguage(endsByItself));
+  dispatch(settings.actions.keepLanguage(endsByItself && getTokenOwner() !== ''));
   NavigationService.replace('login', { origin });
   // If the session ends by itself, what the member has written is kept for them.
   if (!endsByItself) dispatch(wordsLeft());

@@ -28,6 +28,8 @@ interface CodeStep {
   checksAfter?: number | null;
   /** In milliseconds. If null, there is no countdown. */
   holdsFor?: number | null;
+  /** Set if the plan had already sent enough codes, and sent none for this page. */
+  nextCodeAt?: Date;
 }
 
 const QUARTER_OF_AN_HOUR = 15 * 60_000;
@@ -36,14 +38,14 @@ const isLocked = (state: CodeState): state is Locked => typeof state === 'object
 
 /** The logic of checking a code. `<VerificationCode {...code} />` draws it. */
 export function useVerificationCode(step: CodeStep) {
-  const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR } = step;
+  const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR, nextCodeAt } = step;
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   /** Of a code with two parts. Both are checked together. */
   const [firstPart, setFirstPart] = useState('');
-  const [state, setState] = useState<CodeState>('typing');
+  const [state, setState] = useState<CodeState>(nextCodeAt ? { nextCodeAt } : 'typing');
   /** Null after several codes: the newest may have two parts, and then works for longer. */
-  const [sentAt, setSentAt] = useState<number | null>(Date.now);
+  const [sentAt, setSentAt] = useState<number | null>(() => (nextCodeAt ? null : Date.now()));
   const isResting = state === 'checking' || state === 'accepted' || isLocked(state);
 
   const change = (text: string) => {

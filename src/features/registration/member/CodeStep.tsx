@@ -14,6 +14,7 @@ interface CodeStepProps {
   isLetter: boolean;
   /** The plan's address for the member, partly hidden. The code was sent there. */
   onFile?: string;
+  nextCodeAt?: Date;
   /** Set for caregivers. */
   inviting?: Inviting;
   /** Receives the address that the code has confirmed, or an empty text for the one on file. */
@@ -21,7 +22,7 @@ interface CodeStepProps {
 }
 
 /** Asks for the code that confirms a person's identity. */
-export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeStepProps) {
+export function CodeStep({ frame, isLetter, onFile, nextCodeAt, inviting, onProven }: CodeStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const typed = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
@@ -39,6 +40,7 @@ export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeSt
       });
     },
     send: isLetter ? undefined : () => resendPersonalInformationRequest(codeRequest(basics, email, inviting)),
+    nextCodeAt,
     onAccepted: () => onProven(isLetter ? '' : email),
     onBack: frame.onBack,
   });

@@ -8,6 +8,7 @@ import { Label } from '@/components/text/Label';
 import { useTexts } from '@/member/texts';
 import { maskEmail } from '@/services/registration/maskEmail';
 import { STATUS } from '@/services/registration/statuses';
+import { lockedUntil } from '../calls/judged';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
@@ -19,7 +20,8 @@ interface EmailStepProps {
   onFile?: string;
   /** Set for caregivers. */
   inviting?: Inviting;
-  onSent: () => void;
+  /** Receives the time of the next code if the plan has already sent enough. */
+  onSent: (nextCodeAt?: Date) => void;
 }
 
 /** Asks where to send the code. */
@@ -32,8 +34,8 @@ export function EmailStep({ frame, onFile, inviting, onSent }: EmailStepProps) {
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
-    status => {
-      if (status === STATUS.done) return onSent();
+    (status, answer) => {
+      if (status === STATUS.done) return onSent(lockedUntil(answer));
       if (status !== STATUS.noMatch) return false;
       form.check([{ fails: () => true, message: texts.invitedElsewhere, fields: ['emailId'] }]);
     },

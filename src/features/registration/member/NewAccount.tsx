@@ -50,6 +50,7 @@ export function NewAccount({
   const [position, setPosition] = useState(0);
   /** The address whose code has confirmed the person's identity. */
   const [place, setPlace] = useState<string>();
+  const [nextCodeAt, setNextCodeAt] = useState<Date>();
   // The password is only kept here until the last step.
   const [credentials, setCredentials] = useState<Credentials>();
   const [userId, setUserId] = useState<string>();
@@ -97,7 +98,15 @@ export function NewAccount({
     return isByLetter ? (
       <YourPhiCode frame={frame} onHasCode={goOn} />
     ) : (
-      <EmailStep frame={frame} onFile={person.emailAddress} inviting={inviting} onSent={goOn} />
+      <EmailStep
+        frame={frame}
+        onFile={person.emailAddress}
+        inviting={inviting}
+        onSent={next => {
+          setNextCodeAt(next);
+          goOn();
+        }}
+      />
     );
   if (position < CREDENTIALS)
     return (
@@ -105,6 +114,7 @@ export function NewAccount({
         frame={frame}
         isLetter={isByLetter}
         onFile={person.emailAddress}
+        nextCodeAt={nextCodeAt}
         inviting={inviting}
         onProven={to => {
           setPlace(to);

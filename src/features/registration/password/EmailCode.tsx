@@ -14,11 +14,12 @@ const { sendResetPasswordVerificationRequest, sendResetPasswordVerificationCodeR
 interface EmailCodeProps {
   /** The address to which the code was sent, partly hidden. */
   email: string;
+  nextCodeAt?: Date;
   onBack: () => void;
   onProven: () => void;
 }
 
-export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
+export function EmailCode({ email, nextCodeAt, onBack, onProven }: EmailCodeProps) {
   const { codeSentTo, enterCode } = useTexts('registration');
   const basics = useBasics();
   const { code, goBack } = useEntryCode({
@@ -30,6 +31,7 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
       sendEvent('reset password scenario', 'code verification', 'request for new verification code');
       return sendResetPasswordVerificationRequest({ ...basics, updateEmail: 'false' });
     },
+    nextCodeAt,
     onAccepted: onProven,
     onBack,
   });

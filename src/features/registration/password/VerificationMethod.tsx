@@ -11,6 +11,7 @@ import type { IdentificationAnswer } from '@/services/registration/identificatio
 import { maskEmail } from '@/services/registration/maskEmail';
 import { STATUS } from '@/services/registration/statuses';
 import { fill } from '@/texts/fill';
+import { lockedUntil } from '../calls/judged';
 import type { resetPasswordLayouts } from '../screens';
 import { askToStop, toSignIn } from '../shared/leave';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
@@ -44,11 +45,13 @@ export default function VerificationMethod({ data = {} }: Identified) {
   const ways = waysFor(data);
   const [way, setWay] = useState(ways[0]);
   const [code, setCode] = useState<'sent' | 'refused'>();
+  const [nextCodeAt, setNextCodeAt] = useState<Date>();
   const { ask, notice } = useStep(
     resetPassword.actions.sendResetPasswordVerificationRequest,
     'personalInformationStatus',
-    status => {
+    (status, answer) => {
       if (status !== STATUS.done && status !== STATUS.noWayToProve) return false;
+      setNextCodeAt(lockedUntil(answer));
       setCode(status === STATUS.done ? 'sent' : 'refused');
     },
   );
@@ -56,6 +59,7 @@ export default function VerificationMethod({ data = {} }: Identified) {
     return (
       <EmailCode
         email={maskEmail(data.emailAddress)}
+        nextCodeAt={nextCodeAt}
         onBack={() => setCode(undefined)}
         onProven={() => navigate('createConfirmPassword')}
       />

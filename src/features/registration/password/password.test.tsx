@@ -173,7 +173,7 @@ test('whoever cancels a new password and leaves the question open has cancelled'
   await screen.findByText('Choose a new password');
   jest.useFakeTimers({ advanceTimers: true });
   await tap('Cancel');
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await act(() => jest.advanceTimersByTimeAsync(35_000));
   jest.useRealTimers();
   await pageIs('login');
 });

@@ -38,7 +38,7 @@ interface Question {
 }
 
 /** In milliseconds. */
-const PATIENCE = 15_000;
+const PATIENCE = 30_000;
 
 /** Asks for confirmation before cancelling. */
 export function askToStop(

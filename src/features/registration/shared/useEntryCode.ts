@@ -23,6 +23,8 @@ interface EntryCode {
   check: (codeToVerify: string) => CodeRequest;
   /** Omitted for codes by letter, which are requested on another page. */
   send?: () => CodeRequest;
+  /** See `useVerificationCode`. */
+  nextCodeAt?: Date;
   onAccepted: () => void;
   /** Omitted while the page asks for no code yet. */
   onBack?: () => void;
@@ -35,7 +37,7 @@ const statusIn = (answer: CodeRecord | null) => answer?.response?.responseCode;
  * A code by email or letter that confirms a person's identity: `<VerificationCode {...code} channel="email" />`. The
  * page's button to go back calls `goBack`.
  */
-export function useEntryCode({ check, send, onAccepted, onBack }: EntryCode) {
+export function useEntryCode({ check, send, nextCodeAt, onAccepted, onBack }: EntryCode) {
   const store = useStore<object>();
   const texts = useTexts('registration');
 
@@ -66,6 +68,7 @@ export function useEntryCode({ check, send, onAccepted, onBack }: EntryCode) {
       if (answer === 'accepted') arrive(isHere.current ? onAccepted : toSignIn);
       return answer;
     },
+    nextCodeAt,
     ...(send ? { resend: () => resend(send) } : { holdsFor: null }),
   });
   const begin = useProof(code.code.length === CODE_LENGTH ? 'sent' : null);
