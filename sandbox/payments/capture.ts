@@ -184,7 +184,7 @@ function sendReceipt(
   const isKnown = [payer, ownerOf(asking)].some(person => isSameEmail(emailOf(person), to));
   if (!isKnown && minutesLocked(counted)) return;
   if (!isKnown) countTry(counted, false);
-  sendNews(asking.member, news, amount, to);
+  sendNews(asking.member, news, amount, { to });
 }
 
 function payItem(

@@ -263,6 +263,7 @@ const NEWS = {
 type NewsName = keyof typeof NEWS;
 
 const SOMEBODY = words('somebody', 'alguien');
+const ABOUT = words(' It is about your plan “[plan]”.', ' Se trata de su plan “[plan]”.');
 
 /** "A payment has arrived", "Somebody can now see your plan". */
 const withoutDetails = (text: string, language: Language) =>
@@ -271,21 +272,31 @@ const withoutDetails = (text: string, language: Language) =>
     .replace('[what]', SOMEBODY[language])
     .replace(/^./, first => first.toUpperCase());
 
-/** Writes to somebody in their language, by default to the address on file. Without `what`, it tells no details. */
+interface Details {
+  to?: string;
+  way?: Way;
+  plan?: string;
+  language?: Language;
+}
+
+/**
+ * Writes to somebody in their language, by default to the address on file. Without `what`, it tells no details. `plan` is
+ * the name of the plan that they have to open, if they have several.
+ */
 export function sendNews(
   member: DemoMember,
   news: NewsName,
   what?: string | readonly string[],
-  to?: string,
-  way: Way = NEWS[news].way,
+  { to, way = NEWS[news].way, plan, language: wanted }: Details = {},
 ) {
   const { title, text } = NEWS[news];
-  const language = languageOf({ member, memory: memoryOf(member) });
+  const language = wanted ?? languageOf({ member, memory: memoryOf(member) });
   const write = ({ [language]: text }: Words) =>
     what
       ? [what].flat().reduce((written, detail) => written.replace('[what]', () => detail), text)
       : withoutDetails(text, language);
-  sendTo(member, { way, to, title: write(title), text: write(text) });
+  const about = plan ? ABOUT[language].replace('[plan]', () => plan) : '';
+  sendTo(member, { way, to, title: write(title), text: write(text) + about });
 }
 
 /**
@@ -293,12 +304,19 @@ export function sendNews(
  * or by letter if they had none, because a new address may be the stranger's. Those that the member has left get no
  * amounts or names: it may have been because somebody else reads there.
  */
-export function sendWarning(member: DemoMember, news: NewsName, what?: string | readonly string[]) {
+export function sendWarning(
+  member: DemoMember,
+  news: NewsName,
+  what?: string | readonly string[],
+  plan?: string,
+) {
   const addresses = new Set([...givenUp<string>(member, 'email'), emailOf(member)]);
   const [home = homeLine(member)] = givenUp<string>(member, 'letter');
   const current = [emailOf(member), homeLine(member)];
   const send = (to: string, way: Way) =>
-    sendNews(member, news, current.includes(to) ? what : undefined, to, way);
+    current.includes(to)
+      ? sendNews(member, news, what, { to, way, plan })
+      : sendNews(member, news, undefined, { to, way });
   if (addresses.has('')) send(home, 'letter');
   for (const to of addresses) if (to) send(to, 'email');
 }

@@ -15,6 +15,7 @@ import { answerTo } from '../assistant/understand';
 import { CHANGES } from '../changesForTest';
 import { day } from '../members/days';
 import { type DemoMember, members } from '../members/members';
+import { giveRight } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { postOf } from './post';
 
@@ -85,6 +86,20 @@ test('many changes at once are one email, and one later, which is about the last
   jest.advanceTimersByTime(60 * 60_000);
   expect(news()).toHaveLength(2);
   jest.useRealTimers();
+});
+
+test('members with several plans learn in which one a helper has changed something, and see papers in each', async () => {
+  const dina = members.find(({ userId }) => userId === 'dina') as DemoMember;
+  const { setLanguagePref, uploadLegalDocumentInfo, getAllLegalDocumentsInfo } = aboutMemberOperations;
+  giveRight(members.find(({ userId }) => userId === 'gus') as DemoMember, dina, 'edit');
+  const ask = memberAsks('gus');
+  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber: 'C1014' });
+  const will = { profile: new Blob(['a picture']), documentName: 'Will.png', documentFamily: 'POA' };
+  await answered(ask, uploadLegalDocumentInfo, will as never);
+  await answered(ask, setLanguagePref, { preferenceSpoken: 'SPANISH' } as never);
+  expect(postOf(dina)[0]?.text).toMatch(/“Sample Retiree Plan”/);
+  const { data } = await answered(memberAsks('dina'), getAllLegalDocumentsInfo);
+  expect(data).toMatchObject([{ documentName: 'Will.png' }]);
 });
 
 test('a helper can move the call that a member has arranged, but not to another number', async () => {

@@ -1,5 +1,5 @@
 import type { Asking } from '../answering';
-import { openDelegation, ownerOf } from '../members/openPlan';
+import { openDelegation, openPlan, ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { sendWarning } from './news';
 import type { NEWS_OF_HELP } from './newsOfHelp';
@@ -15,13 +15,14 @@ export function tellOfHelp(asking: Asking, news: keyof typeof NEWS_OF_HELP) {
   const owner = ownerOf(asking);
   const helper = `${asking.member.firstName} Sample`;
   const sent = memoryOf(owner).get('news of help', () => new Map<string, number>());
-  const kind = `${news} ${asking.member.memberNumber}`;
+  const plan = owner.plans.length > 1 ? openPlan(asking)?.contract.planName : undefined;
+  const kind = `${news} ${asking.member.memberNumber} ${plan}`;
   const [now, last = 0] = [Date.now(), sent.get(kind)];
   // The later email is still to come.
   if (last > now) return;
   const next = Math.max(now, last + BETWEEN_EMAILS);
   sent.set(kind, next);
-  const send = () => sendWarning(owner, news, helper);
+  const send = () => sendWarning(owner, news, helper, plan);
   if (next > now) setTimeout(send, next - now).unref();
   else send();
 }

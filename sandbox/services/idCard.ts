@@ -42,7 +42,8 @@ answer(idCardOperations, {
     const memory = planMemory(call);
     const isOnItsWay = memory.get('cardByMail', () => false);
     memory.set('cardByMail', true);
-    if (!isOnItsWay) sendNews(ownerOf(call), 'card', undefined, homeLine(ownerOf(call), address.type));
+    if (!isOnItsWay)
+      sendNews(ownerOf(call), 'card', undefined, { to: homeLine(ownerOf(call), address.type) });
     return isOnItsWay
       ? { responseCode: -1, daysUntilNewRequest: DAYS_BETWEEN_CARDS, data: {} }
       : { responseCode: 0, data: {} };

@@ -2,7 +2,7 @@ import { createHmac, randomBytes } from 'node:crypto';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
-import type { Delegation } from '../../../src/services/member/session';
+import type { Delegation, Language } from '../../../src/services/member/session';
 import { emailOf, isSameEmail, memberAt } from '../../account/books';
 import { endContact } from '../../account/endedContacts';
 import { refuse } from '../../answering';
@@ -51,9 +51,15 @@ export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
 const friendsOf = (member: DemoMember) =>
   memoryOf(member).get('friends', () => new Map<string | undefined, DemoMember>());
 
+interface Sent {
+  email?: string;
+  lastDay: string;
+  language?: Language;
+}
+
 /** Where each invitation went, and until when it counts. This is still needed after the entry is gone. */
 const askedBy = (member: DemoMember) =>
-  memoryOf(member).get('asked', () => new Map<string | undefined, { email?: string; lastDay: string }>());
+  memoryOf(member).get('asked', () => new Map<string | undefined, Sent>());
 
 /** An open invitation, with how many days are left to accept it. */
 export function asOfToday(from: DemoMember, friend: FriendsAndFamilyMember): FriendsAndFamilyMember {
@@ -71,13 +77,20 @@ export const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =
 export const nameOf = ({ firstName = '', lastName = '' }: FriendsAndFamilyMember) =>
   `${firstName} ${lastName}`.trim().replace(/\.(?=\p{L}{2})/gu, '. ');
 
-/** Also tells the member, because somebody with their unlocked phone could invite themselves. */
-export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
+/**
+ * Also tells the member, because somebody with their unlocked phone could invite themselves. An invitation that is sent
+ * again keeps its language.
+ */
+export function invite(
+  from: DemoMember,
+  friend: FriendsAndFamilyMember,
+  language = askedBy(from).get(friend.id)?.language,
+) {
   sendWarning(from, friend.privacySettings === 'edit' ? 'changerInvited' : 'helperInvited', nameOf(friend));
   const lastDay = day({ days: DAYS_TO_ACCEPT });
   // An invitation that is sent again is the latest.
   askedBy(from).delete(friend.id);
-  askedBy(from).set(friend.id, { email: friend.email, lastDay });
+  askedBy(from).set(friend.id, { email: friend.email, lastDay, language });
   // If this is sent again, somebody else may have the address by now.
   const before = personBehind(from, friend);
   // Nobody may have it any more. Whoever had it has a new one, perhaps because of this person.
@@ -87,9 +100,9 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   friendsOf(from).set(friend.id, invited);
   if (actsFor(invited, from)) return;
   const name = nameOf({ firstName: friend.firstName });
-  if (userIdOf(invited)) sendNews(invited, 'invitation', [`${from.firstName} Sample`, name]);
-  else if (!invited.role.includes('DEL')) sendNews(invited, 'memberInvitation');
-  else sendNews(invited, 'firstInvitation', [name, welcomeIdOf(invited)]);
+  if (userIdOf(invited)) sendNews(invited, 'invitation', [`${from.firstName} Sample`, name], { language });
+  else if (!invited.role.includes('DEL')) sendNews(invited, 'memberInvitation', undefined, { language });
+  else sendNews(invited, 'firstInvitation', [name, welcomeIdOf(invited)], { language });
   // A new invitation replaces the earlier one.
   forgetInvitation(invited, from);
   sentTo(memoryOf(invited)).push({

@@ -67,7 +67,7 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
     // Tells the member at the old address or number: somebody with their unlocked phone may have changed it.
     if (type === 'email') sendWarning(owner, 'emailChanged');
     else {
-      if (before) sendNews(owner, 'phoneChanged', '', before);
+      if (before) sendNews(owner, 'phoneChanged', '', { to: before });
       sendWarning(owner, 'phoneChanged');
     }
     changePlace(owner, way, keep);

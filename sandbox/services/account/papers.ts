@@ -3,7 +3,8 @@ import { aboutMemberOperations, type LegalDocument } from '../../../src/services
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { isDocument } from '../../fileTypes';
-import { contractOf, ownerOf, planMemory } from '../../members/openPlan';
+import { ownerOf } from '../../members/openPlan';
+import { memoryOf } from '../../memory';
 import { makePdf } from '../../pdf';
 import { sendWarning } from '../../post/news';
 
@@ -21,7 +22,7 @@ const scan = (docId: string, title: string, documentFamily: string, ...lines: st
 });
 
 const FIRST: Readonly<Record<string, () => Paper[]>> = {
-  C1001: () => [
+  KX1001: () => [
     scan(
       'poa',
       'Power of attorney',
@@ -30,7 +31,7 @@ const FIRST: Readonly<Record<string, () => Paper[]>> = {
     ),
   ],
   // There is room for one more.
-  C1003: () =>
+  KX1003: () =>
     Array.from({ length: 15 }, (_, index) =>
       scan(`letter${index}`, `Court letter ${index + 1}`, 'OTHER', `Page ${index + 1} of 15`),
     ),
@@ -39,8 +40,11 @@ const FIRST: Readonly<Record<string, () => Paper[]>> = {
 /** The app offers none after these. */
 const MOST = 15;
 
-const papersOf = (asking: Asking) =>
-  planMemory(asking).get('legalPapers', () => FIRST[contractOf(asking)]?.() ?? []);
+/** The same in all plans of a member: otherwise, they wouldn't find what a helper has added in another one. */
+function papersOf(asking: Asking) {
+  const owner = ownerOf(asking);
+  return memoryOf(owner).get('legalPapers', () => FIRST[owner.memberNumber]?.() ?? []);
+}
 
 /**
  * Tells the member, because a helper, or somebody with their unlocked phone, could send a power of attorney for

@@ -5,6 +5,7 @@ import type {
   CareTeamRequest,
   FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeamRecords';
+import type { Language } from '../../../src/services/member/session';
 import { checkNames, oneAddress, tenDigits } from '../../account/books';
 import { checkIsOwn, checkMayChange, checkMayInvite } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
@@ -96,6 +97,8 @@ function hasRoom(member: DemoMember, access: string, id?: string) {
   return access !== 'edit' || editors.length < MOST_EDITORS;
 }
 
+const LANGUAGES: Readonly<Record<string, Language>> = { ENGLISH: 'en', SPANISH: 'es' };
+
 const INVITED: FriendsAndFamilyMember = {
   role: 'DEL',
   status: 'Pending',
@@ -163,7 +166,7 @@ answer(careTeamOperations, {
 
   putMyCareTeamUpdate: call => {
     checkMayInvite(call);
-    const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
+    const { privacySetting, emergencyContact, emailLanguage, ...person } = call.request.friendsandfamily;
     if (person.email) oneAddress(person.email);
     if (person.phoneNum) tenDigits(person.phoneNum);
     checkNames(person.firstName, person.lastName);
@@ -179,7 +182,7 @@ answer(careTeamOperations, {
       emergencyContact: emergencyContact ? 'Y' : 'N',
     };
     circle.friends = [...circle.friends, friend];
-    invite(call.member, friend);
+    invite(call.member, friend, LANGUAGES[emailLanguage ?? '']);
     return DONE;
   },
   updateCareTeam: call => {
