@@ -16,7 +16,7 @@ interface Leaving {
 }
 
 /** In milliseconds. */
-const PATIENCE = 15_000;
+const PATIENCE = 30_000;
 
 /**
  * Signs out, once the member has agreed to lose what they have written. If nobody touches the app while a question
