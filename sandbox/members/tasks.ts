@@ -2,13 +2,14 @@ import type { TaskQuery } from '../../src/services/member/careLaunchpad';
 import type { CarePlanTask, CarePlanTaskUpdate } from '../../src/services/member/carePlan';
 import { phones } from '../../src/texts/phones';
 import { type Asking, refuse } from '../answering';
+import type { Memory } from '../memory';
 import { tellOfHelp } from '../post/tellOfHelp';
 import type { ServiceName } from './claims/catalogue';
 import { latestRewarded } from './claims/ledger';
 import { hasCover } from './cover';
 import { day, isInSeason } from './days';
 import { isTreatedFor } from './medicines';
-import { contractOf, openPlan, planMemory, seesIntimate } from './openPlan';
+import { contractOf, openDelegation, openPlan, planMemory, seesIntimate } from './openPlan';
 import { sees } from './peopleSeen';
 import { kindOf } from './planYear';
 import { fullName, peopleOn } from './relationshipList';
@@ -114,11 +115,13 @@ function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
   return { home: isAsked ? [renewal, checkup] : [checkup], lists };
 }
 
-const updates = (asking: Asking) =>
-  planMemory(asking).get(
-    'taskUpdates',
-    () => new Map<string, Pick<CarePlanTaskUpdate, 'status' | 'comment'>>(),
-  );
+type Update = Pick<CarePlanTaskUpdate, 'status' | 'comment'>;
+
+const updatesIn = (memory: Memory, asking: Asking) =>
+  memory.get(`taskUpdates ${contractOf(asking)}`, () => new Map<string, Update>());
+
+const updateOf = (asking: Asking, taskId: string) =>
+  updatesIn(planMemory(asking), asking).get(taskId) ?? updatesIn(asking.memory, asking).get(taskId);
 
 const isDismissed = ({ status }: { status: string }) => /^dismiss/i.test(status);
 
@@ -135,14 +138,17 @@ export function updateTask(
   // Anything else would keep all lists of tasks from loading.
   if (![update.status, update.comment].every(text => typeof (text ?? '') === 'string'))
     throw refuse(400, 'An update has texts');
-  updates(asking).set(taskId ?? '', update);
-  if (taskId === medicineReview.taskId && isDismissed(update)) tellOfHelp(asking, 'callDeclinedByHelper');
+  const isDeclined = taskId === medicineReview.taskId && isDismissed(update);
+  // What else a helper presses only counts for them. Otherwise, the member's own home would no longer remind them.
+  const memory = openDelegation(asking) && !isDeclined ? asking.memory : planMemory(asking);
+  updatesIn(memory, asking).set(taskId ?? '', update);
+  if (isDeclined) tellOfHelp(asking, 'callDeclinedByHelper');
 }
 
 /** Tasks that were answered on the home or in a list aren't shown on the home again. */
 export function homeTasks(asking: Asking): CarePlanTask[] {
   mustSeeTasks(asking);
-  return tasksFor(asking).home.filter(({ taskId }) => !updates(asking).has(taskId));
+  return tasksFor(asking).home.filter(({ taskId }) => !updateOf(asking, taskId));
 }
 
 /**
@@ -166,7 +172,7 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
     const whose = people[visit ? visit.person : 0];
     if (billedAs && whose && !isSeen(whose.firstName)) return [];
     const listed = (isOwners || billedAs) && whose ? { ...task, memberName: fullName(whose) } : task;
-    const update = updates(asking).get(listed.taskId);
+    const update = updateOf(asking, listed.taskId);
     if (update && isDismissed(update)) return [];
     const { status = '', comment = '' } = update ?? {};
     const isDone = comment === 'Already Done' || (status && isDoneByOpening);

@@ -34,7 +34,7 @@ async function helper() {
 /** These either concern the helper, or cost the member nothing that they wouldn't notice. */
 const SMALL = [
   ...['updateEthnicityRace', 'getPhoto', 'deletePhoto', 'deleteThirdPartyApps'],
-  ...['postQuizResponse', 'postStandardChecklistResponse', 'deleteCarePlanTask', 'getFavoriteProviderUpdate'],
+  ...['deleteCarePlanTask', 'getFavoriteProviderUpdate'],
   ...['deleteFavoriteProvider', 'postHRAQuestionarySubmitRequest', 'getSubmitStarRating'],
   ...['putRewardsActivation', 'messageCenter', 'getSavedProvider', 'getUnSavedProvider'],
 ];

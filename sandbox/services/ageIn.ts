@@ -7,7 +7,7 @@ import {
 } from '../../src/services/member/ageIn';
 import { planKind } from '../../src/services/member/planKind';
 import type { TaskId } from '../../src/texts/ageInChecklist';
-import { checkMayChange } from '../account/rights';
+import { checkIsOwn } from '../account/rights';
 import { type Asking, answer } from '../answering';
 import { languageOf, openPlan, ownerOf, planMemory, seesIntimate } from '../members/openPlan';
 import { planningBlock } from '../planningCenter';
@@ -111,7 +111,7 @@ answer(ageInOperations, {
   postUpdatePopupStatus: () => ({ data: {} }),
   getQuizInfoResponse: call => (seesIntimate(call) ? planning(call).quiz : { questionnaire: [] }),
   postQuizResponse: call => {
-    checkMayChange(call);
+    checkIsOwn(call);
     const { questionnaire = [] } = call.request;
     planning(call).quiz = { questionnaire: questionnaire.filter(one => Array.isArray(one?.answer)) };
     return { data: {} };
@@ -132,7 +132,7 @@ answer(ageInOperations, {
     return [{ '3MonthsBefore65': listed(tasks[3]), '6MonthsBefore65': listed(tasks[6]) }];
   },
   postStandardChecklistResponse: call => {
-    checkMayChange(call);
+    checkIsOwn(call);
     for (const part of call.request.completedChecklist)
       for (const { id } of Object.values(part).flat()) planning(call).done.add(id);
     return { data: {} };

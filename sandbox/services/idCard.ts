@@ -39,7 +39,8 @@ answer(idCardOperations, {
     const { AddressLine1 } = call.request;
     const address = accountFor(call).addresses.find(({ addressLine1 }) => addressLine1 === AddressLine1);
     if (!address) throw refuse(400, 'Cards go to an address on file');
-    const memory = planMemory(call);
+    // A card that a helper has sent elsewhere doesn't keep the member from ordering theirs.
+    const memory = openDelegation(call) ? call.memory : planMemory(call);
     const isOnItsWay = memory.get('cardByMail', () => false);
     memory.set('cardByMail', true);
     if (!isOnItsWay)

@@ -32,7 +32,6 @@ const newPlacesOf = ({ memberNumber }: DemoMember) => ({ memberNumber: `new plac
 
 function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
   checkIsOwn(call);
-  if (way === 'email') oneAddress(to);
   const owner = ownerOf(call);
   const isNew = ![onFile[way](owner), ...givenUp(owner, way)].includes(to);
   const minutes = Math.max(
@@ -85,10 +84,10 @@ function sendToPhone(call: Call<{ phoneNumber: string; phoneType: string }>) {
 }
 
 answer(contactOperations, {
-  getVerifyEmailAddress: call => send(call, 'email', call.request.emailAddress),
-  getResendVerifyEmailAddress: call => send(call, 'email', call.request.emailAddress),
+  getVerifyEmailAddress: call => send(call, 'email', oneAddress(call.request.emailAddress)),
+  getResendVerifyEmailAddress: call => send(call, 'email', oneAddress(call.request.emailAddress)),
   getVerifyEmailAddressCode: call =>
-    check(call, 'email', call.request.emailAddress, call.request.codeToVerify),
+    check(call, 'email', oneAddress(call.request.emailAddress), call.request.codeToVerify),
   getVerifyMobileNumber: sendToPhone,
   getResendVerifyMobileNumber: sendToPhone,
   getVerifyMobileNumberCode: call =>

@@ -7,6 +7,7 @@ import { ownerOf } from '../../members/openPlan';
 import { memoryOf } from '../../memory';
 import { makePdf } from '../../pdf';
 import { sendWarning } from '../../post/news';
+import { legalPapers } from '../../texts/en/account/legalPapers';
 
 interface Paper extends LegalDocument {
   /** In Base64. */
@@ -72,6 +73,8 @@ answer(aboutMemberOperations, {
     // With other values, the member could neither open nor delete it.
     if ([documentName, documentFamily, notes ?? '', type ?? ''].some(text => typeof text !== 'string'))
       throw refuse(400, 'These are no texts');
+    // A helper could write something here, too, which the member would read as the plan's words.
+    if (!Object.hasOwn(legalPapers.paperKinds, documentFamily)) throw refuse(400, 'There is no such kind');
     // Devices decide by the type or, without one, by the file name.
     if (!isDocument(type || documentName)) throw refuse(400, 'Neither a document nor a photo');
     if (papersOf(call).length > MOST) throw refuse(400, 'There is no room for more');

@@ -131,7 +131,8 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
         delegateFirstName: shared.firstName || friend.firstName,
         delegateLastName: shared.lastName || friend.lastName,
         emergencyContact: shared.emergencyContact,
-        expirationDate: ifChanged(shared.expirationDate, friend.expirationDate ?? null),
+        expirationDate:
+          shared.expirationDate ?? ifChanged(shared.expirationDate, friend.expirationDate ?? null),
       },
       ...whose,
     });
