@@ -245,7 +245,7 @@ test('everybody who may see a member’s plan is on the list there, and out once
     await answered(ask, careTeamOperations.deleteMyCareProfile, { id });
     expect([id !== '', actsFor(helper, owner), actsFor(dina, owner)]).toEqual([true, false, true]);
     // Somebody else may have used an unlocked phone.
-    expect(postOf(owner)[0]?.title).toBe(`You changed what ${helper.firstName} Sample may do with your plan`);
+    expect(postOf(owner)[0]?.title).toBe(`${helper.firstName} Sample can no longer see your plan`);
   }
 });
 

@@ -487,9 +487,12 @@ test('who may act for a member may do so as long and as far as the member wants'
   expect((await fay(careTeamOperations.getMyCareTeam, {})).status).toBe(451);
   expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);
   // She is told about each change, because somebody with her unlocked phone may have made it.
-  expect(postOf({ memberNumber: 'KX1002' }).map(({ title }) => title)).toEqual(
-    Array(4).fill('You changed what Fay Sample may do with your plan'),
-  );
+  expect(postOf({ memberNumber: 'KX1002' }).map(({ title }) => title)).toEqual([
+    'Fay Sample can no longer see your plan',
+    'You changed what Fay Sample may do with your plan',
+    'You changed what Fay Sample may do with your plan',
+    'From now on, Fay Sample can also change your plan',
+  ]);
 });
 
 test('a helper whose last day has passed takes nobody’s place, and other things about them can change', async () => {

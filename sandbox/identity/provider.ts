@@ -13,7 +13,7 @@ import { CLIENT, signingKeys } from './tokens';
  * In milliseconds, between the right password and the next page. Browsers load a page that has failed again by themselves,
  * also when the member has given up and left.
  */
-const LONGEST_WAY = 30_000;
+const LONGEST_WAY = 20_000;
 const HOUR = 3600;
 const FORTNIGHT = 14 * 24 * HOUR;
 

@@ -46,7 +46,7 @@ const closing = `
 `;
 
 /** In milliseconds, for the answer to a password. */
-const PATIENCE = 30_000;
+const PATIENCE = 40_000;
 
 /** Macs call themselves the same as iPads, but have no touch screen, and no app for phones to return to. */
 const onlyOnPhones = `
@@ -122,6 +122,7 @@ const script = `
     password.value = dataset.any ?? '';
     (password.value ? document.querySelector('.main') : password).focus();
   }
+  document.querySelector('form').hidden = false;
 `;
 
 export type SignInError = 'unknown' | 'wrong' | 'locked' | 'networkLocked';
@@ -140,7 +141,8 @@ export interface SignInPage {
 
 /**
  * The provider's own page. Demo members accept any password until somebody chooses one. In browsers, the user ID has no
- * name: they would store what was typed there, perhaps a password by mistake, and offer it to the next person.
+ * name: they would store what was typed there, perhaps a password by mistake, and offer it to the next person. Without the
+ * script, which takes care of the password, there is no form.
  */
 export function signInPage({ members, language, userId, isInBrowser, error, minutes = 0 }: SignInPage) {
   const words = WORDS[language];
@@ -155,7 +157,8 @@ export function signInPage({ members, language, userId, isInBrowser, error, minu
       <p class="error" role="alert" data-lost="${words.lost}" ${error ? '' : raw('hidden')}>
         ${error ? words[error].replace('[wait]', waitIn(language, minutes)) : ''}
       </p>
-      <form method="post" ${isInBrowser ? raw('onsubmit="send(this); return false"') : ''}>
+      <noscript><p class="error">${words.noScript}</p></noscript>
+      <form method="post" ${isInBrowser ? raw('hidden onsubmit="send(this); return false"') : ''}>
         <label>${words.userId}
           <input ${isInBrowser ? '' : raw('name="userId"')} value="${isInBrowser && error ? '' : userId}" autocomplete="username" autocapitalize="none" required />
         </label>

@@ -192,9 +192,10 @@ export const planMemory = (asking: Asking): Memory => {
   return number ? memoryOf({ userId: number }) : asking.memory;
 };
 
-/** The right by which the member has opened this plan. Undefined for their own plans. */
+/** The right by which the member has opened this plan. Undefined for their own plans, which a couple may share. */
 export const openDelegation = (asking: Asking) => {
   const number = contractOf(asking);
+  if (asking.member.plans.some(plan => numberOf(plan) === number)) return undefined;
   return delegationsOf(asking).find(({ plan }) => plan && numberOf(plan) === number);
 };
 

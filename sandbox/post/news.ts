@@ -249,6 +249,22 @@ const NEWS = {
       'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo, y hasta cuándo. Los documentos legales que nombran a esa persona valen hasta que usted los elimine. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
     ),
   },
+  mayChangeNow: {
+    way: 'email',
+    title: words(
+      'From now on, [what] can also change your plan',
+      'Desde ahora, [what] también puede cambiar su plan',
+    ),
+    text: INVITED,
+  },
+  helperRemoved: {
+    way: 'email',
+    title: words('[what] can no longer see your plan', '[what] ya no puede ver su plan'),
+    text: words(
+      'Legal documents that name them count until you delete them in the app. If this wasn’t you, call us right away.',
+      'Los documentos legales que nombran a esa persona valen hasta que usted los elimine en la aplicación. Si no fue usted, llámenos enseguida.',
+    ),
+  },
   papersChanged: {
     way: 'email',
     title: words('Your legal documents were changed', 'Se cambiaron sus documentos legales'),

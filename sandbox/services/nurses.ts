@@ -13,7 +13,6 @@ import {
   openDelegation,
   openPlan,
   ownerOf,
-  planMemory,
   seesIntimate,
 } from '../members/openPlan';
 import { checkPerson, peopleHelped, sees } from '../members/peopleSeen';
@@ -43,9 +42,9 @@ interface ArrangedCall extends ScheduledCall {
   isHelpers?: boolean;
 }
 
-/** Some members already have a call, in a week. */
+/** Some members already have a call, in a week. Calls are the same in all plans of a member. */
 const arrangedFor = (asking: Asking): ArrangedCall[] =>
-  planMemory(asking).get('nurseCalls', () =>
+  memoryOf(ownerOf(asking)).get('nurseCalls', () =>
     openPlan(asking)?.flags.isDsnp
       ? [
           {
@@ -81,12 +80,9 @@ function arrangedNow(asking: Asking) {
 
 /** Moves the calls of all members. The nurse could call before the member opens the plan again. */
 export function endCalls() {
-  for (const member of members)
-    for (const { contract } of member.plans) {
-      const userId = contract.contractNumber;
-      if (!userId || !memoryOf({ userId }).has('nurseCalls')) continue;
-      arrangedNow({ member, memory: holdOpenPlan(memoryOf(member).in(''), userId) });
-    }
+  for (const member of members.filter(one => memoryOf(one).has('nurseCalls')))
+    for (const { contract } of member.plans)
+      arrangedNow({ member, memory: holdOpenPlan(memoryOf(member).in(''), contract.contractNumber) });
 }
 
 /**
@@ -206,7 +202,7 @@ answer(careManagementOperations, {
     if (isByHelper && !isMoved) noteHelpersContact(owner, entered, call.member);
     if (earlier) taken().delete(slotOf(earlier));
     taken().add(slotOf(arranged));
-    planMemory(call).set('nurseCalls', [arranged, ...all.filter(other => other !== earlier)]);
+    memoryOf(owner).set('nurseCalls', [arranged, ...all.filter(other => other !== earlier)]);
     tellOfHelp(call, 'callByHelper');
     return { data: shown(call, arranged) };
   },

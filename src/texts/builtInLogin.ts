@@ -53,6 +53,7 @@ export const login: LoginTexts = {
   signedInHeader: 'You’re signed in',
   signedInMessage: 'Would you like to open your plan here?',
   openMyPlan: 'Open my plan',
+  signInDismissed: 'The sign-in page has closed. Press “Sign in” to go on.',
   signInUnansweredHeader: 'Please sign in again',
   signInUnansweredMessage:
     'Your plan was ready, but nobody seemed to be here. To protect it, we closed it again.',

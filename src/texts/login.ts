@@ -45,6 +45,7 @@ export interface LoginTexts {
   signedInHeader: string;
   signedInMessage: string;
   openMyPlan: string;
+  signInDismissed: string;
   signInUnansweredHeader: string;
   signInUnansweredMessage: string;
   passwordNeededHeader: string;

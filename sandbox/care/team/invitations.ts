@@ -123,8 +123,10 @@ export function invite(
  */
 export function changeAccess(from: DemoMember, friend: FriendsAndFamilyMember, next: FriendsAndFamilyMember) {
   const told = ['privacySettings', 'expirationDate', 'firstName', 'lastName', 'emergencyContact'] as const;
-  if (told.some(field => friend[field] !== next[field])) sendWarning(from, 'helperChanged', nameOf(friend));
   const helper = friend.inviteStatus === 'Accepted' && personBehind(from, friend);
+  const getsMore = helper && next.privacySettings === 'edit' && friend.privacySettings !== 'edit';
+  if (told.some(field => friend[field] !== next[field]))
+    sendWarning(from, getsMore ? 'mayChangeNow' : 'helperChanged', nameOf(friend));
   if (helper)
     changeRight(helper, from, next.privacySettings === 'edit' ? 'edit' : 'view', next.expirationDate ?? null);
 }
@@ -159,7 +161,7 @@ export function takeBack(
   if (helps) {
     forgetInvitation(invited, from);
     changeRight(invited, from, 'none');
-    sendWarning(from, 'helperChanged', `${invited.firstName} Sample`);
+    sendWarning(from, 'helperRemoved', `${invited.firstName} Sample`);
   }
   const listed = new Set(others.map(other => personBehind(from, other)));
   for (const gone of friends) {

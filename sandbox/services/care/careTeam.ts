@@ -234,6 +234,7 @@ answer(careTeamOperations, {
     if (!friend) return refused('101108');
     // They have accepted since the member opened the page.
     if (friend.inviteStatus === 'Accepted') return DONE;
+    if (!hasRoom(call.member, friend.privacySettings ?? 'view', friend.id)) return refused(TOO_MANY_EDITORS);
     circle.friends = circle.friends.map(other => (other === friend ? { ...friend, ...INVITED } : other));
     invite(call.member, friend);
     return DONE;

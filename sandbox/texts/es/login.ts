@@ -51,6 +51,7 @@ export const login: LoginTexts = {
   signedInHeader: 'Su sesión está abierta',
   signedInMessage: '¿Quiere abrir su plan aquí?',
   openMyPlan: 'Abrir mi plan',
+  signInDismissed: 'La página de inicio de sesión se cerró. Toque “Iniciar sesión” para continuar.',
   signInUnansweredHeader: 'Inicie sesión otra vez, por favor',
   signInUnansweredMessage:
     'Su plan estaba listo, pero parecía que no había nadie aquí. Para protegerlo, lo cerramos.',

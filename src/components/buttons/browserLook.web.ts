@@ -6,8 +6,6 @@ style.textContent = `
 h1:focus { outline: none !important }
 /* What a mouse would press. Any style of its own counts more. */
 @media (hover: hover) { :where(button, [role=button], [role=link], [role=tab]):where(:hover) { opacity: 0.85 } }
-/* While the page is loaded afresh, which takes long on a slow line, it takes no presses. */
-body[inert] { opacity: 0.4; transition: opacity 0.3s 1s }
 /* Where the arrows are among suggestions, while the field keeps the focus. */
 [role=option][aria-selected=true] { outline: 3px solid ${colors.core1Medium}; outline-offset: -3px }
 /* Pictures are backgrounds here, which browsers leave out on paper: the ID card would be an empty frame. */

@@ -15,7 +15,7 @@ import type { Drawing } from '@/themes/drawings';
  * phone have changed since it was stored. `waiting`: the sign-in continues automatically when the connection is back.
  */
 export type LoginError =
-  Exclude<SignInFailure, 'closed'> | 'passwordNeeded' | 'biometricsChanged' | 'waiting';
+  Exclude<SignInFailure, 'closed' | 'dismissed'> | 'passwordNeeded' | 'biometricsChanged' | 'waiting';
 
 interface Content {
   icon: Drawing;

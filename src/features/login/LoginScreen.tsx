@@ -47,7 +47,7 @@ export default function LoginScreen(visit: Visit) {
   const [greeting] = useState(() => greetingAt(new Date()));
   const { touchEnabled, credentialStored, faceIdStatus } = useSelector(getDevice, shallowEqual);
   const isWide = useIsWide();
-  const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
+  const { way, signIn, isDismissed, error, closeError } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
   useFreshPage(Boolean(way || error));
@@ -83,6 +83,11 @@ export default function LoginScreen(visit: Visit) {
           busy={way === 'password'}
           onPress={() => signIn('password')}
         />
+        {isDismissed ? (
+          <AppText role="status" variant="small" centered>
+            {texts.signInDismissed}
+          </AppText>
+        ) : null}
         {touchEnabled && credentialStored ? (
           <AppButton
             kind="outlined"

@@ -54,6 +54,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const isTaken = useRef(false);
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
+  const [isDismissed, setDismissed] = useState(false);
   const { isWaiting, newLine, giveUp } = useLostLine();
   const texts = { ...useTexts('login'), cancel: useTexts('general').cancel };
   // Ends the attempt when the member leaves the page, because somebody else may be using the device when the answer
@@ -126,6 +127,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const signIn = async (chosen: Way) => {
     if (isTaken.current) return;
     isTaken.current = true;
+    setDismissed(false);
     const { signal, finish } = beginAttempt(() => {
       giveUp();
       forgetTokens(store);
@@ -156,7 +158,9 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       });
     } catch (fault) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
-      if (reason !== 'closed') setError(reason);
+      // Members who have canceled know why it has closed.
+      if (reason === 'dismissed') setDismissed(!signal.aborted);
+      else if (reason !== 'closed') setError(reason);
     } finally {
       finish();
       clearTimeout(ahead);
@@ -165,5 +169,5 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     }
   };
   const closeError = () => (isWaiting ? giveUp() : setError(undefined));
-  return { way, signIn, error: isWaiting ? 'waiting' : error, closeError } as const;
+  return { way, signIn, isDismissed, error: isWaiting ? 'waiting' : error, closeError } as const;
 }

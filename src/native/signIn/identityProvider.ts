@@ -124,7 +124,7 @@ export async function authorise(client: ProviderClient, visitor: Visitor): Promi
     ? { request: late.request, result: late.request.parseReturnUrl(late.address) }
     : await openPage(client, visitor);
   if (result.type === 'error') throw new SignInError('refused');
-  if (result.type !== 'success') throw new SignInError('closed');
+  if (result.type !== 'success') throw new SignInError('dismissed');
   return { code: result.params.code ?? '', codeVerifier: request.codeVerifier ?? '', redirectUri };
 }
 

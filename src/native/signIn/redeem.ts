@@ -86,6 +86,9 @@ export async function redeem(
     if (!endedBy(error, 'offline', 'late')) throw error;
     const end = await attempt.untilReached();
     if (end) throw new SignInError(end);
-    return redeem(client, code, attempt);
+    // The code may have expired meanwhile.
+    return redeem(client, code, attempt).catch(fault => {
+      throw endedBy(fault, 'refused') ? new SignInError('late') : fault;
+    });
   }
 }

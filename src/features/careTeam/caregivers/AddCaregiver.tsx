@@ -39,7 +39,9 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     person: { ...personOf(RELATIONS, data), emailLanguage: '' },
     terms: { access: data?.privacySettings ?? null, lastDay: data?.expirationDate ?? null },
   });
-  const form = useForm(before.person);
+  const form = useForm(before.person, [], {
+    unkept: data && 'somebody else may have begun to change it',
+  });
   const checks = useCaregiverChecks(Boolean(data));
   const { values, check } = form;
   // Not kept like the form: by the time the member comes back, they may have taken this right away elsewhere.

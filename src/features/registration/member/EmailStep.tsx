@@ -54,6 +54,12 @@ export function EmailStep({ frame, onFile, inviting, onSent }: EmailStepProps) {
         <>
           {notice}
           <AppButton title={texts.sendCode} busy={isBusy} onPress={pressOnce} />
+          {/* Phones may load the page anew while somebody reads their email. */}
+          <AppButton
+            kind="link"
+            title={texts.haveCode}
+            onPress={() => (onFile || form.check(checks)) && onSent()}
+          />
         </>
       }
     >

@@ -37,7 +37,7 @@ const EVENTS = {
 /** Chooses how the person proves that the account is theirs. */
 export default function VerificationMethod({ data = {} }: Identified) {
   const texts = useTexts('usernameAndPassword');
-  const { next, yes, no } = useTexts('registration');
+  const { next, yes, no, haveCode } = useTexts('registration');
   const { cancel } = useTexts('general');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const header = useRecoveryHeader();
@@ -109,6 +109,9 @@ export default function VerificationMethod({ data = {} }: Identified) {
             </MessageBanner>
           ) : null}
           {way ? <AppButton title={way === 'email' ? texts.sendTheCode : next} onPress={goOn} /> : null}
+          {way === 'email' ? (
+            <AppButton kind="link" title={haveCode} onPress={() => setCode('sent')} />
+          ) : null}
           <AppButton
             kind="outlined"
             title={cancel}
