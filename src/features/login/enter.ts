@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
+import { startStopwatch } from '@/native/device/stopwatch';
 import { TIME_TO_LEAVE } from '@/native/device/timeToLeave';
 import { onOtherTab } from '@/native/page/otherTabs';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
@@ -73,14 +74,16 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
   try {
     const code = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
+    const passed = startStopwatch();
     const tokens = await redeem(urlConfig.config, code, attempt);
     const owner = userIdIn(tokens.accessToken);
     // The stored sign-in must not become accessible to another member's face or fingerprint.
     if ((await readCredentials()) !== owner) await removeCredentials();
-    if (!attempt.signal.aborted && !left.has(owner)) return tokens;
+    const isOver = attempt.signal.aborted || left.has(owner);
+    if (!isOver && passed() < TIME_TO_LEAVE) return tokens;
     storeAccessTokenForAPI(tokens);
     forgetTokens(store);
-    throw new SignInError('closed');
+    throw new SignInError(isOver ? 'closed' : 'late');
   } finally {
     stopListening();
   }
