@@ -5,7 +5,7 @@ import type { Asking } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
 import { hasEnded } from '../members/cover';
 import { isNearMedicare } from '../members/nearMedicare';
-import { changeFlags, mayChange, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { changeFlags, mayChange, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { hasPlanned } from '../services/ageIn';
 
 /** Steps at which a member can continue later, with the names of their pages. */
@@ -36,8 +36,8 @@ const TASK_OF: Readonly<Record<string, OnboardingTask>> = {
 };
 
 interface Progress {
-  /** The member doesn't want to be asked again. */
-  isRefused: boolean;
+  /** Who doesn't want to be asked again, by member number. Helpers only say so for themselves. */
+  refusedBy: Set<string>;
   done: Set<OnboardingTask>;
   lastVisited: Partial<Record<OnboardingTask, string>>;
   /** The member's answers about their health, by question. */
@@ -65,7 +65,7 @@ const isNewPlan = (asking: Asking) => {
 /** The progress with the open plan, whoever continues it for its owner. */
 export const progressOf = (asking: Asking): Progress =>
   planMemory(asking).get('first steps', () => ({
-    isRefused: false,
+    refusedBy: new Set(),
     done: new Set(FIRST[ownerOf(asking).userId]),
     lastVisited: {},
     answers: new Map(),
@@ -80,12 +80,15 @@ export function recordStep(asking: Asking, { subCapability = '', subSubCapabilit
   if (openPlan(asking)?.flags.onBoardingFlag === false) changeFlags(asking.memory, { onBoardingFlag: true });
   if (!isNewPlan(asking) || !mayChange(asking)) return;
   const progress = progressOf(asking);
-  if (subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN') progress.isRefused = true;
+  if (subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN')
+    progress.refusedBy.add(asking.member.memberNumber);
   const task = entryIn(TASK_OF, subCapability);
   const end = entryIn(ENDS, subSubCapability);
   // Members with special needs only read about their assessment at this step, and still have to answer its questions.
   const isOnlyRead = end === 'HEALTH_SURVEY' && openPlan(asking)?.flags.isDsnp;
-  if (end && !isOnlyRead) progress.done.add(end);
+  // Helpers can look at the account, but not set it up.
+  const isOwnersOnly = end === 'ACCOUNT_SET_UP' && openDelegation(asking);
+  if (end && !isOnlyRead && !isOwnersOnly) progress.done.add(end);
   const page =
     entryIn(PAGES, subSubCapability) ?? (TOUR_PAGE.test(subSubCapability) && subSubCapability.toLowerCase());
   if (task && page) progress.lastVisited[task] = page;
@@ -138,7 +141,7 @@ export function modulesOf(asking: Asking): OnboardingModule[] {
     return {
       name,
       key: name.toLowerCase(),
-      visible: !isDone && !progress.isRefused,
+      visible: !isDone && !progress.refusedBy.has(asking.member.memberNumber),
       status: isDone ? 'complete' : 'incomplete',
       lastVisitedPage: progress.lastVisited[name],
       subModules: stepsOf(name, progress, asking),

@@ -93,6 +93,14 @@ export const NEWS_OF_HELP = {
       'Si usted ya había programado una, ahora tiene otra hora. Revise el día, la hora y el número en la aplicación, y cámbielos si quiere. La llamada de enfermería está en la página de inicio.',
     ),
   },
+  renewedByHelper: {
+    ...byEmail,
+    title: words('[what] kept your plan for next year', '[what] conservó su plan para el próximo año'),
+    text: words(
+      'It may cost more from January 1. If you want another plan instead, call us.',
+      'Puede costar más desde el 1 de enero. Si prefiere otro plan, llámenos.',
+    ),
+  },
   appealByHelper: {
     ...byEmail,
     title: words('[what] sent an appeal for you', '[what] envió una apelación por usted'),

@@ -36,7 +36,7 @@ const SMALL = [
   ...['updateEthnicityRace', 'getPhoto', 'deletePhoto', 'deleteThirdPartyApps'],
   ...['deleteCarePlanTask', 'getFavoriteProviderUpdate'],
   ...['deleteFavoriteProvider', 'postHRAQuestionarySubmitRequest', 'getSubmitStarRating'],
-  ...['putRewardsActivation', 'messageCenter', 'getSavedProvider', 'getUnSavedProvider'],
+  ...['putRewardsActivation', 'getSavedProvider', 'getUnSavedProvider'],
 ];
 const PAYMENTS: readonly Operation[] = [
   ...Object.values(captureOperations),

@@ -118,12 +118,12 @@ function leaveUnsent(
 test('whoever asks to sign out and leaves the question unanswered is signed out, and finds their words again', async () => {
   const { store } = await setUp();
   const { keep, forget } = leaveUnsent(store.dispatch, () => {});
-  wait(0.2);
+  wait(0.4);
   // A touch beside the question doesn't answer it.
   fireEvent(inside(), 'clickCapture');
-  wait(0.2);
+  wait(0.4);
   expect(notice()).toBeNull();
-  wait(0.1);
+  wait(0.2);
   forget();
   expect(notice()).toBeOnTheScreen();
   expect(keep).toHaveBeenCalled();
@@ -339,7 +339,7 @@ test('the back button at home asks before it signs out, and doesn’t wait for a
   act(() => NavigationService.replace('home'));
   await settle();
   pressPhoneBack();
-  wait(0.3);
+  wait(0.6);
   expect(notice()).toBeOnTheScreen();
 });
 

@@ -54,7 +54,7 @@ export function userIdIn(token: string | null) {
 /** The user ID in the access token; "" while there is none. */
 export const getTokenOwner = () => userIdIn(accessToken ?? '');
 
-export const hasJustSignedIn = (within = JUST_NOW) => sessionAge() < within;
+export const hasJustSignedIn = () => sessionAge() < JUST_NOW;
 
 /** Stores the given tokens, reports once when the access token is about to expire, and returns that token. */
 export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | undefined {

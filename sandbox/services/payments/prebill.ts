@@ -15,6 +15,7 @@ import { priceOf, termsOf } from '../../members/planTerms';
 import { isNextYearOffered, renew } from '../../members/renewal';
 import { openPlanFor } from '../../payments/plans';
 import { PREMIUMS, premiumIn } from '../../payments/premiums';
+import { tellOfHelp } from '../../post/tellOfHelp';
 import type { Words } from '../../words';
 
 /** What something costs this year and next year. Only premiums change: estimates for next year use the same terms. */
@@ -143,6 +144,7 @@ answer(preBillOperations, {
     checkMayChange(call);
     mustNotHaveEnded(call);
     renew(call);
+    tellOfHelp(call, 'renewedByHelper');
     return {};
   },
 });

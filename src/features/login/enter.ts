@@ -13,13 +13,7 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import {
-  clearTokens,
-  getTokenOwner,
-  hasJustSignedIn,
-  storeAccessTokenForAPI,
-  userIdIn,
-} from '@/session/tokens';
+import { clearTokens, getTokenOwner, storeAccessTokenForAPI, userIdIn } from '@/session/tokens';
 import { flowEnded } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 
@@ -36,18 +30,18 @@ export interface Attempt {
   untilReached: UntilReached;
   /** Aborted when the attempt is over. */
   signal: AbortSignal;
+  /** In milliseconds: how long ago the member has proven who they are. */
+  sinceProof: () => number;
 }
 
+/** The device may have slept since then, and somebody else have woken it. */
+export const isLate = ({ sinceProof }: Attempt) => sinceProof() > TIME_TO_LEAVE;
+
 /** Loads the member's plans. If that fails, nobody is signed in. */
-async function enter(
-  store: AppStore,
-  request: { type: string },
-  untilReached: UntilReached,
-): Promise<boolean> {
+async function enter(store: AppStore, request: { type: string }, attempt: Attempt): Promise<boolean> {
   const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
-    // The device may have slept since the member's password, and somebody else have woken it.
-    if (!hasJustSignedIn(TIME_TO_LEAVE)) {
+    if (isLate(attempt)) {
       forgetTokens(store);
       throw new SignInError('late');
     }
@@ -56,8 +50,8 @@ async function enter(
   }
   if (outcome.ended === 'void') throw new SignInError('closed');
   const isLost = outcome.failure === 'lost' || !wasPlanReached();
-  const end = isLost ? await untilReached() : 'refused';
-  if (!end) return enter(store, request, untilReached);
+  const end = isLost ? await attempt.untilReached() : 'refused';
+  if (!end) return enter(store, request, attempt);
   forgetTokens(store);
   // If the sign-in stored on the device wasn't refused, it is kept for another attempt.
   if (end !== 'refused') throw new SignInError(end);
@@ -74,13 +68,13 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
   const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
   try {
     const code = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
-    const passed = startStopwatch();
+    attempt.sinceProof = startStopwatch();
     const tokens = await redeem(urlConfig.config, code, attempt);
     const owner = userIdIn(tokens.accessToken);
     // The stored sign-in must not become accessible to another member's face or fingerprint.
     if ((await readCredentials()) !== owner) await removeCredentials();
     const isOver = attempt.signal.aborted || left.has(owner);
-    if (!isOver && passed() < TIME_TO_LEAVE) return tokens;
+    if (!isOver && !isLate(attempt)) return tokens;
     storeAccessTokenForAPI(tokens);
     forgetTokens(store);
     throw new SignInError(isOver ? 'closed' : 'late');
@@ -93,7 +87,7 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
 export async function enterWithPassword(store: AppStore, attempt: Attempt, userId?: string) {
   const tokens = await askForTokens(store, attempt, userId);
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
-  const isIn = await enter(store, login.actions.requestUserInterstitial(), attempt.untilReached);
+  const isIn = await enter(store, login.actions.requestUserInterstitial(), attempt);
   if (!isIn) throw new SignInError('refused');
 }
 
@@ -101,8 +95,8 @@ export async function enterWithPassword(store: AppStore, attempt: Attempt, userI
  * Signs in with the token stored on the device, after the member's face or fingerprint has been recognised. Resolves to
  * whether that worked.
  */
-export const enterWithBiometrics = (store: AppStore, { untilReached }: Attempt) =>
-  enter(store, login.actions.checkRefreshToken('biometricsLogin'), untilReached);
+export const enterWithBiometrics = (store: AppStore, attempt: Attempt) =>
+  enter(store, login.actions.checkRefreshToken('biometricsLogin'), attempt);
 
 /** Whether the member has ticked options for which they haven't accepted the terms yet. */
 export async function lacksDeviceTerms(store: AppStore) {

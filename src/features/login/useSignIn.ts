@@ -3,7 +3,6 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { startStopwatch } from '@/native/device/stopwatch';
-import { TIME_TO_LEAVE } from '@/native/device/timeToLeave';
 import { isSeen } from '@/native/page/isSeen';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
@@ -15,7 +14,7 @@ import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { getSession, hasJustSignedIn } from '@/session/tokens';
+import { getSession } from '@/session/tokens';
 import { askToOpen } from './askToOpen';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
@@ -24,6 +23,7 @@ import {
   enterWithBiometrics,
   enterWithPassword,
   forgetTokens,
+  isLate,
   lacksDeviceTerms,
 } from './enter';
 import type { LoginError } from './LoginErrorModal';
@@ -111,6 +111,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       const answer = await unlock();
       if (answer === 'FORGOTTEN') return askForPassword('biometricsChanged');
       if (answer !== 'AUTHENTICATED') return false;
+      attempt.sinceProof = startStopwatch();
       const isIn = await enterWithBiometrics(store, attempt);
       tellOfDevice(store, isIn ? 'credentialsRetrieved' : 'credentialsNotRetrieved');
       return isIn || askForPassword('passwordNeeded');
@@ -118,9 +119,8 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   };
 
   /** Fails unless the member sees the page, or wants to open the plan. `passed` tells how long they have been signing in. */
-  const makeSure = async (passed: () => number) => {
-    // The device may have slept since their password, and somebody else have woken it.
-    if (!hasJustSignedIn(TIME_TO_LEAVE)) throw new SignInError('late');
+  const makeSure = async (passed: () => number, attempt: Attempt) => {
+    if (isLate(attempt)) throw new SignInError('late');
     if (!(await isSeen(passed))) await askToOpen(texts);
   };
 
@@ -137,11 +137,12 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       );
     });
     const passed = startStopwatch();
+    const attempt: Attempt = { untilReached: newLine(), signal, sinceProof: passed };
     setWay(chosen);
     clearWebCookies();
     const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
-      const isIn = await ways[chosen]({ untilReached: newLine(), signal });
+      const isIn = await ways[chosen](attempt);
       finish();
       if (!isIn) return;
       loadHomeAhead();
@@ -151,7 +152,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
       const { startSession } = await loadSessionStart();
       const session = getSession();
-      await startSession(store, () => makeSure(passed)).catch(fault => {
+      await startSession(store, () => makeSure(passed, attempt)).catch(fault => {
         // If this session has ended meanwhile, somebody else may have signed in.
         if (getSession() === session) forgetTokens(store);
         throw fault;
