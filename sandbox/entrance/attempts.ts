@@ -56,11 +56,17 @@ export function provenAgain({ isProven, proof }: Attempt, code: string) {
   return isSame ? proof.token : undefined;
 }
 
-/**
- * After somebody has got in, ends all attempts, which they may have left open elsewhere, and the codes that are still on
- * their way.
- */
-export function endAttemptsOf(member: DemoMember) {
+function end(member: DemoMember, isOver: (attempt: Attempt) => boolean) {
   endCodesOf(member);
-  for (const [token, attempt] of attempts()) if (attempt.member === member) attempts().delete(token);
+  for (const [token, attempt] of attempts())
+    if (attempt.member === member && isOver(attempt)) attempts().delete(token);
 }
+
+/** After somebody has chosen a password: they may have left attempts open elsewhere, and codes are still on their way. */
+export const endAttemptsOf = (member: DemoMember) => end(member, () => true);
+
+/**
+ * After a sign-in. Attempts that haven't proven anything go on: whoever has an ID card could otherwise see when its member
+ * signs in.
+ */
+export const endProofsOf = (member: DemoMember) => end(member, ({ isProven }) => isProven);

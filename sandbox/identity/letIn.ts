@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { endAttemptsOf } from '../entrance/attempts';
+import { endProofsOf } from '../entrance/attempts';
 import { isKnownNetwork, knowNetwork, networkOf } from '../entrance/network';
 import { isPassword, memberOf, userIdOf } from '../members/accounts';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
@@ -49,6 +49,6 @@ export function letIn(context: Context, userId: string, password: string): { acc
     return { error: minutes ? 'locked' : 'wrong', minutes };
   }
   knowNetwork(member, context);
-  endAttemptsOf(member);
+  endProofsOf(member);
   return { accountId };
 }

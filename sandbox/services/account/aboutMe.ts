@@ -7,7 +7,7 @@ import { firstAnswers } from '../../account/aboutMe';
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import type { DemoMember } from '../../members/members';
-import { languageOf, ownerOf, seesIntimate } from '../../members/openPlan';
+import { contractOf, languageOf, ownerOf, seesIntimate } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
 import { memoryOf } from '../../memory';
 import { tellOfHelp } from '../../post/tellOfHelp';
@@ -23,7 +23,8 @@ const LANGUAGES = Object.keys(aboutMe.contactLanguages);
 /** Others on the plan have numbers. Helpers can't see or give answers for adults who haven't asked them for help. */
 function placeOf(asking: Asking, kind: string, personNumber: string) {
   if (personNumber) personSeen(asking, personNumber);
-  return `${kind}${personNumber}`;
+  // Each plan has its own numbers.
+  return personNumber ? [kind, contractOf(asking), personNumber].join(' ') : kind;
 }
 
 /** The codes of the answers by kind of question, which are the same in all languages. */

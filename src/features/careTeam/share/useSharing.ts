@@ -39,6 +39,14 @@ const isSameName = (one: Named, other?: Named) =>
 /** For values that may have been changed on another device since. */
 const ifChanged = <Value>(now: Value, before: unknown) => (now === before ? undefined : now);
 
+type LastDay = Shared['expirationDate'];
+
+/** If the page hasn't changed the last day, an earlier one that was chosen on another device counts. */
+function lastDayFor(shown: LastDay, before: LastDay, now: LastDay) {
+  if (shown === undefined || shown !== (before ?? null)) return shown;
+  return [shown, now].filter(Boolean).sort()[0] ?? null;
+}
+
 /** Identifies the member whose caregivers are shown, for reloading them after changes. */
 export function useWhose() {
   const plan = useSelector(getHmoOrPpo);
@@ -89,11 +97,17 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
       showAlert({ message: words[end] });
     },
   });
-  const invited = useRef<Named>(undefined);
-  const isListed = async () => {
+  const loadFriends = async () => {
     const outcome = await ask(store, actions.friendsAndFamilyRequest(whose));
-    if (outcome.ended !== 'succeeded') return undefined;
-    return outcome.answer?.data?.friendsAndFamily?.some(other => isSameName(other, invited.current));
+    return outcome.ended === 'succeeded' ? outcome.answer?.data?.friendsAndFamily : undefined;
+  };
+  const invited = useRef<Named>(undefined);
+  const isListed = async () => (await loadFriends())?.some(other => isSameName(other, invited.current));
+  const latest = useRef(friend);
+  /** Call it soon before `send`: this person's access may have been changed on another device. */
+  const prepare = async () => {
+    const now = (await loadFriends())?.find(({ id }) => id === friend?.id);
+    if (now) latest.current = now;
   };
   const inviting = useSending(actions.changeUpdateCareTeamRequest, {
     ...rulesWith(invitation),
@@ -131,12 +145,20 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
         delegateFirstName: shared.firstName || friend.firstName,
         delegateLastName: shared.lastName || friend.lastName,
         emergencyContact: shared.emergencyContact,
-        expirationDate:
-          shared.expirationDate ?? ifChanged(shared.expirationDate, friend.expirationDate ?? null),
+        expirationDate: lastDayFor(
+          shared.expirationDate,
+          friend.expirationDate,
+          latest.current?.expirationDate,
+        ),
       },
       ...whose,
     });
   };
   const words = friend ? change : invitation;
-  return { ...(friend ? changing : inviting), words: { ...words, refused: reason || words.refused }, send };
+  return {
+    ...(friend ? changing : inviting),
+    words: { ...words, refused: reason || words.refused },
+    prepare,
+    send,
+  };
 }
