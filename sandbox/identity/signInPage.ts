@@ -50,7 +50,10 @@ const PATIENCE = 40_000;
 
 /** Macs call themselves the same as iPads, but have no touch screen, and no app for phones to return to. */
 const onlyOnPhones = `
-  if (!navigator.maxTouchPoints) location.replace('/auth/oauth2/authorize');
+  const end = () => location.replace('/auth/oauth2/authorize');
+  if (!navigator.maxTouchPoints) end();
+  // Where no app takes over, the browser would go on offering the password.
+  addEventListener('submit', () => setTimeout(end, 2 * 60_000));
 `;
 
 /** Without the app's tab, the sign-in leads nowhere, and the browser would still offer to store the password. */
@@ -158,7 +161,7 @@ export function signInPage({ members, language, userId, isInBrowser, error, minu
         ${error ? words[error].replace('[wait]', waitIn(language, minutes)) : ''}
       </p>
       <noscript><p class="error">${words.noScript}</p></noscript>
-      <form method="post" ${isInBrowser ? raw('hidden onsubmit="send(this); return false"') : ''}>
+      <form method="post" hidden ${isInBrowser ? raw('onsubmit="send(this); return false"') : ''}>
         <label>${words.userId}
           <input ${isInBrowser ? '' : raw('name="userId"')} value="${isInBrowser && error ? '' : userId}" autocomplete="username" autocapitalize="none" required />
         </label>

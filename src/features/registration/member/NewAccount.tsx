@@ -24,6 +24,9 @@ interface FirstStep {
   page: (frame: Frame, goOn: () => void) => ReactNode;
 }
 
+/** After the first ones: the address, the code, the user ID with the password, and the security questions. */
+const LAST_STEPS = 4;
+
 interface NewAccountProps {
   registrationType?: Role;
   /** The steps in which the person identifies themselves. */
@@ -36,13 +39,23 @@ interface NewAccountProps {
 }
 
 /** The steps to a new account: identifying the person, confirming it with a code, and choosing how to sign in. */
-export function NewAccount({
+export function NewAccount(props: NewAccountProps) {
+  const { registrationType = 'member', firstSteps } = props;
+  const [userId, setUserId] = useState<string>();
+  // The steps are a component of their own, so that the password leaves the page's memory with them.
+  if (userId === undefined) return <Steps {...props} onCreated={setUserId} />;
+  const count = firstSteps.length + LAST_STEPS;
+  return <RegistrationComplete userId={userId} registrationType={registrationType} count={count} />;
+}
+
+function Steps({
   registrationType = 'member',
   firstSteps,
   person,
   inviting,
   onStop,
-}: NewAccountProps) {
+  onCreated,
+}: NewAccountProps & { onCreated: (userId: string) => void }) {
   const texts = useTexts('registration');
   const { yes, no } = useTexts('general');
   const { pop } = useModule();
@@ -53,7 +66,6 @@ export function NewAccount({
   const [nextCodeAt, setNextCodeAt] = useState<Date>();
   // The password is only kept here until the last step.
   const [credentials, setCredentials] = useState<Credentials>();
-  const [userId, setUserId] = useState<string>();
 
   const PROOF = firstSteps.length;
   const CREDENTIALS = PROOF + 2;
@@ -64,7 +76,6 @@ export function NewAccount({
   const isByLetter = person.isPHI === true || !hasMail;
 
   const back = () => {
-    if (userId !== undefined) return toSignIn(userId);
     setCredentials(undefined);
     // After the code, earlier pages would look as if nothing had been proven yet, and lead on without another one.
     const isProven = position === CREDENTIALS;
@@ -90,8 +101,6 @@ export function NewAccount({
   ];
   const frame = useFrame(names, position, back);
 
-  if (userId !== undefined)
-    return <RegistrationComplete userId={userId} registrationType={registrationType} count={names.length} />;
   const firstStep = firstSteps[position];
   if (firstStep) return firstStep.page(frame, goOn);
   if (position === PROOF)
@@ -139,10 +148,7 @@ export function NewAccount({
       registrationType={registrationType}
       credentials={credentials}
       email={place}
-      onCreated={() => {
-        setCredentials(undefined);
-        setUserId(credentials.userId);
-      }}
+      onCreated={() => onCreated(credentials.userId)}
     />
   );
 }

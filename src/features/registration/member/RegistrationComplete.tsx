@@ -12,6 +12,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { StateMark } from '@/components/text/StateMark';
 import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { sendEvent } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { toSignIn } from '../shared/leave';
@@ -40,6 +41,10 @@ export function RegistrationComplete({
       );
     toSignIn(userId);
   };
+  useHardwareBack(() => {
+    finish();
+    return true;
+  });
   return (
     <>
       <AppHeader text={createAccount} hideBack action={useHelp()} />
