@@ -219,6 +219,23 @@ test('however many reasons end a session, one notice leads to the sign-in, and t
   expect(screen.getByText(/your session rights have changed/)).toBeOnTheScreen();
 });
 
+test('what a member does in one tab keeps their session in the others', async () => {
+  await setUp();
+  const use = (member: string) =>
+    act(() =>
+      jest
+        .mocked(onOtherTab)
+        .mock.calls.findLast(([news]) => news === 'used')?.[1](member),
+    );
+  wait(14);
+  use('ada');
+  wait(14);
+  expect(notice()).toBeNull();
+  use('ben');
+  wait(2);
+  expect(notice()).toBeOnTheScreen();
+});
+
 test('whoever signs out is out in all tabs of the browser, and nobody else is', async () => {
   jest.mocked(tellOtherTabs).mockClear();
   const { store, signIn } = await setUp();

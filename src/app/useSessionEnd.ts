@@ -16,6 +16,7 @@ import { useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { showSessionNotice } from './sessionNotice';
+import { useSharedRest } from './useSharedRest';
 
 /** How long the session may still rest. Outlives the component. */
 const restLeft: TimeLeft = {};
@@ -56,6 +57,7 @@ export function useSessionEnd() {
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
   const end = useSelector(getEnd);
   useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()), restLeft);
+  useSharedRest(restLeft);
 
   // People who sign out on a shared computer don't think of their other tabs.
   useEffect(

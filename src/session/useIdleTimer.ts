@@ -8,11 +8,11 @@ const MINUTE = 60_000;
  * removes the app's pages and draws them anew.
  */
 export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting?: TimeLeft) {
-  const own = useRef<TimeLeft['current']>(undefined);
-  const timeLeft = lasting ?? own;
+  const own = useRef<TimeLeft>({});
   const report = useEffectEvent(onIdle);
   useEffect(() => {
+    const timeLeft = lasting ?? own.current;
     if (minutes !== null) return whenUnused(minutes * MINUTE, () => report(), timeLeft);
     timeLeft.current = undefined;
-  }, [minutes, timeLeft]);
+  }, [minutes, lasting]);
 }

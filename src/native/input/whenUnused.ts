@@ -3,8 +3,12 @@ import { startStopwatch } from '../device/stopwatch';
 import { whenOver } from '../device/whenOver';
 import { onActivity } from './activity';
 
-/** Tells how many milliseconds of the period are left. Undefined while none is running. */
-export type TimeLeft = { current?: () => number };
+export interface TimeLeft {
+  /** Tells how many milliseconds of the period are left. Undefined while none is running. */
+  current?: () => number;
+  /** Starts a new period, as a touch does. */
+  renew?: () => void;
+}
 
 /**
  * Reports once when nobody has touched the app or typed for `longest` milliseconds; the next touch starts a new period.
@@ -26,6 +30,7 @@ export function whenUnused(longest: number, report: () => void, timeLeft: TimeLe
   };
 
   use();
+  timeLeft.renew = use;
   const stopLooking = whenOver(isOver, end);
   const stopListening = onActivity(use);
   const appState = AppState.addEventListener('change', state => {

@@ -1,5 +1,8 @@
-/** A sign-out, a sign-in on the plan's website, where all tabs of a browser share one, or a tab that was closed. */
-export type TabNews = 'signedOut' | 'onWebsite' | 'closed';
+/**
+ * A sign-out, a sign-in on the plan's website, where all tabs of a browser share one, a tab that was closed, or one that
+ * somebody is using.
+ */
+export type TabNews = 'signedOut' | 'onWebsite' | 'closed' | 'used';
 
 /** On a phone the app is open only once. */
 export const tellOtherTabs = (_news: TabNews, _who: string) => {};
