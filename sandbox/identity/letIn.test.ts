@@ -55,6 +55,16 @@ test('whoever also guesses from another network has no more tries than from home
   expect(triesFrom('elsewhere', 'home')).toBeLessThanOrEqual(atHome + 5);
 });
 
+test('no lock tells from which network the member signs in', () => {
+  const answersAt = (address: string) => {
+    jest.advanceTimersByTime(48 * HOUR);
+    enter('home', PASSWORD);
+    guess('in the street');
+    return Array.from({ length: 12 }, () => enter(address, 'guessed'));
+  };
+  expect(answersAt('home')).toEqual(answersAt('elsewhere'));
+});
+
 test.each([
   ['for longer than 15 minutes', () => jest.advanceTimersByTime(HOUR / 4)],
   ['after they have signed in elsewhere', () => enter('home', PASSWORD)],

@@ -35,11 +35,10 @@ export function letIn(context: Context, userId: string, password: string): { acc
   const known = networkOf(context, 'known passwords');
   const mayEnter = isRight && (!minutesOfNetwork || (isKnownHere && !minutesLocked(known)));
   // A right password that is refused counts and looks like a wrong one. Otherwise, it could be used from elsewhere.
-  if (!isLocked) {
-    if (isKnownHere) countTry(guessed, mayEnter);
-    // Wrong ones always count here, also during a lock. Otherwise, a second network would bring more attempts.
-    if (!mayEnter || !minutesLocked(everywhere)) countTry(everywhere, mayEnter);
-  }
+  if (isKnownHere && !isLocked) countTry(guessed, mayEnter);
+  // Wrong ones always count here, also during a lock. Otherwise, a second network would bring more attempts, and longer
+  // locks would show a stranger from where the member signs in.
+  if (!mayEnter || !minutesLocked(everywhere)) countTry(everywhere, mayEnter);
   if (!mayEnter) {
     if (!minutesOfNetwork) countTry(network, false);
     else if (isKnownHere && !minutesLocked(known)) countTry(known, false);

@@ -102,9 +102,12 @@ const script = `
     document.querySelector('#password').value = '';
   }
   if (!document.querySelector('.error').hidden) closeIn(2);
-  addEventListener('input', () => {
+  addEventListener('input', ({ target }) => {
     isTyped = true;
-    emptyIn(2);
+    // Some browsers offer to store a password as soon as it is typed. Whoever has only typed the user ID may be looking for
+    // the password.
+    if (target === userId()) emptyIn(2);
+    else closeIn(2);
   });
   // A closed tab that somebody opens again would show what was typed here, perhaps a password. And if the next page
   // doesn't come, the browser may offer the password beside its error.

@@ -57,7 +57,8 @@ export function countTry(
   everybodys().set(memberNumber, {
     times,
     locks: isLocked ? locks + 1 : locks,
-    lockedUntil: lock ? now + lock : before.lockedUntil,
+    // Strangers could otherwise add up locks.
+    lockedUntil: lock ? Math.min(now + lock, Date.now() + Math.max(lock, LONGEST_LOCK)) : before.lockedUntil,
   });
 }
 
