@@ -489,9 +489,9 @@ test('who may act for a member may do so as long and as far as the member wants'
   // She is told about each change, because somebody with her unlocked phone may have made it.
   expect(postOf({ memberNumber: 'KX1002' }).map(({ title }) => title)).toEqual([
     'Fay Sample can no longer see your plan',
+    'From now on, Fay Sample can see and change your plan',
     'You changed what Fay Sample may do with your plan',
-    'You changed what Fay Sample may do with your plan',
-    'From now on, Fay Sample can also change your plan',
+    'From now on, Fay Sample can see and change your plan',
   ]);
 });
 

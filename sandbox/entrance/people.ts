@@ -128,5 +128,5 @@ export function hasInvited(
     invitationsIn(memoryOf(caregiver)).some(
       ({ partyId }) => partyId === inviting.memberNumber.replace('KX', 'P'),
     );
-  return knowsInviter(caregiver, isRight);
+  return knowsInviter(caregiver, isRight, 'before');
 }

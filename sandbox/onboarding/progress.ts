@@ -82,13 +82,13 @@ export function recordStep(asking: Asking, { subCapability = '', subSubCapabilit
   const progress = progressOf(asking);
   if (subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN')
     progress.refusedBy.add(asking.member.memberNumber);
+  // What a helper looks at is still new to the member.
+  if (openDelegation(asking)) return;
   const task = entryIn(TASK_OF, subCapability);
   const end = entryIn(ENDS, subSubCapability);
   // Members with special needs only read about their assessment at this step, and still have to answer its questions.
   const isOnlyRead = end === 'HEALTH_SURVEY' && openPlan(asking)?.flags.isDsnp;
-  // Helpers can look at the account, but not set it up.
-  const isOwnersOnly = end === 'ACCOUNT_SET_UP' && openDelegation(asking);
-  if (end && !isOnlyRead && !isOwnersOnly) progress.done.add(end);
+  if (end && !isOnlyRead) progress.done.add(end);
   const page =
     entryIn(PAGES, subSubCapability) ?? (TOUR_PAGE.test(subSubCapability) && subSubCapability.toLowerCase());
   if (task && page) progress.lastVisited[task] = page;

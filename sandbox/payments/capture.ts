@@ -9,7 +9,7 @@ import type { DemoMember } from '../members/members';
 import { languageOf, ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { PAYMENT_KEYS } from '../moments';
-import { sendNews, sendWarning } from '../post/news';
+import { planAmongOthers, sendNews, sendWarning } from '../post/news';
 import { tellOfHelp } from '../post/tellOfHelp';
 import { countTry, minutesLocked, type Person } from '../post/tries';
 import { payments as english } from '../texts/en/payments';
@@ -253,7 +253,12 @@ function payItem(
   if (isPaid && receiptTo)
     sendReceipt(isAwaited ? 'paymentOnItsWay' : 'receipt', payer, asking, dollars(amountToPay), receiptTo);
   if (payer !== owner && isOwners(book, method))
-    sendWarning(owner, 'paidWithYours', [`${payer.firstName} Sample`, dollars(amountToPay)]);
+    sendWarning(
+      owner,
+      'paidWithYours',
+      [`${payer.firstName} Sample`, dollars(amountToPay)],
+      planAmongOthers(owner, book.contract),
+    );
   else if (payer !== owner)
     sendWarning(owner, isAwaited ? 'paymentAwaited' : 'paidForYou', about.paymentAmount);
   tellHolder(asking, method);

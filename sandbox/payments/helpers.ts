@@ -5,7 +5,7 @@ import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
 import { openDelegation, ownerOf } from '../members/openPlan';
-import { sendNews } from '../post/news';
+import { planAmongOthers, sendNews } from '../post/news';
 import { type Book, type BookedMethod, type BookToChange, openBooks } from './books';
 import { payerWith } from './processor';
 
@@ -110,7 +110,8 @@ function endCards(book: BookToChange, owner: DemoMember, hasEnded: (person?: Dem
   book.methods = methods.filter(method => !isOver(method));
   book.schedules = schedules.filter(schedule => !isOver(schedule));
   const numbers = new Set(ended.map(({ lastFour }) => lastFour));
-  sendNews(owner, canceled.length ? 'paymentsEnded' : 'methodEnded', [...numbers].join(', '));
+  const plan = planAmongOthers(owner, book.contract);
+  sendNews(owner, canceled.length ? 'paymentsEnded' : 'methodEnded', [...numbers].join(', '), { plan });
   for (const helper of new Set(ended.map(holderOf)))
     if (helper) sendNews(helper, 'ownMethodEnded', `${owner.firstName} Sample`);
 }

@@ -1,4 +1,4 @@
-import type { Language } from '../../src/services/member/session';
+import type { Contract, Language } from '../../src/services/member/session';
 import { emailOf, homeLine } from '../account/books';
 import { givenUp } from '../entrance/givenUp';
 import type { DemoMember } from '../members/members';
@@ -252,8 +252,8 @@ const NEWS = {
   mayChangeNow: {
     way: 'email',
     title: words(
-      'From now on, [what] can also change your plan',
-      'Desde ahora, [what] también puede cambiar su plan',
+      'From now on, [what] can see and change your plan',
+      'Desde ahora, [what] puede ver y cambiar su plan',
     ),
     text: INVITED,
   },
@@ -287,6 +287,10 @@ const withoutDetails = (text: string, language: Language) =>
     .replace(/ (of|de) \[what\]/, '')
     .replace('[what]', SOMEBODY[language])
     .replace(/^./, first => first.toUpperCase());
+
+/** The name of a plan, for members who have others, too. */
+export const planAmongOthers = ({ plans }: DemoMember, { planName }: Partial<Contract> = {}) =>
+  plans.length > 1 ? planName : undefined;
 
 interface Details {
   to?: string;

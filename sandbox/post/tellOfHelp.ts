@@ -1,7 +1,7 @@
 import type { Asking } from '../answering';
 import { openDelegation, openPlan, ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
-import { sendWarning } from './news';
+import { planAmongOthers, sendWarning } from './news';
 import type { NEWS_OF_HELP } from './newsOfHelp';
 
 const BETWEEN_EMAILS = 10 * 60_000;
@@ -15,7 +15,7 @@ export function tellOfHelp(asking: Asking, news: keyof typeof NEWS_OF_HELP) {
   const owner = ownerOf(asking);
   const helper = `${asking.member.firstName} Sample`;
   const sent = memoryOf(owner).get('news of help', () => new Map<string, number>());
-  const plan = owner.plans.length > 1 ? openPlan(asking)?.contract.planName : undefined;
+  const plan = planAmongOthers(owner, openPlan(asking)?.contract);
   const kind = `${news} ${asking.member.memberNumber} ${plan}`;
   const [now, last = 0] = [Date.now(), sent.get(kind)];
   // The later email is still to come.

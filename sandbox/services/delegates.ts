@@ -37,7 +37,7 @@ answer(delegateOperations, {
       isTheirNumber(invitingMemberPartyId, invitingMemberNumber) &&
       hasAsked(invitingMemberPartyId, call.member);
     const refused = (text: Words) => ({ responseCode: '507', responseDescription: text[languageOf(call)] });
-    if (!knowsInviter(call.member, isRight)) return refused(NOT_THEIRS);
+    if (!knowsInviter(call.member, isRight, 'signed in')) return refused(NOT_THEIRS);
     const inviting = inviterOf(invitingMemberPartyId);
     const other = inviting && acceptInvitation(call.member, inviting);
     if (other) return refused(forSomebodyElse(inviting, nameOf({ firstName: other.firstName }), call.member));

@@ -6,7 +6,7 @@ import { brandOf } from '../members/brandOf';
 import { cardsOf } from '../members/idCards/cardsOf';
 import { costsOn } from '../members/idCards/costsOn';
 import { cardsPdf } from '../members/idCards/drawCard';
-import { languageOf, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { contractOf, languageOf, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { sees } from '../members/peopleSeen';
 import { sendNews } from '../post/news';
 import { activePhysician } from './care/careTeam';
@@ -41,8 +41,9 @@ answer(idCardOperations, {
     if (!address) throw refuse(400, 'Cards go to an address on file');
     // A card that a helper has sent elsewhere doesn't keep the member from ordering theirs.
     const memory = openDelegation(call) ? call.memory : planMemory(call);
-    const isOnItsWay = memory.get('cardByMail', () => false);
-    memory.set('cardByMail', true);
+    const order = `cardByMail ${contractOf(call)}`;
+    const isOnItsWay = memory.get(order, () => false);
+    memory.set(order, true);
     if (!isOnItsWay)
       sendNews(ownerOf(call), 'card', undefined, { to: homeLine(ownerOf(call), address.type) });
     return isOnItsWay

@@ -124,7 +124,9 @@ export function invite(
 export function changeAccess(from: DemoMember, friend: FriendsAndFamilyMember, next: FriendsAndFamilyMember) {
   const told = ['privacySettings', 'expirationDate', 'firstName', 'lastName', 'emergencyContact'] as const;
   const helper = friend.inviteStatus === 'Accepted' && personBehind(from, friend);
-  const getsMore = helper && next.privacySettings === 'edit' && friend.privacySettings !== 'edit';
+  const mayChange = ({ privacySettings, expirationDate = '9999' }: FriendsAndFamilyMember) =>
+    privacySettings === 'edit' ? expirationDate : '';
+  const getsMore = helper && mayChange(next) > mayChange(friend);
   if (told.some(field => friend[field] !== next[field]))
     sendWarning(from, getsMore ? 'mayChangeNow' : 'helperChanged', nameOf(friend));
   if (helper)
@@ -157,7 +159,9 @@ export function takeBack(
   // Until somebody has accepted, the list mustn't reveal whose an address is, or which two are one person's.
   const isGone = (other: FriendsAndFamilyMember) =>
     other.inviteStatus === 'Accepted' ? helps && isThem(other) : isSameEmail(address, other.email);
-  const others = friends.filter(other => other !== friend && !isGone(other));
+  // Whose help has ended may have a new invitation.
+  const isOnlyOld = friend.inviteStatus === 'Accepted' && !helps;
+  const others = friends.filter(other => other !== friend && (isOnlyOld || !isGone(other)));
   if (helps) {
     forgetInvitation(invited, from);
     changeRight(invited, from, 'none');
@@ -196,9 +200,12 @@ export function isTheirNumber(invitingPartyId: string, number: string) {
   return (holder ? partyOf(holder) : `P${digits}`) === invitingPartyId;
 }
 
-/** Whether somebody knows who invited them. It limits wrong answers, so that nobody can try all member numbers. */
-export function knowsInviter({ memberNumber }: DemoMember, isRight: boolean) {
-  const guesses = { memberNumber: `inviters told by ${memberNumber}`, most: 20 };
+/**
+ * Whether somebody knows who invited them. It limits wrong answers, so that nobody can try all member numbers. Those before
+ * a sign-in may be a stranger's, and are counted apart.
+ */
+export function knowsInviter({ memberNumber }: DemoMember, isRight: boolean, when: 'signed in' | 'before') {
+  const guesses = { memberNumber: `inviters told by ${memberNumber}, ${when}`, most: 20 };
   if (minutesLocked(guesses)) return false;
   if (!isRight) countTry(guesses, false);
   return isRight;

@@ -81,8 +81,8 @@ answer(codeOperations, {
     return { ...judge(STATUS.done), token: prove(attempt, request.codeToVerify) };
   },
   checkRelation: ({ request }) => {
-    const { member } = attemptOf(request.token) ?? {};
-    if (!member) return judge(STATUS.tokenExpired);
+    const { member, purpose } = attemptOf(request.token) ?? {};
+    if (!member || purpose !== 'register') return judge(STATUS.tokenExpired);
     // In the request, the names are those of the person who sent the invitation.
     const sent = request as { invitingMemberFirstName?: string; invitingMemberLastName?: string };
     const said = {
