@@ -41,7 +41,8 @@ export function letIn(context: Context, userId: string, password: string): { acc
   if (!mayEnter || !minutesLocked(everywhere)) countTry(everywhere, mayEnter);
   if (!mayEnter) {
     if (!minutesOfNetwork) countTry(network, false);
-    else if (isKnownHere && !minutesLocked(known)) countTry(known, false);
+    // One locked account mustn't use up the tries of all others.
+    else if (isKnownHere && !isLocked && !minutesLocked(known)) countTry(known, false);
     if (minutesOfNetwork) return { error: 'networkLocked', minutes: minutesOfNetwork };
     // The lock of the known networks would tell a stranger whether the member has ever signed in from this one.
     const minutes = minutesLocked(everywhere);

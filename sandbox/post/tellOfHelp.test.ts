@@ -18,6 +18,7 @@ import { type DemoMember, members } from '../members/members';
 import { giveRight } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { postOf } from './post';
+import { tellOfHelp } from './tellOfHelp';
 
 beforeEach(forgetAll);
 
@@ -90,13 +91,14 @@ test('many changes at once are one email, and one later, which is about the last
 
 test('members with several plans learn in which one a helper has changed something, and see papers in each', async () => {
   const dina = members.find(({ userId }) => userId === 'dina') as DemoMember;
-  const { setLanguagePref, uploadLegalDocumentInfo, getAllLegalDocumentsInfo } = aboutMemberOperations;
-  giveRight(members.find(({ userId }) => userId === 'gus') as DemoMember, dina, 'edit');
+  const { uploadLegalDocumentInfo, getAllLegalDocumentsInfo } = aboutMemberOperations;
+  const gus = members.find(({ userId }) => userId === 'gus') as DemoMember;
+  giveRight(gus, dina, 'edit');
   const ask = memberAsks('gus');
   await answered(ask, sessionOperations.setInterstitialContext, { contractNumber: 'C1014' });
   const will = { profile: new Blob(['a picture']), documentName: 'Will.png', documentFamily: 'POA' };
   await answered(ask, uploadLegalDocumentInfo, will as never);
-  await answered(ask, setLanguagePref, { preferenceSpoken: 'SPANISH' } as never);
+  tellOfHelp({ member: gus, memory: memoryOf(gus) }, 'paymentPlanned');
   expect(postOf(dina)[0]?.text).toMatch(/“Sample Retiree Plan”/);
   const { data } = await answered(memberAsks('dina'), getAllLegalDocumentsInfo);
   expect(data).toMatchObject([{ documentName: 'Will.png' }]);

@@ -4,6 +4,9 @@ import { memoryOf } from '../memory';
 import { planAmongOthers, sendWarning } from './news';
 import type { NEWS_OF_HELP } from './newsOfHelp';
 
+/** The same in all plans of a member. */
+const ABOUT_PERSON: readonly string[] = ['callByHelper', 'contactByHelper'];
+
 const BETWEEN_EMAILS = 10 * 60_000;
 
 /**
@@ -15,7 +18,7 @@ export function tellOfHelp(asking: Asking, news: keyof typeof NEWS_OF_HELP) {
   const owner = ownerOf(asking);
   const helper = `${asking.member.firstName} Sample`;
   const sent = memoryOf(owner).get('news of help', () => new Map<string, number>());
-  const plan = planAmongOthers(owner, openPlan(asking)?.contract);
+  const plan = ABOUT_PERSON.includes(news) ? undefined : planAmongOthers(owner, openPlan(asking)?.contract);
   const kind = `${news} ${asking.member.memberNumber} ${plan}`;
   const [now, last = 0] = [Date.now(), sent.get(kind)];
   // The later email is still to come.

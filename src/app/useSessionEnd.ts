@@ -63,9 +63,11 @@ export function useSessionEnd() {
   useEffect(
     () =>
       onOtherTab('signedOut', userId => {
-        if (userId === getTokenOwner()) dispatch(login.actions.sessionIdle());
+        // They may also be choosing a new password there.
+        const typed = readFeature(getState(), 'registration')?.registrationData?.createUserId;
+        if ([getTokenOwner(), typed].includes(userId)) dispatch(login.actions.sessionIdle());
       }),
-    [dispatch],
+    [dispatch, getState],
   );
 
   useEffect(() => revokeWithPage(getState), [getState]);

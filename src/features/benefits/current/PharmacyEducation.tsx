@@ -19,6 +19,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { getOrvStatus } from '@/member/plan/contracts';
 import { getPlanKind } from '@/member/plan/memberFlags';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -42,6 +43,8 @@ export default function PharmacyEducation() {
   const trackPress = useTrackPress();
   const isMedicareMember = useSelector(getOrvStatus);
   const isSupplement = useSelector(getPlanKind) === 'supplement';
+  // Otherwise, helpers could order something on the partner's pages.
+  const mayOrder = !useSelector(mayOnlyLook);
 
   const following = (subSubCapability: string, title: string, open: () => void) => ({
     title,
@@ -92,7 +95,9 @@ export default function PharmacyEducation() {
         <AppText variant="title">{texts.title}</AppText>
         <AppText variant="lead">{texts.introduction}</AppText>
         <RowCard>
-          <LinkRow icon={isMedicareMember ? ClipboardList : Pill} {...first} />
+          {isMedicareMember || mayOrder ? (
+            <LinkRow icon={isMedicareMember ? ClipboardList : Pill} {...first} />
+          ) : null}
           <LinkRow icon={isMedicareMember ? CircleQuestionMark : ClipboardList} {...second} />
         </RowCard>
 
@@ -102,7 +107,8 @@ export default function PharmacyEducation() {
         <Columns>
           {texts.deliveries.map(({ title, text, link }, position) => {
             const { icon = Pill, event = '' } = DELIVERIES[position] ?? {};
-            const address = texts.deliveryLinks[position];
+            const isOffered = mayOrder || event !== 'ORDER_BY_MAIL';
+            const address = isOffered && texts.deliveryLinks[position];
             return (
               <ActionCard
                 key={title}
@@ -129,7 +135,7 @@ export default function PharmacyEducation() {
         <AppText variant="note">{texts.footerDescription}</AppText>
         <RowCard>
           <LinkRow {...leaving('COMPARE_PRICES', texts.priceCheck, texts.priceCheckLink)} />
-          <LinkRow {...leaving('ORDER_REFILL', texts.refills, texts.refillsLink)} />
+          {mayOrder ? <LinkRow {...leaving('ORDER_REFILL', texts.refills, texts.refillsLink)} /> : null}
         </RowCard>
       </Screen>
     </>

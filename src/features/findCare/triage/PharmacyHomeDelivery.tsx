@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getMedicareStatus } from '@/member/plan/memberFlags';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { PharmacyLinks } from './PharmacyLinks';
 
@@ -7,18 +8,23 @@ import { PharmacyLinks } from './PharmacyLinks';
 export default function PharmacyHomeDelivery() {
   const texts = useTexts('pharmacy');
   const hasMedicare = useSelector(getMedicareStatus);
+  const mayOrder = !useSelector(mayOnlyLook);
   return (
     <PharmacyLinks
       title={texts.homeDeliveryTitle}
       text={texts.byMailOrSpecial}
       page="PHARMACY_HOME_DELIVERY"
-      links={[
-        {
-          title: texts.homeDeliveryStart,
-          event: 'HOME_DELIVERY',
-          address: hasMedicare ? texts.homeDeliveryLinkOrv : texts.homeDeliveryLink,
-        },
-      ]}
+      links={
+        mayOrder
+          ? [
+              {
+                title: texts.homeDeliveryStart,
+                event: 'HOME_DELIVERY',
+                address: hasMedicare ? texts.homeDeliveryLinkOrv : texts.homeDeliveryLink,
+              },
+            ]
+          : []
+      }
       note={texts.homeDeliveryNote}
     />
   );

@@ -13,6 +13,7 @@ import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
+import { tellOtherTabs } from '@/native/page/otherTabs';
 import { sendEvent } from '@/services/analytics';
 import { type Judged, STATUS } from '@/services/registration/statuses';
 import { useIdleTimer } from '@/session/useIdleTimer';
@@ -61,6 +62,8 @@ export default function CreateConfirmPassword() {
     // Only an explicit refusal by the plan means that the old password still applies.
     mayHaveArrived: () => true,
     succeeded: () => {
+      // The plan has ended all their sessions.
+      tellOtherTabs('signedOut', userId);
       end();
       showAlert({ title: texts.confirmation, message: texts.successDesc });
     },
