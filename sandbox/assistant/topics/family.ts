@@ -1,7 +1,7 @@
 import { phones } from '../../../src/texts/phones';
 import { friendsFor, hasPassed } from '../../care/team/careTeams';
 import { peopleFor } from '../../care/team/people';
-import { openPlan } from '../../members/openPlan';
+import { openPlan, ownerOf } from '../../members/openPlan';
 import { seesEverybody } from '../../members/peopleSeen';
 import { words } from '../../words';
 import { type Answer, type Asking, link, say } from '../speech';
@@ -28,6 +28,14 @@ const MAYBE_OTHERS = words(
   'Los adultos de un mismo plan pueden ver todas sus reclamaciones. Usted no puede ver aquí si hay otros en este plan: pregunte a la persona a quien ayuda.',
 );
 
+const ALONE = {
+  everywhere: words('No other adult is on this plan.', 'En este plan no hay otra persona adulta.'),
+  here: words(
+    'No other adult is on this plan. Adults on another one of your plans can see the claims there.',
+    'En este plan no hay otra persona adulta. Si hay alguien en otro de sus planes, puede ver las reclamaciones de ese plan.',
+  ),
+};
+
 /** Adults on the same plan can see each other's claims, and the settings under "Caregivers" don't change that. */
 function whoSees(asking: Asking): Answer {
   const { language } = asking;
@@ -50,7 +58,7 @@ function whoSees(asking: Asking): Answer {
         `Los adultos de un mismo plan pueden ver todas sus reclamaciones. En este plan también: *${others}*.`,
       )
     : seesEverybody(asking)
-      ? words('No other adult is on this plan.', 'En este plan no hay otra persona adulta.')
+      ? ALONE[ownerOf(asking).plans.length > 1 ? 'here' : 'everywhere']
       : MAYBE_OTHERS;
   const text = words(
     `${onPlan.en}\n${helped.en}\nShould letters about your care go to you alone, or are you afraid of somebody? Call *${memberServices.number}*, ${memberServices.hours.en}`,
