@@ -97,7 +97,9 @@ answer(paymentScheduleOperations, {
     if (isSkipped) order.nextScheduledDate = monthAfter(autopayIn(book)?.nextScheduledDate);
     const nextDay = () => isoDay((schedule.apoIndicator === 'Y' && autopayIn(book)?.nextScheduledDate) || '');
     const before = nextDay();
-    const address = receiptsTo(call, receiptEmailAddress ?? schedule.receiptEmailAddress);
+    // The page on which a payment is skipped shows no address, and may still have one that was changed on another device.
+    const entered = isSkipped ? undefined : receiptEmailAddress;
+    const address = receiptsTo(call, entered ?? schedule.receiptEmailAddress);
     Object.assign(schedule, {
       ...order,
       ...(method &&

@@ -1,9 +1,17 @@
 import { AppInput, type AppInputProps } from '@/components/form/AppInput';
 import { useTexts } from '@/member/texts';
+import { useIdleTimer } from '@/session/useIdleTimer';
 
-/** The last four digits of a social security number. They are only sent in the request and never stored. */
+/** In minutes without use. */
+const SHOWN_FOR = 5;
+
+/**
+ * The last four digits of a social security number. They are only sent in the request and never stored. If somebody leaves
+ * the page, they don't stay on the screen.
+ */
 export function LastFour(field: Omit<AppInputProps, 'label'>) {
   const texts = useTexts('usernameAndPassword');
+  useIdleTimer(field.value ? SHOWN_FOR : null, () => field.onChangeText?.(''));
   return (
     <AppInput
       label={texts.lastFour}
