@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { NewAccount, type Person } from '../member/NewAccount';
-import type { Inviting } from '../member/steps';
+import type { Created, Inviting } from '../member/steps';
+import { UntilCreated } from '../member/UntilCreated';
 import { AboutCaregiver } from './AboutCaregiver';
 import { Invitation } from './Invitation';
 import { InvitingMember } from './InvitingMember';
@@ -21,6 +22,10 @@ type Caregiver = Person & { lastFour: string };
 
 /** Creates a caregiver's account, starting with the invitation and the member whom they help. */
 export default function DelegateRegistration() {
+  return <UntilCreated registrationType="delegate" steps={CaregiverSteps} />;
+}
+
+function CaregiverSteps({ onCreated }: { onCreated: (account: Created) => void }) {
   const { invitation, aboutYou, whomYouHelp } = useTexts('registration');
   const [caregiver, setCaregiver] = useState<Caregiver>({ lastFour: '' });
   const [inviting, setInviting] = useState<Inviting>();
@@ -30,6 +35,7 @@ export default function DelegateRegistration() {
       person={caregiver}
       inviting={inviting}
       onStop={countLeaving}
+      onCreated={onCreated}
       firstSteps={[
         { name: invitation, page: (frame, goOn) => <Invitation frame={frame} onDone={goOn} /> },
         {

@@ -11,8 +11,7 @@ import { CodeStep } from './CodeStep';
 import { CreateUserId } from './CreateUserId';
 import { EmailStep } from './EmailStep';
 import { QuestionsStep } from './QuestionsStep';
-import { RegistrationComplete } from './RegistrationComplete';
-import type { Credentials, Frame, Inviting, Role } from './steps';
+import type { Created, Credentials, Frame, Inviting, Role } from './steps';
 import { YourPhiCode } from './YourPhiCode';
 
 /** The person whom the plan has found. This is a new object after each search. */
@@ -24,9 +23,6 @@ interface FirstStep {
   page: (frame: Frame, goOn: () => void) => ReactNode;
 }
 
-/** After the first ones: the address, the code, the user ID with the password, and the security questions. */
-const LAST_STEPS = 4;
-
 interface NewAccountProps {
   registrationType?: Role;
   /** The steps in which the person identifies themselves. */
@@ -36,26 +32,18 @@ interface NewAccountProps {
   inviting?: Inviting;
   /** Called if the person cancels. */
   onStop?: () => void;
+  onCreated: (account: Created) => void;
 }
 
 /** The steps to a new account: identifying the person, confirming it with a code, and choosing how to sign in. */
-export function NewAccount(props: NewAccountProps) {
-  const { registrationType = 'member', firstSteps } = props;
-  const [userId, setUserId] = useState<string>();
-  // The steps are a component of their own, so that the password leaves the page's memory with them.
-  if (userId === undefined) return <Steps {...props} onCreated={setUserId} />;
-  const count = firstSteps.length + LAST_STEPS;
-  return <RegistrationComplete userId={userId} registrationType={registrationType} count={count} />;
-}
-
-function Steps({
+export function NewAccount({
   registrationType = 'member',
   firstSteps,
   person,
   inviting,
   onStop,
   onCreated,
-}: NewAccountProps & { onCreated: (userId: string) => void }) {
+}: NewAccountProps) {
   const texts = useTexts('registration');
   const { yes, no } = useTexts('general');
   const { pop } = useModule();
@@ -148,7 +136,7 @@ function Steps({
       registrationType={registrationType}
       credentials={credentials}
       email={place}
-      onCreated={() => onCreated(credentials.userId)}
+      onCreated={() => onCreated({ userId: credentials.userId, count: names.length })}
     />
   );
 }

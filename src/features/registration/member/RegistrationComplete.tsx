@@ -17,19 +17,14 @@ import { sendEvent } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { toSignIn } from '../shared/leave';
 import { useHelp } from '../shared/useHelp';
-import type { Role } from './steps';
+import type { Created, Role } from './steps';
 
 /** Confirms the new account. The user id is the largest text, because the next page asks for it. */
 export function RegistrationComplete({
   userId,
   registrationType,
   count,
-}: {
-  userId: string;
-  registrationType: Role;
-  /** The number of completed steps. */
-  count: number;
-}) {
+}: Created & { registrationType: Role }) {
   const texts = useTexts('registration');
   const { createAccount } = useTexts('login');
   const finish = () => {

@@ -19,6 +19,13 @@ export interface Credentials {
   password: string;
 }
 
+/** A new account. */
+export interface Created {
+  userId: string;
+  /** The number of steps that led to it. */
+  count: number;
+}
+
 /** The member who has invited the caregiver, in the caregiver's words. */
 export type Inviting = Pick<
   PersonalInformationRequest,
