@@ -21,7 +21,7 @@ export const networkOf = ({ env }: Context, what = '') => ({
 });
 
 /** The networks from which a member has signed in, or chosen a password. */
-const networksOf = (member: DemoMember) => memoryOf(member).get('networks', () => new Set<string>());
+export const networksOf = (member: DemoMember) => memoryOf(member).get('networks', () => new Set<string>());
 
 export const knowNetwork = (member: DemoMember, context: Context) =>
   networksOf(member).add(networkOf(context).memberNumber);

@@ -26,7 +26,7 @@ export function letIn(context: Context, userId: string, password: string): { acc
   const isKnownHere = isKnownNetwork(member, context);
   const everywhere = passwordOf(member, 'everywhere');
   // Strangers who guess elsewhere don't lock out the member.
-  const guessed = isKnownHere ? passwordOf(member, 'known networks') : everywhere;
+  const guessed = isKnownHere ? passwordOf(member, networkOf(context).memberNumber) : everywhere;
   const isLocked = minutesLocked(guessed) > 0;
   // Always checks the password, because a faster answer would reveal who has never signed in here.
   const isRight = isPassword(member, password) && !isLocked;

@@ -74,7 +74,7 @@ export const answersOf = ({ memberNumber }: Person): Person => ({
   mostInMonth: 15,
 });
 
-/** Wrong passwords from everywhere, or only those from networks where the member has signed in before. */
-export const passwordOf = ({ memberNumber }: Person, from: 'everywhere' | 'known networks'): Person => ({
+/** Wrong passwords from everywhere, or only those from one network where the member has signed in before. */
+export const passwordOf = ({ memberNumber }: Person, from: string): Person => ({
   memberNumber: `password of ${memberNumber} from ${from}`,
 });

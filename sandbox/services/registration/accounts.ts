@@ -6,7 +6,7 @@ import {
 import { STATUS } from '../../../src/services/registration/statuses';
 import { answer, type Call, refuse } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf, prove } from '../../entrance/attempts';
-import { knowNetwork } from '../../entrance/network';
+import { knowNetwork, networksOf } from '../../entrance/network';
 import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
@@ -111,7 +111,7 @@ answer(registrationOperations, {
     endAttemptsOf(member);
     // Ends the locks: somebody who has forgotten their password may have tried too often. Here, no stranger can lock them
     // out again before they sign in.
-    for (const from of ['everywhere', 'known networks'] as const) countTry(passwordOf(member, from), true);
+    for (const from of ['everywhere', ...networksOf(member)]) countTry(passwordOf(member, from), true);
     knowNetwork(member, call.context);
     sendWarning(member, 'passwordChanged');
     return { responseCode: STATUS.done };

@@ -68,12 +68,13 @@ answer(codeOperations, {
     const known = provenAgain(attempt, request.codeToVerify);
     if (known) return { ...judge(STATUS.done), token: known };
     const network = networkOf(context);
-    if (minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
     const place = placeFor(attempt);
     // Codes for another purpose don't count, such as one that confirms a new address on an unlocked phone.
     const result = place
       ? checkCode(attempt.member, request.codeToVerify, { ...place, purpose: attempt.purpose })
       : 'expired';
+    // Many people share a network, so right ones always count. Each code has a limit of its own.
+    if (result === 'wrong' && minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
     if (result === 'wrong') countTry(network, false);
     if (result !== 'right') return judge(AFTER_CODE[result]);
     if (place?.way === 'email')
