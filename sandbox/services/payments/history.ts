@@ -98,8 +98,10 @@ answer(paymentScheduleOperations, {
     const nextDay = () => isoDay((schedule.apoIndicator === 'Y' && autopayIn(book)?.nextScheduledDate) || '');
     const before = nextDay();
     // The page on which a payment is skipped shows no address, and may still have one that was changed on another device.
-    const entered = isSkipped ? undefined : receiptEmailAddress;
-    const address = receiptsTo(call, entered ?? schedule.receiptEmailAddress);
+    const [first, second] = isSkipped
+      ? [schedule.receiptEmailAddress, receiptEmailAddress]
+      : [receiptEmailAddress, schedule.receiptEmailAddress];
+    const address = receiptsTo(call, first ?? second);
     Object.assign(schedule, {
       ...order,
       ...(method &&
