@@ -8,23 +8,21 @@ import { PharmacyLinks } from './PharmacyLinks';
 export default function PharmacyHomeDelivery() {
   const texts = useTexts('pharmacy');
   const hasMedicare = useSelector(getMedicareStatus);
-  const mayOrder = !useSelector(mayOnlyLook);
+  // Otherwise, helpers could order something on the partner's pages.
+  const isLooking = useSelector(mayOnlyLook);
   return (
     <PharmacyLinks
       title={texts.homeDeliveryTitle}
       text={texts.byMailOrSpecial}
       page="PHARMACY_HOME_DELIVERY"
-      links={
-        mayOrder
-          ? [
-              {
-                title: texts.homeDeliveryStart,
-                event: 'HOME_DELIVERY',
-                address: hasMedicare ? texts.homeDeliveryLinkOrv : texts.homeDeliveryLink,
-              },
-            ]
-          : []
-      }
+      start={isLooking ? { state: 'refused' } : undefined}
+      links={[
+        {
+          title: texts.homeDeliveryStart,
+          event: 'HOME_DELIVERY',
+          address: hasMedicare ? texts.homeDeliveryLinkOrv : texts.homeDeliveryLink,
+        },
+      ]}
       note={texts.homeDeliveryNote}
     />
   );

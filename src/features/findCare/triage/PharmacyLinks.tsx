@@ -21,8 +21,8 @@ interface PharmacyLinksProps {
   text: string;
   page: string;
   links: readonly { title: string; event: string; address: string }[];
-  /** Loads whose pages these are, if that matters. */
-  start?: Pick<Answered<unknown>, 'state' | 'retry'>;
+  /** Loads whose pages these are, if that matters, or says that this person may not open them. */
+  start?: Pick<Answered<unknown>, 'state'> & Partial<Pick<Answered<unknown>, 'retry'>>;
   note?: string;
   /** The name of the back button in the log. */
   backEvent?: string;
