@@ -6,6 +6,8 @@ const FOLDER = 'page';
 /** Browsers keep addresses in their history, which mustn't show what care somebody has looked for. */
 const TELL_OF_CARE = ['behavioralHealth', 'behavioralHealthDetail', 'maternity', 'specialty'];
 
+export const tellsOfCare = (screen: unknown) => TELL_OF_CARE.some(page => page === screen);
+
 /** These pages tell what somebody has just done, or has to do. A stranger's link mustn't make the app say so. */
 const isOnlyTold = (name = '') => /confirm|success|^scheduleDetails$|^forceUpdate$/i.test(name);
 
@@ -40,7 +42,7 @@ export function addressOf(state: NavigationState | PartialState<NavigationState>
   const page = home?.name === 'home' && pages.findLast(hasAddress);
   if (!page) return '/';
   const { name, params: { screen, [OPENED_BY]: link } = {} }: Page = page;
-  const tells = screen !== undefined && TELL_OF_CARE.includes(screen);
+  const tells = tellsOfCare(screen);
   if (link && !tells) return link;
   const names = screen && !tells ? [name, screen] : [name];
   return `/${[FOLDER, ...names].map(encodeURIComponent).join('/')}`;

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { getPreEffectiveStatus } from '../plan/contracts';
 import { getMemberContractPlanName } from '../plan/memberFlags';
+import { mayFollowHere } from './careLinks';
 import { mayFollowLink } from './deepLinkRules';
 import { useDeepLink } from './deepLinks';
 
@@ -11,13 +12,16 @@ export function useLinksFromOutside(isReady: boolean) {
   const { getState } = useStore<object>();
   const isHomeOpen = useRef(false);
 
-  useDeepLink(({ destination, params }) => {
+  useDeepLink(async link => {
+    const { destination, params } = link;
     const visitor = {
       flags: getMemberContractPlanName(getState()),
       isPreEffective: getPreEffectiveStatus(getState()),
       isHomeOpen: isHomeOpen.current,
     };
     if (!mayFollowLink(String(params?.reason ?? ''), visitor)) return;
+    // If the browser can't store anything, nobody knows who was here before.
+    if (!(await mayFollowHere(getState(), link).catch(() => false))) return;
     const page = linkedPage(destination, params);
     if (destination === 'home') NavigationService.openPages(page);
     else if (NavigationService.getRouteName() === 'home') NavigationService.open(destination, params);
