@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { formatPhoneNumber } from '../src/format/formatPhoneNumber';
 import { assistantOperations } from '../src/services/chat/assistant';
 import { aboutMemberOperations } from '../src/services/member/aboutMember';
 import { appealOperations } from '../src/services/member/appeals';
@@ -127,6 +128,19 @@ test('an office answers the member for whom a helper has booked, whatever contac
   // In her own language, not in the helper's.
   expect(postOf(ada).map(({ title }) => title)).toEqual(['Your visit is booked', 'Your visit is booked']);
   expect(postOf(named('fay'))).toEqual([]);
+});
+
+test('an office doesn’t get a number that the member has given up since she opened the form', async () => {
+  forgetAll();
+  const ada = named('ada');
+  const before = { phoneNumber: phoneOf(ada), emailId: emailOf(ada) };
+  keepContact(ada, { type: 'mobile', value: '7185550142', verified: true });
+  await answered(memberAsks('ada'), appointmentOperations.appointmentSchedule, {
+    ...visit(),
+    ...before,
+    phoneNumber: formatPhoneNumber(before.phoneNumber),
+  } as never);
+  expect(visits().map(({ reach }) => reach)).toEqual([`7185550142, ${before.emailId}`]);
 });
 
 test('an outside app that a member lets read something has no token for the plan’s own services', () => {

@@ -6,7 +6,9 @@ const FORMS_LAST = 24 * 60 * 60_000;
 
 const endedOf = (owner: DemoMember) => memoryOf(owner).get('ended contacts', () => new Map<string, number>());
 
-const plainContact = (contact: string) => contact.trim().toLowerCase();
+/** People write numbers in many ways. */
+const plainContact = (contact: string) =>
+  contact.includes('@') ? contact.trim().toLowerCase() : contact.replace(/\D/g, '');
 
 /** Notes an address or a number at which others got the member's news, until their help ended. */
 export const endContact = (owner: DemoMember, contact: string) =>

@@ -1,6 +1,7 @@
 import { appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
 import { emailOf, phoneOf } from '../account/books';
+import { isEndedContact } from '../account/endedContacts';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
@@ -117,9 +118,16 @@ answer(appointmentOperations, {
     countFor(call, 'visits');
     const owner = ownerOf(call);
     // A helper may no longer have the right to see the plan when the office answers.
-    const reach = openDelegation(call)
-      ? [phoneOf(owner), emailOf(owner)]
-      : [request.phoneNumber, request.emailId];
+    const isByHelper = openDelegation(call) !== undefined;
+    // A form may have been open since before the member changed these, or since somebody's help ended.
+    const isOnFile = {
+      phone: isByHelper || isEndedContact(owner, request.phoneNumber ?? ''),
+      email: isByHelper || isEndedContact(owner, request.emailId ?? ''),
+    };
+    const reach = [
+      isOnFile.phone ? phoneOf(owner) : request.phoneNumber,
+      isOnFile.email ? emailOf(owner) : request.emailId,
+    ];
     const confirmationNumber = `V${++confirmations}`;
     visits().push({
       office: provider.key,

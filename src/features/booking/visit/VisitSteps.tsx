@@ -15,6 +15,7 @@ import { booking, type Reach } from '../state';
 import { TimeStep } from '../time/TimeStep';
 import { MoreStep } from './MoreStep';
 import { TypeStep } from './TypeStep';
+import { useNewReach } from './useNewReach';
 import type { OpenVisit } from './useVisit';
 import type { Wish } from './Wish';
 
@@ -34,6 +35,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
   /** The step that the member opened from the review to change something. Afterwards, they return to the review. */
   const [changed, setChanged] = useState<StepKey>();
   const isReady = useSelector(isReadyToBook);
+  useNewReach(reach);
   const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' }, doctorOf(visit.provider));
   const secondary = useSelector((root: object) => booking.read(root).SecondDropDownArr);
   const questionnaire = useQuestionnaire(visit);
