@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { TIME_TO_ANSWER } from '@/native/device/timeToLeave';
 import { whenUnused } from '@/native/input/whenUnused';
 import { tellOtherTabs } from '@/native/page/otherTabs';
 import { leaveAll } from '@/navigation/unsent';
@@ -15,9 +16,6 @@ interface Leaving {
   question?: (leave: () => void, stay: () => void) => void;
 }
 
-/** In milliseconds. */
-const PATIENCE = 30_000;
-
 /**
  * Signs out, once the member has agreed to lose what they have written. If nobody touches the app while a question
  * is open, they have probably left: then the session ends by itself, and what they have written waits for them.
@@ -32,7 +30,7 @@ export function askAndSignOut(dispatch: Dispatch, { origin, onLeave, question }:
     dispatch(login.actions.sessionIdle());
   };
   // A touch is no answer: it may be the second click of a double click.
-  const stopWaiting = whenUnused(PATIENCE, end);
+  const stopWaiting = whenUnused(TIME_TO_ANSWER, end);
 
   const leave = () => {
     stopWaiting();

@@ -57,9 +57,9 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     isWritten: values !== before.person || terms !== before.terms,
     succeeded: () => {},
   });
-  const mayRemove = useSelector((root: object) =>
-    canEdit(myAccount.read(root).accountConfigSuccess?.data?.rules?.delegate, 'removeCaregiver'),
-  );
+  const rules = useSelector((root: object) => myAccount.read(root).accountConfigSuccess?.data?.rules);
+  // If the account's rules can't be loaded, nobody stays a caregiver because of it.
+  const mayRemove = rules ? canEdit(rules.delegate, 'removeCaregiver') : mayShare;
   const remove = useRemoveFriend(data ?? {}, name => {
     mayLeave();
     pop({ deleteCareGiverBanner: { name, wasOnlyInvited: data && isOpenInvitation(data) } });

@@ -1,4 +1,5 @@
 import { showAlert } from '@/components/feedback/showAlert';
+import { TIME_TO_ANSWER } from '@/native/device/timeToLeave';
 import { whenUnused } from '@/native/input/whenUnused';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteArguments, RouteName } from '@/navigation/routeTable';
@@ -37,9 +38,6 @@ interface Question {
   isProven?: boolean;
 }
 
-/** In milliseconds. */
-const PATIENCE = 30_000;
-
 /** Asks for confirmation before cancelling. */
 export function askToStop(
   { question, note, yes, no, isProven }: Question,
@@ -50,7 +48,7 @@ export function askToStop(
     close();
     stop();
   };
-  const stopWaiting = isProven ? whenUnused(PATIENCE, end) : () => {};
+  const stopWaiting = isProven ? whenUnused(TIME_TO_ANSWER, end) : () => {};
   const close = showAlert({
     title: question,
     message: note,

@@ -83,7 +83,10 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
 ) {
   const { clear, fail, meets, notice } = useHurdles({ goesOnByItself: !proof });
   const [isSent, setSent] = useState(false);
-  const begin = useProof(proof ? (isSent ? 'sent' : proof.isTyped ? 'typed' : null) : null);
+  // Browsers bring deleted text back when somebody undoes it.
+  const [wasTyped, setTyped] = useState(false);
+  if (proof?.isTyped && !wasTyped) setTyped(true);
+  const begin = useProof(proof ? (isSent ? 'sent' : wasTyped ? 'typed' : null) : null);
   const latest = useRef({ line: lostLine(), sendAgain: (): unknown => undefined, arrive: runNow });
   useEffect(() => () => latest.current.line.giveUp(), []);
   const send = useOutcome(creator, {
