@@ -405,13 +405,19 @@ test('whoever leaves the sign-in page is not let in later, over the next member'
   expect(screen.getByText('Hello, Carl')).toBeOnTheScreen();
 });
 
-test('whoever leaves while their plans are on their way opens none of them', async () => {
-  const { store, asked, hold } = openApp();
-  const answer = hold('POST /interstitial/v1/usercontract');
+/** A sign-in that waits for the answer to this request. */
+async function signInUpTo(request: string) {
+  const { hold, ...running } = openApp();
+  const answer = hold(request);
   await press('Sign in');
-  await waitFor(() => expect(asked).toContain('POST /interstitial/v1/usercontract for ada'));
+  await waitFor(() => expect(running.asked).toContain(`${request} for ada`));
+  return { ...running, answer: () => act(async () => answer()) };
+}
+
+test('whoever leaves while their plans are on their way opens none of them', async () => {
+  const { store, answer } = await signInUpTo('POST /interstitial/v1/usercontract');
   act(() => NavigationService.navigate('resources'));
-  await act(async () => answer());
+  await answer();
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
   await pageIs('resources');
@@ -419,14 +425,11 @@ test('whoever leaves while their plans are on their way opens none of them', asy
 
 test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
   'whoever waits long for %s can stop that, and is not let in later',
-  async call => {
-    const { store, asked, hold } = openApp();
-    const answer = hold(call);
-    await press('Sign in');
-    await waitFor(() => expect(asked).toContain(`${call} for ada`));
-    fireEvent.press(await screen.findByText('Cancel', {}, { timeout: 5000 }));
+  async request => {
+    const { store, answer } = await signInUpTo(request);
+    await cancelLongWait();
     await screen.findByText('Sign in');
-    await act(async () => answer());
+    await answer();
     await act(() => new Promise(resolve => setTimeout(resolve, 100)));
     expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
     await pageIs('login');
@@ -436,13 +439,10 @@ test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
 test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
   'a device that slept while %s was on its way opens no plan for whoever wakes it',
   async request => {
-    const { store, asked, hold } = openApp();
-    const answer = hold(request);
-    await press('Sign in');
-    await waitFor(() => expect(asked).toContain(`${request} for ada`));
+    const { store, asked, answer } = await signInUpTo(request);
     const { now } = Date;
     const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
-    await act(async () => answer());
+    await answer();
     await screen.findByText('This takes too long');
     clock.mockRestore();
     expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
