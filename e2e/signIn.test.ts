@@ -94,6 +94,25 @@ journey('A password that was typed as the user ID is soon gone', async () => {
   await closing;
 });
 
+journey('A password that was typed into the wrong field and deleted doesn’t come back', async () => {
+  const page = await openApp();
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  const provider = await opening;
+  const field = provider.getByLabel('User ID');
+  await field.pressSequentially('Secret-77');
+  await field.press('Control+a');
+  await field.press('Delete');
+  const loading = provider.waitForEvent('load');
+  await provider.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 2 * 60_000;
+  });
+  await loading;
+  await field.press('Control+z');
+  assert.equal(await field.inputValue(), '');
+});
+
 journey('Whoever comes back to a sign-in page that was left finds it empty', async () => {
   const provider = await fillProviderPage(await openApp(), 'Secret-77');
   await provider.goto('about:blank');
@@ -104,7 +123,7 @@ journey('Whoever comes back to a sign-in page that was left finds it empty', asy
 journey('Whoever wakes a device can’t send the password that was typed before it slept', async () => {
   const provider = await fillProviderPage(await openApp(), 'ada');
   const sent: string[] = [];
-  provider.on('request', request => sent.push(request.method()));
+  provider.on('request', request => request.method() === 'POST' && sent.push(request.url()));
   const closing = provider.waitForEvent('close');
   // In one step, because the page looks at the clock every second.
   await provider.evaluate(() => {

@@ -23,6 +23,7 @@ const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">${look.mark}</svg>`;
 const closing = `
   let until = Infinity;
   let closes = false;
+  let goesOn = false;
   const emptyIn = minutes => {
     until = Date.now() + minutes * 60_000;
   };
@@ -30,14 +31,16 @@ const closing = `
     closes = true;
     emptyIn(minutes);
   };
-  const empty = () => {
-    for (const field of document.querySelectorAll('input')) field.value = '';
-  };
   const closeIfOver = () => {
     if (Date.now() < until) return;
     until = Infinity;
-    empty();
+    const form = document.querySelector('form');
+    // In an empty field, "Undo" would bring back what was typed.
+    form?.remove();
+    goesOn = true;
     if (closes) close();
+    // No script can close a tab that none has opened.
+    if (form) location.replace(closes ? '/auth/oauth2/authorize' : location.pathname);
   };
   // A single timer would stand still while the device sleeps.
   setInterval(closeIfOver, 1000);
@@ -69,7 +72,7 @@ const script = `
   const userId = () => document.querySelector('input');
   let isTyped = false;
   // On phones, the form itself leads to the next page.
-  let goesOn = !document.querySelector('form').onsubmit;
+  goesOn = !document.querySelector('form').onsubmit;
   // Later, the member may have given up and left.
   const ask = (address, question) =>
     fetch(address, { ...question, signal: AbortSignal.timeout(${PATIENCE}) }).catch(() => undefined);
@@ -112,7 +115,7 @@ const script = `
   // A closed tab that somebody opens again would show what was typed here, perhaps a password. And if the next page
   // doesn't come, the browser may offer the password beside its error.
   addEventListener('beforeunload', () => {
-    empty();
+    for (const field of document.querySelectorAll('input')) field.value = '';
     if (isTyped && !goesOn) close();
   });
   addEventListener('pageshow', () => {

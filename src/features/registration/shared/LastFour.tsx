@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { AppInput, type AppInputProps } from '@/components/form/AppInput';
 import { useTexts } from '@/member/texts';
 import { useIdleTimer } from '@/session/useIdleTimer';
@@ -11,9 +12,18 @@ const SHOWN_FOR = 5;
  */
 export function LastFour(field: Omit<AppInputProps, 'label'>) {
   const texts = useTexts('usernameAndPassword');
-  useIdleTimer(field.value ? SHOWN_FOR : null, () => field.onChangeText?.(''));
+  const [wasTyped, setTyped] = useState(false);
+  if (field.value && !wasTyped) setTyped(true);
+  // Browsers bring deleted text back if somebody undoes it, but not into a new field.
+  const [turn, setTurn] = useState(0);
+  useIdleTimer(wasTyped ? SHOWN_FOR : null, () => {
+    field.onChangeText?.('');
+    setTyped(false);
+    setTurn(turn + 1);
+  });
   return (
     <AppInput
+      key={turn}
       label={texts.lastFour}
       isSecret
       hint={texts.lastFourNote}

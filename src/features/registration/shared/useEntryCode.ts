@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { UnknownAction } from 'redux';
 import { CODE_LENGTH } from '@/components/form/code/readCode';
@@ -60,10 +61,14 @@ export function useEntryCode({ check, send, nextCodeAt, onAccepted, onBack }: En
     return nextCodeAt ? { lockedUntil: nextCodeAt } : 'sent';
   };
   const isHere = useIsHere();
+  /** The code may be right. Browsers bring it back if somebody undoes its deletion. */
+  const [isUnanswered, setUnanswered] = useState(false);
   const code = useVerificationCode({
     check: async typed => {
       const arrive = begin();
+      setUnanswered(true);
       const answer = judge(answerIn(await ask(store, check(typed))));
+      setUnanswered(answer === 'unknown');
       // Whoever has left the page meanwhile may have left the device, too.
       if (answer === 'accepted') arrive(isHere.current ? onAccepted : toSignIn);
       return answer;
@@ -71,7 +76,7 @@ export function useEntryCode({ check, send, nextCodeAt, onAccepted, onBack }: En
     nextCodeAt,
     ...(send ? { resend: () => resend(send) } : { holdsFor: null }),
   });
-  const begin = useProof(code.code.length === CODE_LENGTH ? 'sent' : null);
+  const begin = useProof(isUnanswered || code.code.length === CODE_LENGTH ? 'sent' : null);
   // Until the answer comes, the browser has a code that may be right.
   const goBack = () => (code.state === 'checking' ? toSignIn() : onBack?.());
   useHardwareBack(() => {
