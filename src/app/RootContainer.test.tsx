@@ -249,7 +249,7 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
   // Also while the plan is still loading here.
   fireEvent.press(screen.getByText('OK'));
   await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
-  leaveElsewhere('ada');
+  leaveElsewhere('Ada');
   expect(notice()).toBeTruthy();
 
   fireEvent.press(screen.getByText('OK'));

@@ -11,7 +11,7 @@ import { isListed } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { revokeWithPage } from '@/session/tellProvider';
-import { getTokenOwner } from '@/session/tokens';
+import { getTokenOwner, isSameUserId } from '@/session/tokens';
 import { useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
@@ -63,9 +63,10 @@ export function useSessionEnd() {
   useEffect(
     () =>
       onOtherTab('signedOut', userId => {
+        const owner = getTokenOwner();
         // They may also be choosing a new password there.
-        const typed = readFeature(getState(), 'registration')?.registrationData?.createUserId;
-        if ([getTokenOwner(), typed].includes(userId)) dispatch(login.actions.sessionIdle());
+        const isProving = !owner && readFeature(getState(), 'registration')?.registrationData?.createUserId;
+        if (isProving || isSameUserId(owner, userId)) dispatch(login.actions.sessionIdle());
       }),
     [dispatch, getState],
   );

@@ -51,6 +51,11 @@ export function userIdIn(token: string | null) {
   }
 }
 
+const plainUserId = (userId: string) => userId.trim().toLowerCase();
+
+/** The provider also accepts capitals, with which many people begin. */
+export const isSameUserId = (one: string, other: string) => plainUserId(one) === plainUserId(other);
+
 /** The user ID in the access token; "" while there is none. */
 export const getTokenOwner = () => userIdIn(accessToken ?? '');
 

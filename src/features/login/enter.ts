@@ -13,7 +13,7 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import { clearTokens, getTokenOwner, storeAccessTokenForAPI, userIdIn } from '@/session/tokens';
+import { clearTokens, getTokenOwner, isSameUserId, storeAccessTokenForAPI, userIdIn } from '@/session/tokens';
 import { flowEnded } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 
@@ -64,8 +64,8 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
   // On a slow line, the member may have canceled before this code was there.
   if (attempt.signal.aborted) throw new SignInError('closed');
   // The answer may take a long time. If the member has signed out in another tab since, they must stay signed out.
-  const left = new Set<string>();
-  const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
+  const left: string[] = [];
+  const stopListening = onOtherTab('signedOut', leaver => void left.push(leaver));
   try {
     const code = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
     attempt.sinceProof = startStopwatch();
@@ -73,7 +73,7 @@ async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) 
     const owner = userIdIn(tokens.accessToken);
     // The stored sign-in must not become accessible to another member's face or fingerprint.
     if ((await readCredentials()) !== owner) await removeCredentials();
-    const isOver = attempt.signal.aborted || left.has(owner);
+    const isOver = attempt.signal.aborted || left.some(leaver => isSameUserId(leaver, owner));
     if (!isOver && !isLate(attempt)) return tokens;
     storeAccessTokenForAPI(tokens);
     forgetTokens(store);
