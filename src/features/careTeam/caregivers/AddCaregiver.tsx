@@ -51,7 +51,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   const [step, setStep] = useState<StepKey>('person');
   const named = (text: With<'name'>) => fill(text, { name: values.firstName });
 
-  const { prepare, send, findOut, mayLeave, ...sharing } = useSharing({
+  const { send, findOut, mayLeave, ...sharing } = useSharing({
     friend: data,
     name: `${values.firstName} ${values.lastName}`,
     isWritten: values !== before.person || terms !== before.terms,
@@ -91,7 +91,6 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
       next: hasAgreed ? tryAgain : texts.toTerms,
       check: () => {
         setChecked(true);
-        if (data) void prepare();
         return !errors.access && !errors.lastDay;
       },
       content: (

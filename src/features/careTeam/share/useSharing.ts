@@ -41,10 +41,13 @@ const ifChanged = <Value>(now: Value, before: unknown) => (now === before ? unde
 
 type LastDay = Shared['expirationDate'];
 
-/** If the page hasn't changed the last day, an earlier one that was chosen on another device counts. */
-function lastDayFor(shown: LastDay, before: LastDay, now: LastDay) {
+/**
+ * If the page hasn't changed the last day, an earlier one that was chosen on another device counts. If that isn't known, the
+ * plan keeps the one that it has.
+ */
+function lastDayFor(shown: LastDay, before: LastDay, now: FriendsAndFamilyMember | undefined) {
   if (shown === undefined || shown !== (before ?? null)) return shown;
-  return [shown, now].filter(Boolean).sort()[0] ?? null;
+  return now && ([shown, now.expirationDate].filter(Boolean).sort()[0] ?? null);
 }
 
 /** Identifies the member whose caregivers are shown, for reloading them after changes. */
@@ -99,16 +102,13 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   });
   const loadFriends = async () => {
     const outcome = await ask(store, actions.friendsAndFamilyRequest(whose));
-    return outcome.ended === 'succeeded' ? outcome.answer?.data?.friendsAndFamily : undefined;
+    const friends = outcome.ended === 'succeeded' ? outcome.answer?.data?.friendsAndFamily : undefined;
+    return { friends, hasLeft: outcome.ended === 'void' };
   };
   const invited = useRef<Named>(undefined);
-  const isListed = async () => (await loadFriends())?.some(other => isSameName(other, invited.current));
-  const latest = useRef(friend);
-  /** Call it soon before `send`: this person's access may have been changed on another device. */
-  const prepare = async () => {
-    const now = (await loadFriends())?.find(({ id }) => id === friend?.id);
-    if (now) latest.current = now;
-  };
+  const isListed = async () =>
+    (await loadFriends()).friends?.some(other => isSameName(other, invited.current));
+  const [isLooking, setLooking] = useState(false);
   const inviting = useSending(actions.changeUpdateCareTeamRequest, {
     ...rulesWith(invitation),
     isWritten: isWritten && !friend,
@@ -119,7 +119,7 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
     isWritten: isWritten && Boolean(friend),
   });
 
-  const send = (shared: Shared) => {
+  const send = async (shared: Shared) => {
     if (!friend) {
       const { expirationDate, ...person } = shared;
       const friendsandfamily = {
@@ -131,6 +131,12 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
       invited.current = person;
       return inviting.send({ friendsandfamily, ...whose });
     }
+    // Their access may have been changed on another device.
+    setLooking(true);
+    const { friends, hasLeft } = await loadFriends();
+    setLooking(false);
+    if (hasLeft) return;
+    const now = friends?.find(({ id }) => id === friend.id);
     return changing.send({
       friendsandfamily: {
         relatedPartyId: friend.id,
@@ -145,11 +151,7 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
         delegateFirstName: shared.firstName || friend.firstName,
         delegateLastName: shared.lastName || friend.lastName,
         emergencyContact: shared.emergencyContact,
-        expirationDate: lastDayFor(
-          shared.expirationDate,
-          friend.expirationDate,
-          latest.current?.expirationDate,
-        ),
+        expirationDate: lastDayFor(shared.expirationDate, friend.expirationDate, now),
       },
       ...whose,
     });
@@ -157,8 +159,8 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   const words = friend ? change : invitation;
   return {
     ...(friend ? changing : inviting),
+    ...(isLooking && { state: 'sending' as const, isResting: true }),
     words: { ...words, refused: reason || words.refused },
-    prepare,
     send,
   };
 }
