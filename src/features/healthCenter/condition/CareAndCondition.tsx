@@ -51,11 +51,11 @@ export default function CareAndCondition({ navigateToAvailablePrograms }: CareAn
           {sees('hero_quote_video_image') ? <Hero /> : null}
           {sees('viwe_benefits') ? <Benefits /> : null}
           {isMedicare && !isLooking ? <CareManager /> : null}
-          {sees('nurse_scheduler') ? (
+          {sees('nurse_scheduler') && !isLooking ? (
             <SpecialistNurse {...eligibility} hasScheduler={start.hasScheduler} />
           ) : null}
           {sees('clinical_guidelines') ? <ConditionGuidelines groups={start.guidelines} /> : null}
-          {sees('mental_health_tracker_section') ? <Tracker /> : null}
+          {sees('mental_health_tracker_section') && !isLooking ? <Tracker /> : null}
           {navigateToAvailablePrograms ? null : programs}
           {sees('addiction_education_program') && variant === 'D' ? <AddictionEducation /> : null}
           {sees('news_articles_mental_wellness') ? <News /> : null}
