@@ -10,6 +10,7 @@ import { sessionOperations } from '../src/services/member/session';
 import { paymentScheduleOperations } from '../src/services/older/payments';
 import { emailOf, keepContact, phoneOf } from './account/books';
 import { answered, memberAsks } from './askForTest';
+import { circleOf } from './care/team/careTeams';
 import { CHANGES } from './changesForTest';
 import { day } from './members/days';
 import { type DemoMember, members } from './members/members';
@@ -173,6 +174,20 @@ test('nurses call a number that isn’t the member’s only until somebody’s h
   expect(await called()).toBe(phoneOf(ada));
   await scheduleCall(own, elsewhere);
   expect(await called()).toBe(phoneOf(ada));
+});
+
+test('a helper without an account of their own is called no more either, once they may only look', async () => {
+  const own = await asksFor('ada', 'C1001');
+  const ben = circleOf(ada).friends.find(({ firstName }) => firstName === 'Ben');
+  const allow = (privacySetting: 'view' | 'edit') =>
+    answered(own, careTeamOperations.updateCareTeam, {
+      friendsandfamily: { relatedPartyId: ben?.id, privacySetting },
+    } as never);
+  await allow('edit');
+  await scheduleCall(own, ben?.phoneNum ?? '');
+  await allow('view');
+  const { data } = await answered(own, careManagementOperations.getScheduledCalls);
+  expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
 });
 
 test('a nurse calls nobody whose last day has passed, even if they may look again', async () => {

@@ -117,6 +117,10 @@ export function invite(
   });
 }
 
+const endContactsOf = (from: DemoMember, { email, phoneNum }: FriendsAndFamilyMember) => {
+  for (const contact of [email, phoneNum]) if (contact) endContact(from, contact);
+};
+
 /**
  * Tells the member that an entry in their list has changed, because somebody with their unlocked phone could give
  * themselves more rights, or another name. Changes what a helper may do, and until when, also after their last day.
@@ -129,6 +133,9 @@ export function changeAccess(from: DemoMember, friend: FriendsAndFamilyMember, n
   const getsMore = helper && mayChange(next) > mayChange(friend);
   if (told.some(field => friend[field] !== next[field]))
     sendWarning(from, getsMore ? 'mayChangeNow' : 'helperChanged', nameOf(friend));
+  // Not everybody in the list has an account, by which the plan sees that their help has ended.
+  const endsHelp = friend.inviteStatus === 'Accepted' && mayChange(next) < day();
+  if (endsHelp && !helper) endContactsOf(from, friend);
   if (helper)
     changeRight(helper, from, next.privacySettings === 'edit' ? 'edit' : 'view', next.expirationDate ?? null);
 }
@@ -174,8 +181,7 @@ export function takeBack(
     // Another page may still show it. To remove it there, too, must not end the help of whoever has the address.
     if (others.includes(gone)) continue;
     if (gone.inviteStatus !== 'Accepted') friendsOf(from).delete(gone.id);
-    // Not everybody in the list has an account, by which the plan knows how they are reached.
-    else for (const contact of [gone.email, gone.phoneNum]) if (contact) endContact(from, contact);
+    else endContactsOf(from, gone);
   }
   return others;
 }
