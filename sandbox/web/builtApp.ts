@@ -24,7 +24,11 @@ export function builtApp(folder: string) {
   const files = serveStatic({
     root: folder,
     precompressed: true,
-    onFound: (_path, context) => context.header('Cache-Control', 'public, max-age=31536000, immutable'),
+    onFound: (_path, context) => {
+      context.header('Cache-Control', 'public, max-age=31536000, immutable');
+      // Otherwise, another site could open them in a window, and see by the time which pages somebody has visited.
+      context.header('Vary', 'Sec-Fetch-Dest', { append: true });
+    },
   });
   const open = (file: string, headers: Record<string, string>) => (context: Context) => {
     if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
