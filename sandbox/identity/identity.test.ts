@@ -134,6 +134,7 @@ test('signs a member in, and ends the session when a refresh token comes twice',
 test.each<[who: string, headers: Record<string, string>, changes: Record<string, string>, status: number]>([
   ['a page of the app', { 'Sec-Fetch-Site': 'same-origin' }, {}, 303],
   ['the app on a phone', {}, { redirect_uri: 'calveravaska://signed-in' }, 303],
+  ['the second brand’s app', {}, { redirect_uri: 'pellar://signed-in' }, 303],
   ['somebody who has typed its address', { 'Sec-Fetch-Site': 'none' }, {}, 410],
   ['a link on another site', { 'Sec-Fetch-Site': 'cross-site' }, {}, 410],
   [

@@ -36,12 +36,15 @@ const forAnyClock = (cookie: string) =>
 
 const signedOutPage = frame('Sign out', html`<h1>You can close this page</h1>`);
 
+/** Those of both brands' apps: see app.config.js. */
+const SCHEMES = [app.expo.scheme, 'pellar'];
+
 /** A real OpenID Connect provider for the demo members. With TOKEN_SECONDS, access tokens expire sooner. */
 export function makeProvider(address: string) {
   const returnsTo = [
     'http://localhost/signed-in.html',
     'http://127.0.0.1/signed-in.html',
-    `${app.expo.scheme}://signed-in`,
+    ...SCHEMES.map(scheme => `${scheme}://signed-in`),
   ];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);
   const provider = new Provider(address, {

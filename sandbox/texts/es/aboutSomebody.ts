@@ -69,7 +69,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changesNothing:
       'No puede cambiar el médico de [member] ni pagar con sus tarjetas, ni ver lo que nos dijo sobre su persona',
     changesPlan:
-      'Puede cambiar el médico de [member], pagar con sus tarjetas y cambiar el pago automático, y ve sus medicamentos y lo que nos dijo sobre su persona',
+      'Puede cambiar el médico de [member], pagar con sus tarjetas y cambiar el pago automático, y ve sus medicinas y lo que nos dijo sobre su persona',
     enoughEditors: 'Pueden actuar por [member] dos personas como máximo, y ya lo hacen [names].',
     legalTitle: 'Documentos legales de [member]',
     contactTitle: 'Cómo nos comunicamos con [member]',

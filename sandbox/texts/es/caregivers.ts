@@ -38,7 +38,7 @@ export const caregivers: CaregiverTexts = {
   changesNothing:
     'No puede cambiar su médico ni pagar con sus tarjetas, ni ver lo que usted nos dijo sobre su persona y sus hijos',
   changesPlan:
-    'Puede cambiar su médico, pagar con sus tarjetas y cambiar el pago automático, y ve sus medicamentos y lo que usted nos dijo sobre su persona y sus hijos',
+    'Puede cambiar su médico, pagar con sus tarjetas y cambiar el pago automático, y ve sus medicinas y lo que usted nos dijo sobre su persona y sus hijos',
   enoughEditors: 'Pueden actuar por usted dos personas como máximo, y ya lo hacen [names].',
   howLong: 'Por cuánto tiempo',
   untilEnded: 'Hasta que yo lo termine',
