@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { Language } from '../src/services/member/session';
 
 interface PdfPage {
@@ -93,7 +94,8 @@ export function writePdf(pages: readonly PdfPage[], { title, language }: About):
     return `${String(place).padStart(10, '0')} 00000 n `;
   });
   const table = file.length;
+  const id = createHash('md5').update(file).digest('hex');
   file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('\n')}\n`;
-  file += `trailer\n<< /Size ${objects.length + 1} /Root ${catalog} 0 R /Info ${info} 0 R >>\nstartxref\n${table}\n%%EOF\n`;
+  file += `trailer\n<< /Size ${objects.length + 1} /Root ${catalog} 0 R /Info ${info} 0 R /ID [<${id}> <${id}>] >>\nstartxref\n${table}\n%%EOF\n`;
   return Buffer.from(file, 'latin1');
 }
