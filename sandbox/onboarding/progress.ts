@@ -5,7 +5,15 @@ import type { Asking } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
 import { hasEnded } from '../members/cover';
 import { isNearMedicare } from '../members/nearMedicare';
-import { changeFlags, mayChange, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import {
+  changeFlags,
+  mayChange,
+  openDelegation,
+  openPlan,
+  ownerOf,
+  planMemory,
+  seesIntimate,
+} from '../members/openPlan';
 import { hasPlanned } from '../services/ageIn';
 
 /** Steps at which a member can continue later, with the names of their pages. */
@@ -131,9 +139,13 @@ const tasksFor = (asking: Asking): OnboardingTask[] => [
 /** The member's first steps, in the plan's own format. */
 export function modulesOf(asking: Asking): OnboardingModule[] {
   if (!isNewPlan(asking)) return [];
-  const progress = progressOf(asking);
+  const own = progressOf(asking);
+  // Who may only look doesn't learn whether the member has told the plan about their health.
+  const untold: Progress = { ...own, done: new Set(), lastVisited: {}, answers: new Map() };
   const hasPhysician = careTeamFor(asking).team.physicians.length > 0;
   return tasksFor(asking).map(name => {
+    const isHidden = name === 'HEALTH_SURVEY' && !seesIntimate(asking);
+    const progress = isHidden ? untold : own;
     const isDone =
       progress.done.has(name) ||
       (name === 'SELECT_MY_PCP' && hasPhysician) ||
@@ -141,7 +153,7 @@ export function modulesOf(asking: Asking): OnboardingModule[] {
     return {
       name,
       key: name.toLowerCase(),
-      visible: !isDone && !progress.refusedBy.has(asking.member.memberNumber),
+      visible: !isDone && !isHidden && !progress.refusedBy.has(asking.member.memberNumber),
       status: isDone ? 'complete' : 'incomplete',
       lastVisitedPage: progress.lastVisited[name],
       subModules: stepsOf(name, progress, asking),
