@@ -13,6 +13,8 @@ export interface FormPlace {
   part?: string;
   /** Why the form isn't stored here. */
   unkept?: string;
+  /** Fields that aren't stored, because by another day the member may not want what they had typed there. */
+  passing?: readonly string[];
 }
 
 const DEVICE_FILE = /^(blob|content|data|file):/;
@@ -111,7 +113,8 @@ export function useFormMemory<Values extends object>(initial: Values, place: For
     values,
     setValues,
     note(changed: Partial<Values>) {
-      written.current = { ...written.current, ...changed };
+      const lasting = Object.entries(changed).filter(([name]) => !place.passing?.includes(name));
+      written.current = { ...written.current, ...(Object.fromEntries(lasting) as Partial<Values>) };
       memory.hold(Object.entries(written.current).some(isNews) ? written.current : null);
     },
   };

@@ -32,7 +32,8 @@ export function useCallForm({ appointmentData, moved }: CallToArrange) {
     need: needs.find(need => need === matter?.need),
   };
   // Doesn't depend on the time, because the member may go back and choose another one.
-  const form = useForm(start, [], { about: moved ? 'moved call' : 'new call' });
+  const about = moved ? 'moved call' : 'new call';
+  const form = useForm(start, [], { about, passing: ['choice', 'typed'] });
   const { choice, typed } = form.values;
   return {
     ...form,
