@@ -4,7 +4,7 @@ import { memoryOf } from '../memory';
 import { endCodesOf } from '../post/codes';
 
 const VALID_FOR = 60 * 60_000;
-/** Whoever comes next could choose the password on a page that was left open. */
+/** Whoever comes next could answer the questions or choose the password on a page that was left open. */
 const TO_CHOOSE_PASSWORD = 15 * 60_000;
 /** For the right code, if its answer was lost. */
 const TO_ASK_AGAIN = 2 * 60_000;
@@ -30,7 +30,13 @@ function keep(attempt: Attempt) {
 }
 
 export const openAttempt = (member: DemoMember, purpose: Attempt['purpose'], knowsMore = false) =>
-  keep({ member, purpose, endsAt: Date.now() + VALID_FOR, knowsMore, isProven: false });
+  keep({
+    member,
+    purpose,
+    endsAt: Date.now() + (knowsMore ? TO_CHOOSE_PASSWORD : VALID_FOR),
+    knowsMore,
+    isProven: false,
+  });
 
 /** Undefined if the token has expired, or never existed. */
 export function attemptOf(token: unknown): Attempt | undefined {

@@ -58,7 +58,8 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
     resetPassword.actions.verifySecurityQuestionsCodeRequest,
     'verifySecurityQuestionsCodeStatus',
     status => (status === STATUS.done ? navigate('createConfirmPassword') : setWrong(true)),
-    { isTyped: Object.values(form.values).some(Boolean) },
+    // The last four digits were right, so whoever knows the answers could go on from here.
+    { isTyped: true },
   );
   const send = () => {
     sendEvent('SecurityQuestion scenario', 'security question', 'validating data');
