@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import type { TimeLeft } from '@/native/input/whenUnused';
-import { onOtherTab } from '@/native/page/otherTabs';
+import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
 import { loadSignInAfresh } from '@/session/loadSignInAfresh';
@@ -85,6 +85,8 @@ export function useSessionEnd() {
     };
     if (reason === 'expired') keepAll();
     else {
+      // They may take this for a sign-out, and forget another tab.
+      tellOtherTabs('signedOut', getTokenOwner());
       // Members who may no longer see somebody's plan must not keep their texts and answers about it.
       void forgetForms(getState());
       void forgetLastAnswers();
