@@ -86,6 +86,9 @@ journey('A password that was typed as the user ID is soon gone', async () => {
   const provider = await fillProviderPage(await openApp(), 'Secret-77');
   await provider.getByRole('button', { name: 'Sign in' }).click();
   await provider.getByRole('alert').waitFor();
+  const password = provider.getByLabel('Password');
+  for (const key of ['Control+z', 'Control+Shift+z']) await password.press(key);
+  assert.equal(await password.inputValue(), '');
   const closing = provider.waitForEvent('close');
   await provider.evaluate(() => {
     const { now } = Date;

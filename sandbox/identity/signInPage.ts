@@ -102,7 +102,11 @@ const script = `
     if (!there?.ok) return (note.textContent = note.dataset.lost);
     const page = new DOMParser().parseFromString(await there.text(), 'text/html');
     note.textContent = page.querySelector('.error').textContent;
-    document.querySelector('#password').value = '';
+    // In the same field, "Undo" would bring it back.
+    const password = document.querySelector('#password');
+    const empty = password.cloneNode();
+    empty.value = '';
+    password.replaceWith(empty);
   }
   if (!document.querySelector('.error').hidden) closeIn(2);
   addEventListener('input', ({ target }) => {

@@ -145,8 +145,10 @@ export function sendCode(
   const endsAt = Date.now() + VALID_FOR[kind];
   openCodes().set(keyOf(member, { way, to, purpose }), { endsAt, wrong: 0, isLong });
   const words = WORDS[language];
-  const { title, why, until, warning } = words;
-  const about = isLong ? [words.whyLong, warning, words.longCode] : [warning, words.code];
+  const { title, why, until } = words;
+  // Strangers can choose the language of a code for a new account, and then ask for it on the phone.
+  const warnings = new Set([words, ...Object.values(WORDS)].map(({ warning }) => warning));
+  const about = isLong ? [words.whyLong, ...warnings, words.longCode] : [...warnings, words.code];
   sendTo(member, {
     way,
     to,

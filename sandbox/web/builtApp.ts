@@ -27,7 +27,7 @@ export function builtApp(folder: string) {
     onFound: (_path, context) => {
       context.header('Cache-Control', 'public, max-age=31536000, immutable');
       // Otherwise, another site could open them in a window, and see by the time which pages somebody has visited.
-      context.header('Vary', 'Sec-Fetch-Dest', { append: true });
+      context.header('Vary', 'Sec-Fetch-Site', { append: true });
     },
   });
   const open = (file: string, headers: Record<string, string>) => (context: Context) => {
