@@ -26,7 +26,7 @@ interface Before {
  * payment history. If the history doesn't include keys, the payment is only identified if exactly one new entry
  * matches.
  */
-async function findTaken(
+async function findMade(
   store: PaymentStore,
   line: OrderLine,
   { key, paid }: Before,
@@ -82,16 +82,17 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
     payments: [{ paymentScheduleId, scheduledDate: date, amountPaid: amount }],
   } as const;
 
-  if (!schedules) return isRefused ? refused : sent.ended === 'succeeded' ? changed : { ended: 'notKnown' };
+  /** Without a refusal, the list may only be late. */
+  const otherwise = isRefused ? refused : ({ ended: 'notKnown' } as const);
+
+  if (!schedules) return sent.ended === 'succeeded' ? changed : otherwise;
   if (now) {
     const isChanged =
       now.amountToPay === amount &&
       now.nextScheduledDate === date &&
       now.paymentMethodId === method.paymentMethodId &&
       (sent.ended === 'succeeded' || (now.receiptEmailAddress ?? address) === address);
-    // Without a refusal, the list may only be late.
-    return isChanged ? changed : isRefused ? refused : { ended: 'notKnown' };
+    return isChanged ? changed : otherwise;
   }
-  if (isRefused) return refused;
-  return isLater(date) ? { ended: 'notKnown' } : findTaken(store, line, before);
+  return isRefused || isLater(date) ? otherwise : findMade(store, line, before);
 }
