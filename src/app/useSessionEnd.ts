@@ -83,10 +83,10 @@ export function useSessionEnd() {
       ...expired,
       ...(reason === 'rightsChanged' && { message: texts.sessionRightsChanged }),
     };
+    // All tabs rest together. But if only this one has ended, members may take that for a sign-out, and forget the others.
+    if (!login.read(getState()).isIdle) tellOtherTabs('signedOut', getTokenOwner());
     if (reason === 'expired') keepAll();
     else {
-      // They may take this for a sign-out, and forget another tab.
-      tellOtherTabs('signedOut', getTokenOwner());
       // Members who may no longer see somebody's plan must not keep their texts and answers about it.
       void forgetForms(getState());
       void forgetLastAnswers();

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { BarField } from '@/components/form/BarField';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { inThisSession } from '@/session/inThisSession';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { chatBot } from '../state';
@@ -26,7 +27,7 @@ export function InputBar({ isResting = false, icon, pause, onSend }: InputBarPro
   const { dispatch, getState } = useStore<object>();
   const [typed, setTyped] = useState(() => chatBot.read(getState()).typed);
   const leave = useEffectEvent(() => dispatch(chatBot.actions.changeTyped(typed)));
-  useEffect(() => () => void leave(), []);
+  useEffect(() => inThisSession(() => leave()), []);
   const isPaused = pause !== undefined;
 
   const say = () => {

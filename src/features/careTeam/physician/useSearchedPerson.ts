@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { getFindCareInit, getRelationships } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
+import { inThisSession } from '@/session/inThisSession';
 
 const { actions, read } = myCareTeam;
 
@@ -19,7 +20,7 @@ export function useSearchedPerson(personNum?: string): boolean {
     const before = read(store.getState()).memberNameValue;
     store.dispatch(actions.actionChangeMemberNameValue(wanted));
     // Later searches are for the same person as before.
-    return () => void store.dispatch(actions.actionChangeMemberNameValue(before));
+    return inThisSession(() => store.dispatch(actions.actionChangeMemberNameValue(before)));
   }, [store, wanted]);
   return useSelector((root: object) => read(root).memberNameValue) === wanted;
 }

@@ -76,7 +76,13 @@ export function useEntryCode({ check, send, nextCodeAt, onAccepted, onBack }: En
     nextCodeAt,
     ...(send ? { resend: () => resend(send) } : { holdsFor: null }),
   });
-  const begin = useProof(isUnanswered || code.code.length === CODE_LENGTH ? 'sent' : null);
+  const isTyping = code.state === 'typing' || code.state === 'waiting';
+  const [wasTyped, setTyped] = useState(false);
+  // After an answer, what was typed before proves nothing.
+  const isTyped = isTyping ? wasTyped || code.code !== '' : code.state === 'short';
+  if (isTyped !== wasTyped) setTyped(isTyped);
+  const isSent = isUnanswered || code.code.length === CODE_LENGTH;
+  const begin = useProof(isSent ? 'sent' : isTyped ? 'typed' : null);
   // Until the answer comes, the browser has a code that may be right.
   const goBack = () => (code.state === 'checking' ? toSignIn() : onBack?.());
   useHardwareBack(() => {
