@@ -112,6 +112,7 @@ journey('A password that was typed into the wrong field and deleted doesn’t co
     Date.now = () => now() + 2 * 60_000;
   });
   await loading;
+  await provider.getByText('Nobody typed here for two minutes').waitFor();
   await field.press('Control+z');
   assert.equal(await field.inputValue(), '');
 });

@@ -40,7 +40,7 @@ const closing = `
     goesOn = true;
     if (closes) close();
     // No script can close a tab that none has opened.
-    if (form) location.replace(closes ? '/auth/oauth2/authorize' : location.pathname);
+    if (form) location.replace(closes ? '/auth/oauth2/authorize' : location.pathname + '?emptied');
   };
   // A single timer would stand still while the device sleeps.
   setInterval(closeIfOver, 1000);
@@ -70,6 +70,11 @@ const onlyWithApp = `
 const script = `
   ${closing}
   const userId = () => document.querySelector('input');
+  const note = document.querySelector('.error');
+  const tell = text => {
+    note.hidden = false;
+    note.textContent = text;
+  };
   let isTyped = false;
   // On phones, the form itself leads to the next page.
   goesOn = !document.querySelector('form').onsubmit;
@@ -82,6 +87,7 @@ const script = `
     const body = new URLSearchParams(new FormData(form));
     // A second password would end the sign-in of the first.
     button.disabled = true;
+    note.hidden = true;
     closeIn(2);
     body.set('userId', userId().value);
     const answer = await ask(location.href, { method: 'POST', body });
@@ -97,18 +103,17 @@ const script = `
       return location.replace(there.url);
     }
     button.disabled = false;
-    const note = document.querySelector('.error');
-    note.hidden = false;
-    if (!there?.ok) return (note.textContent = note.dataset.lost);
+    if (!there?.ok) return tell(note.dataset.lost);
     const page = new DOMParser().parseFromString(await there.text(), 'text/html');
-    note.textContent = page.querySelector('.error').textContent;
+    tell(page.querySelector('.error').textContent);
     // In the same field, "Undo" would bring it back.
     const password = document.querySelector('#password');
     const empty = password.cloneNode();
     empty.value = '';
     password.replaceWith(empty);
+    empty.focus();
   }
-  if (!document.querySelector('.error').hidden) closeIn(2);
+  if (!note.hidden) closeIn(2);
   addEventListener('input', ({ target }) => {
     isTyped = true;
     // Some browsers offer to store a password as soon as it is typed. Whoever has only typed the user ID may be looking for
@@ -136,6 +141,10 @@ const script = `
     (password.value ? document.querySelector('.main') : password).focus();
   }
   document.querySelector('form').hidden = false;
+  if (location.search === '?emptied') {
+    tell(note.dataset.emptied);
+    userId().focus();
+  }
 `;
 
 export type SignInError = 'unknown' | 'wrong' | 'locked' | 'networkLocked';
@@ -167,7 +176,7 @@ export function signInPage({ members, language, userId, isInBrowser, error, minu
       <div class="brand">${raw(mark)}${company}</div>
       <h1>${words.heading}</h1>
       <p>${words.practice}</p>
-      <p class="error" role="alert" data-lost="${words.lost}" ${error ? '' : raw('hidden')}>
+      <p class="error" role="alert" data-lost="${words.lost}" data-emptied="${words.emptied}" ${error ? '' : raw('hidden')}>
         ${error ? words[error].replace('[wait]', waitIn(language, minutes)) : ''}
       </p>
       <noscript><p class="error">${words.noScript}</p></noscript>

@@ -16,6 +16,7 @@ const en = {
   networkLocked:
     'Too many passwords from your network were wrong. Wait [wait], or use another network, such as your phone’s own.',
   lost: 'No answer came. Check your connection and try again.',
+  emptied: 'Nobody typed here for two minutes, so we emptied this page.',
   noScript: 'To sign in, allow JavaScript in your browser’s settings. Then close this page and try again.',
   minutes: '[number] minutes',
   hours: '[number] hours',
@@ -38,8 +39,9 @@ const es: typeof en = {
   networkLocked:
     'Desde su red se escribieron demasiadas contraseñas equivocadas. Espere [wait] o use otra red, como la de su teléfono.',
   lost: 'No llegó ninguna respuesta. Revise su conexión e inténtelo de nuevo.',
+  emptied: 'Nadie escribió aquí durante dos minutos, así que vaciamos esta página.',
   noScript:
-    'Para iniciar sesión, permita JavaScript en los ajustes de su navegador. Luego cierre esta página e inténtelo de nuevo.',
+    'Para iniciar sesión, permita JavaScript en la configuración de su navegador. Luego cierre esta página e inténtelo de nuevo.',
   minutes: '[number] minutos',
   hours: '[number] horas',
 };
