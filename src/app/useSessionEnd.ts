@@ -84,7 +84,8 @@ export function useSessionEnd() {
       ...(reason === 'rightsChanged' && { message: texts.sessionRightsChanged }),
     };
     // All tabs rest together. But if only this one has ended, members may take that for a sign-out, and forget the others.
-    if (!login.read(getState()).isIdle) tellOtherTabs('signedOut', getTokenOwner());
+    const owner = getTokenOwner();
+    if (owner && !login.read(getState()).isIdle) tellOtherTabs('signedOut', owner);
     if (reason === 'expired') keepAll();
     else {
       // Members who may no longer see somebody's plan must not keep their texts and answers about it.

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Preloads the home's code, for whoever is about to open it. */
-export const HomeAheadContext = createContext(() => {});
+/** Loads the home's code, for whoever is about to open it. Resolves to whether the plan can open now. */
+export const HomeAheadContext = createContext(async () => true);

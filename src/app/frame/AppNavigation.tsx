@@ -26,8 +26,9 @@ const UNTIL_CARD = 500;
 
 /** Anything that doesn't load now is requested again when the home opens. */
 function loadHomeAhead() {
+  const tabs = loadMainTabs();
   const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
-  Promise.all([loadMainTabs(), home])
+  Promise.all([tabs, home])
     .then(() => pause(UNTIL_CARD))
     // These must already be there if the connection is lost, to say so and to show the ID card.
     .then(() =>
@@ -36,6 +37,10 @@ function loadHomeAhead() {
     .catch(() => {});
   // The first formatted amount takes a device much longer than all others.
   formatMoney(0);
+  return tabs.then(
+    () => true,
+    () => false,
+  );
 }
 
 /** The signed-out and the signed-in side. The code of the second loads while the member signs in. */

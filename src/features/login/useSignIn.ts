@@ -118,8 +118,16 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     },
   };
 
+  /** Members wait here, where they can cancel. On an empty page, they would take it for a failure, and leave. */
+  const loadPlan = async (attempt: Attempt) => {
+    if (await loadHomeAhead()) return;
+    const end = await attempt.untilReached();
+    if (end) throw new SignInError(end);
+    await loadHomeAhead();
+  };
   /** Fails unless the member sees the page, or wants to open the plan. `passed` tells how long they have been signing in. */
   const makeSure = async (passed: () => number, attempt: Attempt) => {
+    await loadPlan(attempt);
     if (isLate(attempt)) throw new SignInError('late');
     if (!(await isSeen(passed))) await askToOpen(texts);
   };
@@ -145,7 +153,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       const isIn = await ways[chosen](attempt);
       finish();
       if (!isIn) return;
-      loadHomeAhead();
+      void loadHomeAhead();
       if (await lacksDeviceTerms(store)) return navigate('touchTOU');
       const { touchEnabled, credentialStored } = readFlags();
       // If the device can't store the sign-in, the member is signed in all the same.

@@ -83,7 +83,7 @@ export function QuestionsStep({
   };
   const isUnknown = sending.state === 'unknown';
   // The password may be valid by now, and is still in the page's memory.
-  useProof(isUnknown ? 'sent' : null);
+  useProof(sending.isResting ? 'sent' : null);
   return (
     <StepPage
       {...frame}

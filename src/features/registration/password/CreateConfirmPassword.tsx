@@ -85,7 +85,7 @@ export default function CreateConfirmPassword() {
   };
   const isUnknown = sending.state === 'unknown';
   // The password on this page may be valid by now, and whoever comes next could show it.
-  useIdleTimer(isUnknown ? UNKNOWN_SHOWN_FOR : null, leaveOpen);
+  useIdleTimer(sending.isResting ? UNKNOWN_SHOWN_FOR : null, leaveOpen);
   // Going back would leave the proof of who they are on a page that looks as if nothing had happened yet.
   const stop = () => {
     if (sending.state === 'sending') return;
