@@ -58,6 +58,20 @@ journey('Whose connection ends as the app loads gets another try', async () => {
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
 });
 
+journey('Whose plan is slow to load can cancel meanwhile', async () => {
+  const page = await openApp();
+  let arrive = () => {};
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  await page.route(/MainTabNavigator-\w+\.js$/, route => arrival.then(() => route.continue()));
+  await signIn(page, 'ada');
+  await page.getByText('Opening your plan').waitFor();
+  await page.getByRole('button', { name: 'Cancel' }).waitFor();
+  arrive();
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+});
+
 journey('Two people sign in at the same time, each in a tab of one browser', async () => {
   const ada = await openApp();
   const carl = await ada.context().newPage();
