@@ -140,7 +140,13 @@ test('an office doesn’t get a number that the member has given up since she op
     ...before,
     phoneNumber: formatPhoneNumber(before.phoneNumber),
   } as never);
-  expect(visits().map(({ reach }) => reach)).toEqual([`7185550142, ${before.emailId}`]);
+  keepContact(ada, { type: 'home', value: before.phoneNumber, verified: true });
+  const again = { ...visit(), ...before };
+  await answered(memberAsks('ada'), appointmentOperations.appointmentSchedule, again as never);
+  expect(visits().map(({ reach }) => reach)).toEqual([
+    `7185550142, ${before.emailId}`,
+    `${before.phoneNumber}, ${before.emailId}`,
+  ]);
 });
 
 test('an outside app that a member lets read something has no token for the plan’s own services', () => {

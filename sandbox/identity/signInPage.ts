@@ -106,8 +106,10 @@ const script = `
     if (!there?.ok) return tell(note.dataset.lost);
     const page = new DOMParser().parseFromString(await there.text(), 'text/html');
     tell(page.querySelector('.error').textContent);
-    // In the same field, "Undo" would bring it back.
     const password = document.querySelector('#password');
+    // They have already typed another one.
+    if (password.value !== body.get('password')) return;
+    // In the same field, "Undo" would bring it back.
     const empty = password.cloneNode();
     empty.value = '';
     password.replaceWith(empty);

@@ -1,6 +1,6 @@
 import { appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
-import { emailOf, phoneOf } from '../account/books';
+import { emailOf, isReachedAt, phoneOf } from '../account/books';
 import { isEndedContact } from '../account/endedContacts';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
@@ -120,13 +120,11 @@ answer(appointmentOperations, {
     // A helper may no longer have the right to see the plan when the office answers.
     const isByHelper = openDelegation(call) !== undefined;
     // A form may have been open since before the member changed these, or since somebody's help ended.
-    const isOnFile = {
-      phone: isByHelper || isEndedContact(owner, request.phoneNumber ?? ''),
-      email: isByHelper || isEndedContact(owner, request.emailId ?? ''),
-    };
+    const isOld = (contact: string) =>
+      isByHelper || (isEndedContact(owner, contact) && !isReachedAt(owner, contact));
     const reach = [
-      isOnFile.phone ? phoneOf(owner) : request.phoneNumber,
-      isOnFile.email ? emailOf(owner) : request.emailId,
+      isOld((request.phoneNumber ?? '').replace(/\D/g, '')) ? phoneOf(owner) : request.phoneNumber,
+      isOld(request.emailId ?? '') ? emailOf(owner) : request.emailId,
     ];
     const confirmationNumber = `V${++confirmations}`;
     visits().push({
