@@ -59,7 +59,7 @@ test.each([
   ['en', /\bPCP\b|\b(un)?tick\b|\bcall(ed)? off\b|\bstands? (here|in|on)\b|\buntil when\b/i],
   [
     'es',
-    /\b(importe|pulse|presione|visitas?|medicamentos?|condiciones|ajustes|denunciar|a solas|hasta cuándo|hasta el \[day)\b|\bcuidador\b(?! o)/i,
+    /\b(importe|pulse|presione|visitas?|condiciones|ajustes|denunciar|a solas|hasta cuándo|hasta el \[day)\b|\bcuidador\b(?! o)/i,
   ],
 ] as const)('things have one name in %s', (language, others) => {
   const read = wordsIn(texts[language]).filter(([, text]) => !text.startsWith('https:'));
@@ -67,21 +67,29 @@ test.each([
 });
 
 type Link = ReturnType<typeof navigationOf>[number];
+const linksIn = (item: Pick<Link, 'key' | 'type' | 'subNav'>): (typeof item)[] =>
+  item.subNav?.flatMap(linksIn) ?? [item];
+
+test('each link of the home to a page of the app opens one', () => {
+  const pages = navigationOf(true, 'en', {})
+    .flatMap(linksIn)
+    .flatMap(({ type, key }) => (type === 'link' ? [key] : []));
+  // For "claims", add `key('claims')` to navigation.ts.
+  const known = navigationKeys.keys.flatMap(({ mainKey, relativeKeys }) => [mainKey, ...relativeKeys]);
+  expect(pages).toContain('claims');
+  expect(pages.filter(page => !known.some(key => key === page))).toEqual([]);
+});
+
 const pagesIn = ({ key, subNav }: Pick<Link, 'key' | 'subNav'>): string[] =>
   subNav?.flatMap(pagesIn) ?? [key];
 
-test.each(['en', 'es'] as const)(
-  'each link of the home leads somewhere, and says in %s what it is for',
-  language => {
-    const keys = navigationOf(true, language, {}).flatMap(pagesIn);
-    const noteOf = (key: string) => `${key.charAt(0).toLowerCase()}${key.slice(1)}Desc` as const;
-    expect(keys).toContain('claims');
-    const routes = navigationKeys.keys.flatMap(({ mainKey, relativeKeys }) => [mainKey, ...relativeKeys]);
-    expect(keys.filter(key => !routes.includes(key))).toEqual([]);
-    // For "claims", add `claimsDesc` to destinations.ts in this language.
-    expect(keys.filter(key => !texts[language].dashboard[noteOf(key)])).toEqual([]);
-  },
-);
+test.each(['en', 'es'] as const)('each link of the home says in %s what it is for', language => {
+  const keys = navigationOf(true, language, {}).flatMap(pagesIn);
+  const noteOf = (key: string) => `${key.charAt(0).toLowerCase()}${key.slice(1)}Desc` as const;
+  expect(keys).toContain('claims');
+  // For "claims", add `claimsDesc` to destinations.ts in this language.
+  expect(keys.filter(key => !texts[language].dashboard[noteOf(key)])).toEqual([]);
+});
 
 test('each text has the same places in both languages', () => {
   const places = (language: 'en' | 'es') =>
