@@ -120,11 +120,11 @@ answer(appointmentOperations, {
     // A helper may no longer have the right to see the plan when the office answers.
     const isByHelper = openDelegation(call) !== undefined;
     // A form may have been open since before the member changed these, or since somebody's help ended.
-    const isOld = (contact: string) =>
-      isByHelper || (isEndedContact(owner, contact) && !isReachedAt(owner, contact));
+    const isOld = (contact: string) => isEndedContact(owner, contact) && !isReachedAt(owner, contact);
+    const number = (request.phoneNumber ?? '').replace(/\D/g, '');
     const reach = [
-      isOld((request.phoneNumber ?? '').replace(/\D/g, '')) ? phoneOf(owner) : request.phoneNumber,
-      isOld(request.emailId ?? '') ? emailOf(owner) : request.emailId,
+      isByHelper || isOld(number) ? phoneOf(owner) : request.phoneNumber,
+      isByHelper || isOld(request.emailId ?? '') ? emailOf(owner) : request.emailId,
     ];
     const confirmationNumber = `V${++confirmations}`;
     visits().push({

@@ -26,7 +26,7 @@ import { useBasics } from './recovery';
 type Fields = Record<'userId' | 'createPassword' | 'confirmPassword', string>;
 
 /** In minutes without use. After that, somebody else may be using the device. */
-const UNKNOWN_SHOWN_FOR = 2;
+const SHOWN_FOR = 2;
 
 /** Asks for the new password twice. It is only sent to the plan and never stored. */
 export default function CreateConfirmPassword() {
@@ -85,7 +85,7 @@ export default function CreateConfirmPassword() {
   };
   const isUnknown = sending.state === 'unknown';
   // The password on this page may be valid by now, and whoever comes next could show it.
-  useIdleTimer(sending.isResting ? UNKNOWN_SHOWN_FOR : null, leaveOpen);
+  useIdleTimer(sending.isResting ? SHOWN_FOR : null, leaveOpen);
   // Going back would leave the proof of who they are on a page that looks as if nothing had happened yet.
   const stop = () => {
     if (sending.state === 'sending') return;
