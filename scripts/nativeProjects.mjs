@@ -49,7 +49,7 @@ for (const told of [
 for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
   assert.match(read('Info.plist'), new RegExp(`<key>${key}</key>\\s*<true/>`), `An iPhone lacks ${key}.`);
 
-const reason = /^\s*(?:<key>)?(NS\w+UsageDescription)\b/gm;
+const reason = /^\s*(?:<key>|")?(NS\w+UsageDescription)\b/gm;
 const reasons = all(read('Info.plist'), reason);
 assert.deepEqual(
   reasons,

@@ -36,10 +36,10 @@ export function WebFrame({
   onMessage,
   greeting,
 }: WebFrameProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const isMeant = (url: string) => originOf(url) === originOf(address);
   return (
-    <WebView
+    <WebView<object>
       ref={view}
       source={{ uri: address }}
       originWhitelist={['http://*', 'https://*']}

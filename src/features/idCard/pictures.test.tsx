@@ -8,7 +8,7 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('expo-file-system', () => ({
   File: class {
-    open = () => ({ readBytes: () => Buffer.from('%PDF-1.7'), close: () => {} });
+    open = () => ({ readBytesSync: () => Buffer.from('%PDF-1.7'), close: () => {} });
   },
 }));
 jest.mock('@/themes/metrics', () => ({ ...jest.requireActual('@/themes/metrics'), isTablet: false }));

@@ -62,7 +62,7 @@ jest.mock('expo-file-system', () => ({
     constructor(address: string) {
       mockRead = decodeURIComponent(new URL(address).pathname);
     }
-    open = () => ({ readBytes: () => Buffer.from(mockContent), close: () => {} });
+    open = () => ({ readBytesSync: () => Buffer.from(mockContent), close: () => {} });
   },
 }));
 

@@ -30,7 +30,7 @@ export const urlOf = (path: string) => `file://${path.split('/').map(encodeURICo
 async function checkPdf(path: string, { fs }: Files) {
   const { File } = await import('expo-file-system');
   const file = new File(urlOf(path)).open();
-  const start = String.fromCharCode(...file.readBytes(1024));
+  const start = String.fromCharCode(...file.readBytesSync(1024));
   file.close();
   if (start.includes('%PDF-')) return;
   await fs.unlink(path);

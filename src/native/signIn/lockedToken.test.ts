@@ -40,7 +40,9 @@ jest.mock('./sensor', () => ({
     return 'AUTHENTICATED';
   },
 }));
-jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('../storage/androidCipherForTest'));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
 
 test('the token opens to the system’s check alone, once for each session', async () => {
   await setUpLock('Sign in', 'Cancel');

@@ -3,7 +3,9 @@ import { openSeal, seal } from './seal';
 import { openSeal as openInBrowser, seal as sealInBrowser } from './seal.web';
 
 jest.mock('./secureStore', () => jest.requireActual('./secureStoreForTest'));
-jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('./androidCipherForTest'));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
 
 test('what is sealed at the same time, before there is a key, opens again', async () => {
   const sealed = await Promise.all(['"one"', '"other"'].map(seal));
