@@ -1,3 +1,4 @@
+import '@/native/signIn/cameBack';
 import { registerRootComponent } from 'expo';
 import { HeadlessCheck } from '@/app/HeadlessCheck';
 import LoginContainer from '@/features/login/LoginContainer';

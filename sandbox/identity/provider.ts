@@ -9,11 +9,6 @@ import { endedPage } from './signInPage';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { CLIENT, signingKeys } from './tokens';
 
-/**
- * In milliseconds, between the right password and the next page. Browsers load a page that has failed again by themselves,
- * also when the member has given up and left.
- */
-const LONGEST_WAY = 20_000;
 const HOUR = 3600;
 const FORTNIGHT = 14 * 24 * HOUR;
 
@@ -42,8 +37,8 @@ const SCHEMES = [app.expo.scheme, 'pellar'];
 /** A real OpenID Connect provider for the demo members. With TOKEN_SECONDS, access tokens expire sooner. */
 export function makeProvider(address: string) {
   const returnsTo = [
-    'http://localhost/signed-in.html',
-    'http://127.0.0.1/signed-in.html',
+    'http://localhost/',
+    'http://127.0.0.1/',
     ...SCHEMES.map(scheme => `${scheme}://signed-in`),
   ];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);
@@ -88,14 +83,7 @@ export function makeProvider(address: string) {
     issueRefreshToken: async () => true,
     // A device may keep one for signing in with a face or finger. The app revokes all others at sign-out.
     expiresWithSession: async () => false,
-    interactions: {
-      url: async (_context, attempt) => {
-        // Whoever was signed in here as it began may sign out meanwhile, in another tab or on a slow line.
-        attempt.session = undefined;
-        await attempt.persist();
-        return `/sign-in/${attempt.uid}`;
-      },
-    },
+    interactions: { url: (_context, { uid }) => `/sign-in/${uid}` },
     extraTokenClaims: (_context, token) => {
       const session = ('grantId' in token && token.grantId) || '';
       if ('accountId' in token) noteSignIn(session, token.accountId);
@@ -109,9 +97,8 @@ export function makeProvider(address: string) {
       const { accountId = '', loginTs = 0 } = oidc.session ?? {};
       const member = memberOf(accountId);
       const givenAt = loginTs * 1000;
-      // Somebody may have stopped halfway until the member chose another password. And a browser continues by itself
-      // once it is online again, when somebody else may be using it.
-      if (!member || !isPasswordOf(member, givenAt) || givenAt < Date.now() - LONGEST_WAY) return undefined;
+      // Somebody may have stopped halfway until the member chose another password.
+      if (!member || !isPasswordOf(member, givenAt)) return undefined;
       const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId });
       grant.addOIDCScope('openid profile offline_access');
       grant.addResourceScope(address, 'openid profile');

@@ -5,7 +5,7 @@ import type { TimeLeft } from '@/native/input/whenUnused';
 import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
-import { loadSignInAfresh } from '@/session/loadSignInAfresh';
+import { leaveNotice } from '@/session/loadSignInAfresh';
 import { login } from '@/session/login';
 import { isListed } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
@@ -94,7 +94,7 @@ export function useSessionEnd() {
     }
     signOut(dispatch, 'loginExpired', { endsByItself: true });
     showSessionNotice(notice);
-    void loadSignInAfresh(getState, notice);
+    leaveNotice(getState, notice);
   });
   useEffect(() => {
     if (end) finish(end);

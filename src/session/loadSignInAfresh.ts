@@ -1,7 +1,6 @@
 import type { Dispatch } from 'redux';
-import { loadAfresh, loadAtRest, takeLeft } from '@/native/page/loadAfresh';
+import { leaveForPage, takeLeft } from '@/native/page/loadAfresh';
 import { login } from './login';
-import { isAnyUnderWay } from './send';
 import { getLanguageOfSignIn, settings } from './settings';
 
 /** Why a session has ended by itself, in the language of its member. */
@@ -19,13 +18,9 @@ const signInPage = (root: object, notice?: SessionNotice) => ({
   userId: login.read(root).username,
 });
 
-/** After a session that has ended by itself, once the back ends have been told, unless somebody uses the page before. */
-export const loadSignInAfresh = (getState: () => object, notice: SessionNotice) =>
-  loadAfresh(isAnyUnderWay, () => signInPage(getState(), notice));
-
-/** While the sign-in page rests, that is until `over` is aborted. */
-export const loadRestingSignIn = (getState: () => object, over: AbortSignal) =>
-  loadAtRest(isAnyUnderWay, () => signInPage(getState()), over);
+/** For the sign-in page that the browser loads after the session. */
+export const leaveNotice = (getState: () => object, notice: SessionNotice) =>
+  leaveForPage(signInPage(getState(), notice));
 
 /** For the start of the app. Returns the notice that was on the page. */
 export function recallSignIn(dispatch: Dispatch) {

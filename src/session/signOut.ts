@@ -1,8 +1,6 @@
 import type { Dispatch } from 'redux';
 import { forgetFiles } from '@/native/files/files';
 import { tellOtherTabs } from '@/native/page/otherTabs';
-import { noteUse } from '@/native/page/usedPage';
-import { pause } from '@/native/pause';
 import { fallSilent } from '@/native/speech/announce';
 import { forgetTraces } from '@/native/storage/traces';
 import { clearWebCookies } from '@/native/storage/webCookies';
@@ -18,7 +16,6 @@ import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
 import { forgetForms, lockForms } from './keptForms';
 import { login } from './login';
-import { noteUnderWay } from './send';
 import { settings } from './settings';
 import { tellProvider } from './tellProvider';
 import { clearTokens, getTokenOwner } from './tokens';
@@ -29,9 +26,6 @@ import { clearTokens, getTokenOwner } from './tokens';
  */
 const logoutAddress = (address: string | undefined, { getState }: FlowTools) =>
   new URL(address || login.read(getState()).logoutUrl || urlConfig.logoutURL, urlConfig.baseUrl).href;
-
-/** In milliseconds, for the frame in which a browser tells the provider. */
-const HIDDEN_FRAME = 1000;
 
 /** The member leaves on purpose: deletes what they were writing, and signs them out in other tabs. */
 const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
@@ -68,10 +62,8 @@ async function tellBackEnds(address: string, send: FlowTools['send']) {
  * because the next biometric sign-in needs it.
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
-  if (getTokenOwner()) noteUse();
   const answer = tellBackEnds(logoutAddress(address, tools), tools.send);
-  void noteUnderWay(tellProvider(tools));
-  void noteUnderWay(pause(HIDDEN_FRAME));
+  void tellProvider(tools);
   clearTokens();
   void lockForms();
   setRoute('legacy');

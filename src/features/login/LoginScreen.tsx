@@ -31,7 +31,6 @@ import { OpeningPlan } from './OpeningPlan';
 import { SoftUpdateBanner } from './SoftUpdateBanner';
 import type { layouts } from './screens';
 import { useAppUpgrade } from './useAppUpgrade';
-import { useFreshPage } from './useFreshPage';
 import { useSignIn } from './useSignIn';
 import { useVisit, type Visit } from './useVisit';
 
@@ -50,7 +49,6 @@ export default function LoginScreen(visit: Visit) {
   const { way, signIn, isDismissed, error, closeError } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
-  useFreshPage(Boolean(way || error));
   const { cancel } = useTexts('general');
   const isLong = useLongWait(Boolean(way && !error));
   useHardwareBack(() => {

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useTexts } from '@/member/texts';
 import { startStopwatch } from '@/native/device/stopwatch';
-import { isSeen } from '@/native/page/isSeen';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
 import { SignInError } from '@/native/signIn/SignInError';
@@ -15,7 +13,6 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { getSession } from '@/session/tokens';
-import { askToOpen } from './askToOpen';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
 import {
@@ -56,7 +53,6 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [error, setError] = useState<LoginError>();
   const [isDismissed, setDismissed] = useState(false);
   const { isWaiting, newLine, giveUp } = useLostLine();
-  const texts = { ...useTexts('login'), cancel: useTexts('general').cancel };
   // Ends the attempt when the member leaves the page, because somebody else may be using the device when the answer
   // arrives.
   const navigation = useNavigation();
@@ -125,11 +121,9 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     if (end) throw new SignInError(end);
     await loadHomeAhead();
   };
-  /** Fails unless the member sees the page, or wants to open the plan. `passed` tells how long they have been signing in. */
-  const makeSure = async (passed: () => number, attempt: Attempt) => {
+  const makeSure = async (attempt: Attempt) => {
     await loadPlan(attempt);
     if (isLate(attempt)) throw new SignInError('late');
-    if (!(await isSeen(passed))) await askToOpen(texts);
   };
 
   const signIn = async (chosen: Way) => {
@@ -139,10 +133,6 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     const { signal, finish } = beginAttempt(() => {
       giveUp();
       forgetTokens(store);
-      void loadIdentityProvider().then(
-        ({ closePage }) => closePage(),
-        () => {},
-      );
     });
     const passed = startStopwatch();
     const attempt: Attempt = { untilReached: newLine(), signal, sinceProof: passed };
@@ -160,7 +150,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
       const { startSession } = await loadSessionStart();
       const session = getSession();
-      await startSession(store, () => makeSure(passed, attempt)).catch(fault => {
+      await startSession(store, () => makeSure(attempt)).catch(fault => {
         // If this session has ended meanwhile, somebody else may have signed in.
         if (getSession() === session) forgetTokens(store);
         throw fault;

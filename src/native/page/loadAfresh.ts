@@ -1,4 +1,3 @@
-/** A phone's app shows nothing of a page once that is closed. */
-export const loadAfresh = async (_isBusy: () => boolean, _left: () => object, _over?: AbortSignal) => {};
-export const loadAtRest = loadAfresh;
+/** Only browsers load the app afresh after a session. */
+export const leaveForPage = (_left: object) => {};
 export const takeLeft = <Left extends object>(): Left | undefined => undefined;

@@ -8,11 +8,11 @@ import {
 } from 'expo-auth-session';
 import { Linking, Platform } from 'react-native';
 import { readSecret, storeSecret } from '../storage/secureStore';
+import { cameBackWith, noteLeaving } from './cameBack';
 import { RETURN_PATH } from './openedWith';
 import { openForSignOut } from './openForSignOut';
 import type { SignInCode } from './redeem';
 import { SignInError } from './SignInError';
-import { closeWindow, FEATURES, WINDOW } from './signInWindow';
 
 export interface ProviderClient {
   clientId: string;
@@ -22,7 +22,7 @@ export interface ProviderClient {
   >;
 }
 
-const redirectUri = makeRedirectUri({ path: RETURN_PATH });
+const redirectUri = Platform.OS === 'web' ? `${location.origin}/` : makeRedirectUri({ path: RETURN_PATH });
 
 const newRequest = ({ clientId, scopes, endpoints }: ProviderClient) =>
   // The provider always asks for the password, so that nobody gets in with the last member's session.
@@ -42,13 +42,13 @@ const ATTEMPT = 'signInAttempt';
 
 /** Android may end the app behind the provider's page. The return restarts it, and the attempt goes on. */
 const keepAttempt = async (request?: AuthRequest) => {
-  if (Platform.OS === 'android')
+  if (Platform.OS !== 'ios')
     await storeSecret(ATTEMPT, request ? `${request.state} ${request.codeVerifier}` : '').catch(() => {});
 };
 
 async function findAttempt() {
-  if (Platform.OS !== 'android') return undefined;
-  const address = (await Linking.getInitialURL()) ?? '';
+  if (Platform.OS === 'ios') return undefined;
+  const address = await cameBackWith();
   const [state, codeVerifier] = (await readSecret(ATTEMPT)).split(' ');
   if (!state || !address.startsWith(redirectUri) || !address.includes(state)) return undefined;
   const request = new AuthRequest({ clientId: '', redirectUri, state });
@@ -82,34 +82,21 @@ interface Visitor {
   language: string;
 }
 
-let isPageOpen = false;
-
-/** For an attempt that is over: the browser's window would show the next person what was typed there. */
-export function closePage() {
-  if (isPageOpen) closeWindow();
-}
-
 async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   const request = await (prepared ?? newRequest(client));
   // State and verifier are valid for one attempt only.
   prepared = newRequest(client);
   await keepAttempt(request);
   const about = new URLSearchParams({ ui_locales: language, ...(userId && { login_hint: userId }) });
-  isPageOpen = true;
-  const result = await request
-    .promptAsync(client.endpoints, {
-      url: `${request.url}&${about}`,
-      windowName: WINDOW,
-      windowFeatures: FEATURES,
-      // This way an iPhone's browser keeps nothing of the provider's session.
-      preferEphemeralSession: true,
-    })
-    .catch((error: { code?: string }) => {
-      throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
-    })
-    .finally(() => {
-      isPageOpen = false;
-    });
+  const url = `${request.url}&${about}`;
+  if (Platform.OS === 'web') {
+    noteLeaving();
+    location.assign(url);
+    // The provider's page takes the place of this one.
+    return new Promise<never>(() => {});
+  }
+  // This way an iPhone's browser keeps nothing of the provider's session.
+  const result = await request.promptAsync(client.endpoints, { url, preferEphemeralSession: true });
   if (Platform.OS === 'android' && result.type === 'dismiss') left = { request };
   else await keepAttempt();
   return { request, result };

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { noteUse } from '@/native/page/usedPage';
 import { holdForms } from '@/session/keptForms';
 import { endVisit } from '@/session/tokens';
 import { flowEnded } from '@/slices/actions';
@@ -50,9 +49,7 @@ export function useEntry(brought?: TypedFields) {
       dispatch(clearRegistration());
       const left = visits.at(-1)?.typed;
       if (left) dispatch(changeRegistrationForm(left));
-      // Then the page can load afresh, because its memory may contain a password, or the proof with which somebody could
-      // choose one.
-      void forgetAll().then(noteUse);
+      void forgetAll();
     };
   }, [dispatch, getState, start]);
   return isOpen;

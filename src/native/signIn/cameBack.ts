@@ -1,0 +1,4 @@
+import { Linking } from 'react-native';
+
+export const noteLeaving = () => {};
+export const cameBackWith = async () => (await Linking.getInitialURL()) ?? '';
