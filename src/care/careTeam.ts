@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import { myCareTeam } from '@/care/state';
 import { capital } from '@/format/capital';
 import { namesApart } from '@/format/namesApart';
@@ -9,7 +10,6 @@ import type {
   CareTeamRight,
   FriendsAndFamilyMember,
 } from '@/services/member/careTeamRecords';
-import { createSelector } from '@/slices/createSelector';
 import { FACILITIES } from './kinds/codes';
 
 const care = myCareTeam.read;

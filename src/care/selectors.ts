@@ -1,10 +1,10 @@
+import { createSelector } from 'reselect';
 import { namesApart } from '@/format/namesApart';
 import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { networks } from '@/member/plan/networks';
 import { coversOnly } from '@/member/plan/planRules';
 import type { ProviderEntry } from '@/services/member/providerRecords';
-import { createSelector } from '@/slices/createSelector';
 import type { FavoriteProviderFlag } from './calls/searchState';
 import { isSameProvider } from './select/compare';
 import { placesOf, providerMapList } from './select/providerList';

@@ -1,6 +1,6 @@
+import { createSelector } from 'reselect';
 import { assessment } from '@/features/assessments/state';
 import type { AssessmentAnswer, AssessmentGroup, AssessmentQuestion } from '@/services/member/assessments';
-import { createSelector } from '@/slices/createSelector';
 
 export const getPermissions = (root: object) =>
   assessment.read(root).assessmentsInitSuccess?.data?.rules ?? null;

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import { createSelector } from 'reselect';
 import { settings } from '@/session/settings';
-import { createSelector } from '@/slices/createSelector';
 import { builtInTexts } from '@/texts/builtIn';
 import { fileContent } from '@/texts/fileContent';
 import { fill } from '@/texts/fill';

@@ -1,6 +1,6 @@
+import { createSelector } from 'reselect';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { ConversationsRequest } from '@/services/member/session';
-import { createSelector } from '@/slices/createSelector';
 import { dashboard } from './dashboard';
 
 /** Asks whether there are new messages. The answer includes the newest conversations. */

@@ -1,4 +1,3 @@
-import { forgetTraces } from '@/native/storage/traces';
 import { reportingChatFailures } from '@/services/chat/failureReports';
 import type { Send } from '@/services/client';
 import type { Operation } from '@/services/operation';
@@ -47,11 +46,7 @@ function sendOnceLoaded(load: () => Promise<Send>): Send {
     } catch {
       return { ok: false, problem: 'NETWORK_ERROR' };
     }
-    if (getSession() !== session) return GIVEN_UP;
-    const response = await send(operation, request, options);
-    // A request that fails after the sign-out leaves its address in the browser's console.
-    if (getSession() !== session) forgetTraces();
-    return response;
+    return getSession() === session ? send(operation, request, options) : GIVEN_UP;
   };
 }
 

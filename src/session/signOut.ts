@@ -2,7 +2,6 @@ import type { Dispatch } from 'redux';
 import { forgetFiles } from '@/native/files/files';
 import { tellOtherTabs } from '@/native/page/otherTabs';
 import { fallSilent } from '@/native/speech/announce';
-import { forgetTraces } from '@/native/storage/traces';
 import { clearWebCookies } from '@/native/storage/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
@@ -10,7 +9,6 @@ import { sessionOperations } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
 import { urlConfig } from '@/services/urlConfig';
 import { creatorOf, resetMember } from '@/slices/actions';
-import { forgetSelected } from '@/slices/createSelector';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
@@ -68,17 +66,12 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   void lockForms();
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
-  forgetSelected(tools.getState());
   clearWebCookies();
-  forgetTraces();
   fallSilent();
   void safeAsyncCall(forgetFiles, 'Removing saved files at sign-out');
 
   // The answer isn't stored: by the time it comes, somebody else may have signed in.
-  const isDone = await answer;
-  // Selectors may have cached something from the old state meanwhile.
-  forgetSelected(tools.getState());
-  return isDone
+  return (await answer)
     ? { ended: 'succeeded', answer: undefined }
     : { ended: 'failed', failure: 'Not Successfully Logout' };
 });

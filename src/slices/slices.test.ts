@@ -6,7 +6,6 @@ import { type Operation, operationsOf } from '@/services/operation';
 import type { Envelope, ServiceResponse } from '@/services/response';
 import { creatorOf, flowEnded, flowPaused, flowResumed, resetMember } from './actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from './answers';
-import { createSelector, forgetSelected } from './createSelector';
 import { ask, flow, flowMiddleware, type SendOptions } from './flowMiddleware';
 import { makeSlice } from './makeSlice';
 
@@ -381,11 +380,4 @@ test('a request that was given up before it could leave brings nothing', async (
   answer(0, ok(1));
   expect(await request).toEqual({ ended: 'void' });
   expect(visits.read(store.getState())).toMatchObject({ visit: null, visitFetching: false });
-});
-
-test('what a selector has worked out goes with the session, though nobody asks it again', () => {
-  const getName = createSelector([(root: { name?: string }) => root.name], name => name?.length);
-  getName({ name: 'Ada' });
-  forgetSelected({});
-  expect(getName.lastResult()).toBeUndefined();
 });

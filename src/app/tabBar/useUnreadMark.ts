@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { createSelector } from 'reselect';
 import { dashboard } from '@/member/dashboard';
 import { recallSeenNews } from '@/member/seenNews';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { isPlanEntered } from '@/session/settings';
-import { createSelector } from '@/slices/createSelector';
 import { readFeature } from '@/slices/featureState';
 
 /** An open folder is fetched every minute, mostly without changes. */

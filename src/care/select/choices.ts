@@ -1,5 +1,5 @@
+import { createSelector } from 'reselect';
 import type { Choice, QuickLink } from '@/services/member/findCareChoices';
-import { createSelector } from '@/slices/createSelector';
 import { myCareTeam } from '../state';
 
 type State = typeof myCareTeam.initialState;

@@ -1,8 +1,8 @@
+import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { shortZip } from '@/member/addressLines';
 import { member } from '@/member/plan/olderMember';
 import type { MemberAddress } from '@/services/member/account';
-import { createSelector } from '@/slices/createSelector';
 
 /** A member's address in the form that searches use. Unknown parts are null. */
 export interface SearchAddress {

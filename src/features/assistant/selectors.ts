@@ -1,6 +1,6 @@
+import { createSelector } from 'reselect';
 import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { getRoute } from '@/services/platform';
-import { createSelector } from '@/slices/createSelector';
 import { waitId } from './conversation/messages';
 import { chatBot } from './state';
 

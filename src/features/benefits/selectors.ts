@@ -1,7 +1,7 @@
+import { createSelector } from 'reselect';
 import { getLanguageContent } from '@/member/texts';
 import type { BenefitSuggestion } from '@/services/member/benefits';
 import { login } from '@/session/login';
-import { createSelector } from '@/slices/createSelector';
 import { type Benefit, mapBenefit } from './records';
 import { benefits } from './state';
 

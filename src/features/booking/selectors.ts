@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import type {
   AppointmentType,
   AvailableDate,
@@ -5,7 +6,6 @@ import type {
   TimeSlot,
   VendorQuestion,
 } from '@/services/member/appointments';
-import { createSelector } from '@/slices/createSelector';
 import { answerIn, canBeAnswered } from './questions/answers';
 import { booking } from './state';
 

@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import { areFilmsHidden, getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { careManagement, isKnownCall, nextCallOf } from '@/member/careManagement';
@@ -15,7 +16,6 @@ import {
   getSundaySkyDashboardContent,
 } from '@/member/plan/memberInfo';
 import { getCarePlanCarousel } from '@/services/byRoute/carePlan';
-import { createSelector } from '@/slices/createSelector';
 import { getCards } from './selectors';
 
 /** Whether there is something to show. An empty list doesn't count. */

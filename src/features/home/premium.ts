@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import { areSchedulesUnknown, getScheduledPayments, tellsWhatIsDue } from '@/features/payments/selectors';
 import { wasMissed } from '@/member/careManagement';
 import { dashboard } from '@/member/dashboard';
@@ -5,7 +6,6 @@ import { showPaymentsFlag } from '@/member/links/navigationKeys';
 import { plansToPay, whatToPay } from '@/member/payments/whatToPay';
 import { getCaregiverStatus } from '@/member/plan/contracts';
 import { getMemberRole } from '@/member/plan/memberInfo';
-import { createSelector } from '@/slices/createSelector';
 import { getCallState, getNextCall, type PartState, partState } from './partContents';
 
 /** The plans that have an unpaid bill. */

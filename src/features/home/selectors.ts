@@ -1,10 +1,10 @@
+import { createSelector } from 'reselect';
 import { getIsRenewalOpen, getIsRenewed } from '@/features/prebill/state';
 import { dashboard } from '@/member/dashboard';
 import { getOrvStatus } from '@/member/plan/contracts';
 import { getEgwpStatus } from '@/member/plan/memberFlags';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { getRoute } from '@/services/platform';
-import { createSelector } from '@/slices/createSelector';
 
 /** Everybody on Medicare also has the digital platform's home. */
 export const getHomeLayout = (root: object) =>

@@ -1,10 +1,10 @@
+import { createSelector } from 'reselect';
 import { dashboard } from '@/member/dashboard';
 import { getCaregiverStatus, getCurrentSelectedContract, getOrvStatus } from '@/member/plan/contracts';
 import { getGuardianStatus } from '@/member/plan/memberFlags';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
-import { createSelector } from '@/slices/createSelector';
 
 /** The back end's name for the kind of member. Members with Medicare are "nuv", and their caregivers are "delegate". */
 export function getAppId(root: object): 'legacy' | 'delegate' | 'caregiver' | 'nuv' | 'digital' {

@@ -1,8 +1,8 @@
+import { createSelector } from 'reselect';
 import { fullName, shortName } from '@/format/people';
 import { dashboard } from '@/member/dashboard';
 import { isNews } from '@/member/links/navigationItems';
 import { deviceRecord } from '@/native/device/device';
-import { createSelector } from '@/slices/createSelector';
 import { isUnread } from './conversations';
 import { messages } from './state';
 

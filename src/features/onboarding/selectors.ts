@@ -1,7 +1,7 @@
+import { createSelector } from 'reselect';
 import { getOrvStatus } from '@/member/plan/contracts';
 import { getDSNPStatus } from '@/member/plan/memberFlags';
 import type { OnboardingModule } from '@/services/member/onboarding';
-import { createSelector } from '@/slices/createSelector';
 import type { OnboardingTask } from '@/texts/onboarding/tasks';
 import { unboxYourPlan } from './state';
 

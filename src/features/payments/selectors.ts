@@ -1,9 +1,9 @@
+import { createSelector } from 'reselect';
 import { paymentStop, plannedFor } from '@/member/payments/whatToPay';
 import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { mayOnlyLook } from '@/member/plan/memberInfo';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
-import { createSelector } from '@/slices/createSelector';
 import { mergePaymentMethods, methodsOf } from './rules/methods';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 

@@ -1,7 +1,7 @@
+import { createSelector } from 'reselect';
 import { getEpsValue, getFindCareFlags, isOutOfState } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import type { CostDetails } from '@/services/member/costs';
-import { createSelector } from '@/slices/createSelector';
 import { isAdultWellness, isChildWellness } from './ages';
 import { pricedAs } from './pricedSpecialties';
 

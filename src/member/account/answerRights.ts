@@ -1,4 +1,4 @@
-import { createSelector } from '@/slices/createSelector';
+import { createSelector } from 'reselect';
 import { getMemberContractPlanName } from '../plan/memberFlags';
 import { getPermissions } from './permissions';
 

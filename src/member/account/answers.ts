@@ -1,5 +1,5 @@
+import { createSelector } from 'reselect';
 import type { Question, QuestionSet } from '@/services/member/aboutMember';
-import { createSelector } from '@/slices/createSelector';
 import { myAccount } from '../account';
 
 const NO_SETS: readonly QuestionSet[] = [];

@@ -1,5 +1,5 @@
+import { createSelector } from 'reselect';
 import type { AccountCategory } from '@/services/member/account';
-import { createSelector } from '@/slices/createSelector';
 import { myAccount } from '../account';
 
 const NONE: readonly AccountCategory[] = [];

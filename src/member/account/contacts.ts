@@ -1,8 +1,8 @@
+import { createSelector } from 'reselect';
 import { digitsOf } from '@/format/digits';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import type { MemberContact } from '@/services/member/account';
 import type { PhoneRecord } from '@/services/member/contactData';
-import { createSelector } from '@/slices/createSelector';
 import { myAccount } from '../account';
 
 const NO_CONTACTS: readonly MemberContact[] = [];

@@ -1,5 +1,5 @@
+import { createSelector } from 'reselect';
 import type { CommunicationPreference } from '@/services/member/aboutMember';
-import { createSelector } from '@/slices/createSelector';
 import { myAccount } from '../account';
 import { getEmailInfo, getPhone, isSameNumber, plainNumber } from './contacts';
 

@@ -1,9 +1,9 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { createSelector } from 'reselect';
 import { readDate } from '@/format/readDate';
 import { deviceRecord } from '@/native/device/device';
 import type { MemberConfiguration, NavigationItem } from '@/services/member/configuration';
 import type { Alert } from '@/services/member/dashboard';
-import { createSelector } from '@/slices/createSelector';
 import { dashboard } from '../dashboard';
 import { getGuardianStatus } from '../plan/memberFlags';
 import { getDashboardConfig } from '../plan/memberInfo';

@@ -1,5 +1,5 @@
+import { createSelector } from 'reselect';
 import type { Shortcut } from '@/services/member/configuration';
-import { createSelector } from '@/slices/createSelector';
 import { dashboard } from '../dashboard';
 
 export interface MainShortcut {

@@ -1,7 +1,7 @@
+import { createSelector } from 'reselect';
 import { shortName } from '@/format/people';
 import type { Contract, Delegation, PrimaryUser } from '@/services/member/session';
 import { login } from '@/session/login';
-import { createSelector } from '@/slices/createSelector';
 import { covers, isMedicare, leadsToDigital, phaseOf, SUPPORTED_PLANS } from './planRules';
 
 const NO_CONTRACTS: Contract[] = [];

@@ -1,8 +1,8 @@
+import { createSelector } from 'reselect';
 import { shortName } from '@/format/people';
 import type { AccessRight, MemberView } from '@/services/member/configuration';
 import type { ContentItem } from '@/services/member/content';
 import { login } from '@/session/login';
-import { createSelector } from '@/slices/createSelector';
 import { dashboard } from '../dashboard';
 import { getCaregiverStatus } from './contracts';
 import { getMemberContractPlanName } from './memberFlags';

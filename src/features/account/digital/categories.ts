@@ -1,9 +1,9 @@
+import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { getCategoryList } from '@/member/account/categories';
 import { getEmailInfo } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { getMemberContractPlanName } from '@/member/plan/memberFlags';
-import { createSelector } from '@/slices/createSelector';
 
 const hasApps = (root: object) => Boolean(myAccount.read(root).getThirdPartyAppsSuccess?.data.apps?.length);
 

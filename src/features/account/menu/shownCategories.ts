@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { findCategory, getCategoryList } from '@/member/account/categories';
 import { getPermissions, ruleCheckObjects } from '@/member/account/permissions';
@@ -6,7 +7,6 @@ import { getCaregiverStatus } from '@/member/plan/contracts';
 import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import type { AccountCategory, AccountRules } from '@/services/member/account';
 import type { MemberFlags } from '@/services/member/configuration';
-import { createSelector } from '@/slices/createSelector';
 
 interface Situation {
   flags: MemberFlags;

@@ -1,7 +1,7 @@
+import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { getPermissions, ruleCheckObjects } from '@/member/account/permissions';
 import type { AccountRules } from '@/services/member/account';
-import { createSelector } from '@/slices/createSelector';
 import type { OlderAccountTexts } from '@/texts/account/older';
 
 export type SectionKey = keyof OlderAccountTexts['sections'];

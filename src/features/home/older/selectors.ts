@@ -1,6 +1,6 @@
+import { createSelector } from 'reselect';
 import { dashboard } from '@/member/dashboard';
 import { getMemberContractInfo } from '@/member/plan/memberInfo';
-import { createSelector } from '@/slices/createSelector';
 import { arrange } from './shortcutEditing';
 
 const NONE: readonly never[] = [];

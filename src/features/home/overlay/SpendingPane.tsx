@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { createSelector } from 'reselect';
 import { Card } from '@/components/cards/Card';
 import { HorizontalPager } from '@/components/cards/HorizontalPager';
 import { SegmentBar } from '@/components/charts/SegmentBar';
@@ -7,7 +8,6 @@ import { AppText } from '@/components/text/AppText';
 import { type AccumulatorRow, accumulatorRows } from '@/features/spending/selectors';
 import { accumulators } from '@/features/spending/state';
 import { formatPrice } from '@/format/money';
-import { createSelector } from '@/slices/createSelector';
 import { useOverlayWords } from './useOverlayWords';
 
 const getLimits = createSelector([(root: object) => accumulators.read(root).accumulators], answer =>
