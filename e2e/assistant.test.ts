@@ -33,8 +33,6 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   await page.getByLabel('Card number').fill('4111111111111111');
   await page.getByLabel('Expires (MM/YY)').fill('1230');
   await page.getByLabel('Security code', { exact: true }).fill('123');
-  // The browser would offer to store these, also to whoever uses it next.
-  assert.equal(await page.locator('[autocomplete=cc-number], [type=password]').count(), 0);
   await press('Submit');
   await press('Pay $412.50');
   await page

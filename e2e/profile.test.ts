@@ -25,8 +25,6 @@ journey('Ada moves and has a new number: typed once, proven, and known wherever 
   const fields = { 'Street address': '99999 harbor st', 'Apartment or unit': 'Apt 4', City: 'linden' };
   for (const [label, text] of Object.entries(fields)) await page.getByLabel(label).fill(text);
   await page.getByLabel('ZIP code').fill('90012');
-  // The browser would offer to store the address, also for whoever uses it next.
-  assert.equal(await page.locator('[autocomplete=address-line1]').count(), 0);
   await press('Check address');
   // The answer comes where the button was, at the lower edge of the page.
   const answer = page.getByText('can’t find this house number');

@@ -38,10 +38,10 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
 
   await arriveAt(page, 'Choose what you’ll sign in with');
   await write(page, 'User ID', 'otto.sample');
-  await write(page, 'Password', 'Sunflower7');
-  await write(page, 'Type the password again', 'Sunflower7');
-  // Browsers would offer to store what is in a password field, also to whoever comes next.
-  assert.equal(await page.locator('[type=password], [autocomplete$=password]').count(), 0);
+  // So that password managers can suggest and store a password.
+  const passwords = page.locator('[type=password][autocomplete=new-password]');
+  assert.equal(await passwords.count(), 2);
+  for (const password of await passwords.all()) await password.fill('Sunflower7');
   await press(page, 'Next');
   await arriveAt(page, 'For the day you forget your password');
   const answers = page.getByRole('textbox', { name: 'Your answer' });

@@ -8,8 +8,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { purposeOf } from '@/native/input/autofill';
-import { dots } from '@/native/input/dots';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { text } from '@/themes/text';
@@ -80,7 +78,6 @@ export function AppInput(props: AppInputProps) {
     setShown(!isShown);
     onReveal?.(!isShown);
   };
-  const hidden = secureTextEntry && !isShown ? dots() : undefined;
   const lineColor = message ? colors.formInputErrorBorderPrimary : calmColor;
 
   return (
@@ -100,14 +97,14 @@ export function AppInput(props: AppInputProps) {
           placeholderTextColor={colors.formInputPlaceholderPrimary}
           {...input}
           // Browsers would store whole letters for their suggestions.
-          autoComplete={input.multiline ? 'off' : purposeOf(input.autoComplete)}
+          autoComplete={input.multiline ? 'off' : input.autoComplete}
           {...returnKey}
           ref={field => {
             own.current = field;
             if (field) tellKind(field, isSecretField(props));
             return pass(field, ref);
           }}
-          {...hidden}
+          secureTextEntry={secureTextEntry && !isShown}
           onChangeText={write}
           aria-label={label}
           accessibilityHint={message ?? hint}
@@ -121,13 +118,7 @@ export function AppInput(props: AppInputProps) {
             setLeft(true);
             input.onBlur?.(event);
           }}
-          style={[
-            text.body,
-            styles.value,
-            input.multiline && styles.letter,
-            isShort && styles.note,
-            hidden?.style,
-          ]}
+          style={[text.body, styles.value, input.multiline && styles.letter, isShort && styles.note]}
         />
         {secureTextEntry ? (
           <Pressable

@@ -39,7 +39,12 @@ export function FormWidgets() {
   return (
     <>
       <AppInput label="Your question" hint="We answer within a day." {...form.field('question')} />
-      <AppInput label="Password" secureTextEntry {...form.field('password')} />
+      <AppInput
+        label="Password"
+        secureTextEntry
+        autoComplete="current-password"
+        {...form.field('password')}
+      />
       <DropDownButton
         title="Use it for"
         entries={uses}

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { UNSTORED } from '../input/autofill.web';
 
-/** Also fields that browsers must not fill in, such as the number of a bank account. */
-const SECRETS = new RegExp(`^(off|cc-|one-time-code|${UNSTORED})`);
+/** Also passwords that are shown, and fields that browsers must not fill in, such as the number of a bank account. */
+const SECRETS =
+  'input:is([autocomplete=off], [autocomplete=one-time-code], [autocomplete^=cc-], [autocomplete$=password])';
 
 /** The picture is drawn from a copy of the page without its fonts, in which text would have other widths. */
 async function bringType(copy: Document) {
@@ -11,14 +11,9 @@ async function bringType(copy: Document) {
   await copy.fonts.ready;
 }
 
-/** The picture would show what the page only draws as dots, and the numbers of cards and accounts. */
 function hideSecrets(copy: Document) {
-  for (const field of copy.querySelectorAll('input')) {
-    const drawn = copy.defaultView?.getComputedStyle(field).getPropertyValue('-webkit-text-security');
-    // Firefox leaves the property empty for purposes that it doesn't know.
-    const purpose = field.getAttribute('autocomplete') ?? '';
-    if (drawn === 'disc' || SECRETS.test(purpose)) field.value = '•'.repeat(field.value.length);
-  }
+  for (const field of copy.querySelectorAll<HTMLInputElement>(SECRETS))
+    field.value = '•'.repeat(field.value.length);
 }
 
 /** A picture of a view, as a data URL. */

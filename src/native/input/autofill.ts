@@ -10,6 +10,3 @@ export const autofill = {
   city: { autoComplete: 'postal-address-locality', textContentType: 'addressCity' },
   state: { autoComplete: 'postal-address-region', textContentType: 'addressState' },
 } satisfies Record<string, Autofill>;
-
-/** How a field tells the device what it is for. */
-export const purposeOf = (name: TextInputProps['autoComplete']) => name;

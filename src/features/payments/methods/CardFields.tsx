@@ -41,7 +41,6 @@ export function CardFields({ values, errors, field, change, forgetsCode = false 
         keyboardType="number-pad"
         autoComplete="cc-csc"
         maxLength={4}
-        secureTextEntry
         {...field('securityCode')}
       />
       <KeepMethod title={texts.keepCard} values={values} error={errors.isKept} change={change} />

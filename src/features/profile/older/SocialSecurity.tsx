@@ -61,7 +61,7 @@ export default function SocialSecurity() {
                   onChangeText(text);
                 }}
                 label={labels[name]}
-                secureTextEntry
+                isSecret
                 keyboardType="number-pad"
                 autoComplete="off"
                 textContentType="none"
