@@ -35,7 +35,6 @@ export const askedForPage = (asked: readonly string[]) => asked.filter(call => !
 export function startBackEnd() {
   const sandbox = createSandbox(checkToken);
   const asked: string[] = [];
-  const cancelled: string[] = [];
   const refused = new Map<string, [status: number, body?: object]>();
   const held = new Map<string, Promise<void>>();
 
@@ -57,10 +56,7 @@ export function startBackEnd() {
     // On a slow computer, a short time limit may expire before the request is sent.
     if (request.signal.aborted) return Promise.reject(request.signal.reason);
     const givenUp = new Promise<never>((_resolve, reject) => {
-      request.signal.addEventListener('abort', () => {
-        cancelled.push(`${request.method} ${new URL(request.url).pathname}`);
-        reject(request.signal.reason);
-      });
+      request.signal.addEventListener('abort', () => reject(request.signal.reason));
     });
     return Promise.race([answer(request), givenUp]);
   };
@@ -70,7 +66,6 @@ export function startBackEnd() {
     /** For requests that don't use the app's own client. */
     fetch,
     asked,
-    cancelled,
     /** Lasts until the returned function is called. */
     refuse(call: string, status = 500, body?: object) {
       refused.set(call, [status, body]);

@@ -1,10 +1,8 @@
 /** @jest-environment node */
-import { Platform } from 'react-native';
 import { operationsOf } from '@/services/operation';
-import { registrationOperations } from '@/services/registration/accounts';
 import { urlConfig } from '@/services/urlConfig';
 import { makeMemberSend } from '@/session/send';
-import { clearTokens, endVisit, storeAccessTokenForAPI } from '@/session/tokens';
+import { clearTokens, storeAccessTokenForAPI } from '@/session/tokens';
 import { answer } from '../../sandbox/answering';
 import { checkToken, tokenFor } from '../../sandbox/identity/tokens';
 import { createSandbox } from '../../sandbox/sandbox';
@@ -92,31 +90,6 @@ test('what a member asked before the code was there is not sent in the name of t
   storeAccessTokenForAPI({ accessToken: tokenFor('bea') });
   expect(await response).toMatchObject({ ok: false, problem: 'CANCEL_ERROR' });
   expect((await send(letters.countLetters)).data).toEqual({ count: 0 });
-});
-
-test('in browsers, a password sent without a session is soon out of reach for the next person', async () => {
-  jest.replaceProperty(Platform, 'OS', 'web');
-  clearTokens();
-  let noteSent = () => {};
-  const isSent = new Promise<void>(resolve => {
-    noteSent = resolve;
-  });
-  const silent = makeMemberSend({
-    fetch: (input, init) => {
-      noteSent();
-      return new Promise((_, lose) => new Request(input, init).signal.addEventListener('abort', lose));
-    },
-  });
-  const response = silent(registrationOperations.putResetPassword, {
-    ...{ appId: 'app', password: 'Secret-77', token: 'token' },
-  });
-  await isSent;
-  jest.useFakeTimers();
-  endVisit();
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(await response).toMatchObject({ ok: false, problem: 'CANCEL_ERROR' });
-  jest.useRealTimers();
-  jest.restoreAllMocks();
 });
 
 test('an address that a back end names gets the member’s token only where the plan itself answers', async () => {

@@ -4,7 +4,6 @@ import { dashboard } from '@/member/dashboard';
 import { getMobileSupportedContracts } from '@/member/plan/contracts';
 import { trackVisit } from '@/member/trackVisit';
 import { getRoute } from '@/services/platform';
-import { wasPlanReached } from '@/services/reach';
 import type { ServiceResponse } from '@/services/response';
 import { login } from '@/session/login';
 import { isPlanOpen, settings } from '@/session/settings';
@@ -91,27 +90,6 @@ test.each<[string, UnknownAction]>([
   expect(store.getState()).toEqual(state);
   await store.dispatch(settings.actions.eventSessionRequest({}));
   expect(asked.at(-1)).toBe('POST /mobile/eventSession for ada');
-});
-
-test('a sign-out cancels what was asked, and nothing that the plan has to hear', async () => {
-  const { store, asked, cancelled, signIn, open, hold, settle } = await setUp();
-  await signIn('ada');
-  await open();
-  await settle();
-  const reads = ['GET /dashboard/config', 'POST /dashboard/sideMenu', 'POST /auth/oauth2/access_token'];
-  const answers = [...reads, 'PUT /accountmanagement/language', 'GET /logout'].map(hold);
-  asked.length = 0;
-  void store.dispatch(dashboard.actions.getConfigRequest());
-  void store.dispatch(settings.actions.sideMenuRequest({ segmentName: 'digital' }));
-  void store.dispatch(languagePreferenceRequest({ language: 'es' }));
-  void store.dispatch(checkRefreshToken('accessTokenExpiry'));
-  await settle();
-  expect(asked).toHaveLength(4);
-  signOut(store.dispatch);
-  await settle();
-  expect([...cancelled].sort()).toEqual(reads.sort());
-  expect(wasPlanReached()).toBe(true);
-  for (const answer of answers) answer();
 });
 
 test('a change that failed, and texts that came, after the sign-out change nothing for whoever comes next', async () => {

@@ -21,10 +21,7 @@ function partsOf(fields: object): FormData {
 const joined = (fields: readonly (readonly [name: string, value: unknown])[]) =>
   fields.map(pair => pair.map(part => encodeURIComponent(String(part))).join('=')).join('&');
 
-/**
- * The fields at the end of an address, with "name[]" for each entry of a list. The client's own way of writing them keeps
- * those of the last request in memory, where the next person at a browser could read what a member has searched for.
- */
+/** The fields at the end of an address, with "name[]" for each entry of a list, and without those that are null. */
 export const queryOf = (fields: object) =>
   joined(
     Object.entries(fields)

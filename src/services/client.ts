@@ -14,8 +14,6 @@ interface ClientSettings {
   /** Called for each request, so that it carries the newest token. */
   headersOf: (backEnd: BackEnd, address: string) => Record<string, string>;
   context: () => ServiceContext;
-  /** Cancels what the member's session is still sending. */
-  sessionEnd?: (backEnd: BackEnd) => AbortSignal | undefined;
   /** For tests: answers requests without a network. */
   fetch?: typeof fetch;
 }
@@ -36,7 +34,7 @@ export type Send = ReturnType<typeof makeSend>;
 const isFullAddress = (path: string) => /^https?:\/\//.test(path);
 
 /** One HTTP client for every back end. It never throws and never retries. */
-export function makeSend({ addressOf, headersOf, context, sessionEnd, fetch }: ClientSettings) {
+export function makeSend({ addressOf, headersOf, context, fetch }: ClientSettings) {
   const client: ApisauceInstance = create({
     baseURL: '',
     headers: { 'Cache-Control': 'no-cache', Accept: 'text/html,application/json' },
@@ -65,11 +63,7 @@ export function makeSend({ addressOf, headersOf, context, sessionEnd, fetch }: C
     const { verb } = operation;
     const { type, body } = bodyOf(operation, fields);
     const sentAt = Date.now();
-    const silence = endingInSilence(
-      operation.timeLimit ?? LONGEST_SILENCE,
-      signal,
-      sessionEnd?.(operation.backEnd),
-    );
+    const silence = endingInSilence(operation.timeLimit ?? LONGEST_SILENCE, signal);
     const response = await client.any<Answer>({
       method: verb,
       transformResponse: bodyReader(operation),

@@ -42,11 +42,6 @@ export interface Operation<Request = any, Answer = any> {
   readonly withoutToken?: boolean;
   /** Never waits for a new token: the renewal itself needs this request, or the member is leaving. */
   readonly goesAhead?: boolean;
-  /**
-   * Part of a sign-out, or needed after it. A sign-out cancels all other questions that are still open. Browsers soon
-   * cancel these, too.
-   */
-  readonly outlivesSession?: boolean;
   /** Tells the back end which plan is open. */
   readonly tellsPlan?: boolean;
   /** Tells the plan what the member does. Nobody waits for the answer, so other requests go first. */
@@ -60,10 +55,6 @@ export interface Operation<Request = any, Answer = any> {
   /** Never set: it only carries the types. */
   readonly types?: { request: Request; answer: Answer };
 }
-
-/** Whether it changes nothing and tells the plan nothing, as far as the operation itself says. */
-export const onlyAsks = ({ verb, canWait, outlivesSession }: Operation) =>
-  ['get', 'post'].includes(verb) && !canWait && !outlivesSession;
 
 export type RequestOf<O> = O extends Operation<infer Request, any> ? Request : never;
 export type AnswerOf<O> = O extends Operation<any, infer Answer> ? Answer : never;

@@ -2,7 +2,7 @@ import { deviceRecord } from '@/native/device/device';
 import { makeSend } from '@/services/client';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { BACK_ENDS } from '@/services/urlConfig';
-import { getOpenPlan, getSessionEnd, tokenFor } from './tokens';
+import { getOpenPlan, tokenFor } from './tokens';
 
 const originOf = (address: string) => new URL(address).origin;
 
@@ -26,6 +26,5 @@ export const makeMemberClient = (options?: { fetch?: typeof fetch }) =>
       };
     },
     context: () => ({ device: deviceRecord, newTransactionId: getOnlyTransactionId }),
-    sessionEnd: getSessionEnd,
     ...options,
   });

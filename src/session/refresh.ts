@@ -37,12 +37,10 @@ async function findRefreshToken(reason: RefreshReason) {
   return reason === 'biometricsLogin' || (await isOwn()) ? readRefreshToken() : '';
 }
 
-async function askProvider(refreshToken: string, { send, getState }: FlowTools, isOver: () => boolean) {
+async function askProvider(refreshToken: string, { send }: FlowTools, isOver: () => boolean) {
   const request = { refreshToken, clientId: urlConfig.config.clientId };
-  // The next biometric sign-in needs the new token, even if the member signs out meanwhile.
-  const operation = { ...sessionOperations.requestRefreshToken, outlivesSession: keepsSignIn(getState()) };
   const tryOnce = async () => {
-    const response = await send(operation, request);
+    const response = await send(sessionOperations.requestRefreshToken, request);
     const tokens = response.status === 200 && response.data?.access_token ? response.data : undefined;
     return { tokens, isRefused: isRefused(response) };
   };

@@ -18,10 +18,7 @@ import { settings } from './settings';
 import { tellProvider } from './tellProvider';
 import { clearTokens, getTokenOwner } from './tokens';
 
-/**
- * The address that ends the session: a given one, the member's own, or else the configured one. `tellBackEnds` doesn't
- * look for it itself, because it would keep the member's data in memory for as long as it waits.
- */
+/** The address that ends the session: a given one, the member's own, or else the configured one. */
 const logoutAddress = (address: string | undefined, { getState }: FlowTools) =>
   new URL(address || login.read(getState()).logoutUrl || urlConfig.logoutURL, urlConfig.baseUrl).href;
 

@@ -1,6 +1,4 @@
 import { jwtDecode } from 'jwt-decode';
-import { Platform } from 'react-native';
-import { startStopwatch } from '@/native/device/stopwatch';
 import { lockRefreshToken } from '@/native/signIn/lockedToken';
 import type { SignedIn } from '@/native/signIn/redeem';
 import type { Contract } from '@/services/member/session';
@@ -14,23 +12,26 @@ export type RefreshReason = 'accessTokenExpiry' | 'biometricsLogin';
 
 /** In milliseconds. So soon after a sign-in, the member still holds the device. */
 const JUST_NOW = 5 * 60_000;
-/** In milliseconds after a session, for what it was still sending. */
-const GRACE = 5000;
 
-let accessToken: string | undefined;
-/** In milliseconds: how long ago this session began. */
-let sessionAge = () => Number.POSITIVE_INFINITY;
-let refreshToken: string | undefined;
-let idToken: string | null = null;
-let lastReported: string | undefined;
+/** What the app holds of one session. Its end replaces it as a whole, so nothing of it reaches the next one. */
+interface Session {
+  id: number;
+  /** In milliseconds: when the member signed in. */
+  since?: number;
+  accessToken?: string;
+  refreshToken?: string;
+  idToken?: string;
+  /** The access token whose expiry was reported last. */
+  lastReported?: string;
+  /** The renewal in progress, and the access token that it replaces. */
+  renewal?: { of?: string; end: Promise<unknown> };
+  /** Tells the back end which plan is open. Set as long as it doesn't know that for the current token. */
+  namePlan?: () => Promise<boolean>;
+  plan?: PlanInUse;
+}
+
+let session: Session = { id: 0 };
 let reportExpiry: ((reason: RefreshReason) => unknown) | undefined;
-/** The renewal in progress, and the access token that it replaces. */
-let renewal: { of?: string; end: Promise<unknown> } | undefined;
-/** Tells the back end which plan is open. Set as long as it doesn't know that for the current token. */
-let namePlan: (() => Promise<boolean>) | undefined;
-let session = 0;
-let sessionEnd = new AbortController();
-let openPlan: PlanInUse | undefined;
 
 const secondsLeft = (token: string) => {
   try {
@@ -43,7 +44,7 @@ const secondsLeft = (token: string) => {
 };
 
 /** The provider names the member in every access token. */
-export function userIdIn(token: string | null) {
+export function userIdIn(token: string | null | undefined) {
   try {
     return jwtDecode(token ?? '').sub ?? '';
   } catch {
@@ -57,20 +58,21 @@ const plainUserId = (userId: string) => userId.trim().toLowerCase();
 export const isSameUserId = (one: string, other: string) => plainUserId(one) === plainUserId(other);
 
 /** The user ID in the access token; "" while there is none. */
-export const getTokenOwner = () => userIdIn(accessToken ?? '');
+export const getTokenOwner = () => userIdIn(session.accessToken);
 
-export const hasJustSignedIn = () => sessionAge() < JUST_NOW;
+export const hasJustSignedIn = () => Math.abs(Date.now() - (session.since ?? 0)) < JUST_NOW;
 
 /** Stores the given tokens, reports once when the access token is about to expire, and returns that token. */
 export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | undefined {
   if (tokens?.accessToken) {
-    if (!accessToken) sessionAge = startStopwatch();
-    accessToken = tokens.accessToken;
-    refreshToken = tokens.refreshToken;
-    idToken = tokens.idToken ?? idToken;
+    session.since ??= Date.now();
+    session.accessToken = tokens.accessToken;
+    session.refreshToken = tokens.refreshToken;
+    session.idToken = tokens.idToken ?? session.idToken;
   }
+  const { accessToken, lastReported } = session;
   if (accessToken && accessToken !== lastReported && secondsLeft(accessToken) <= EXPIRY_MARGIN) {
-    lastReported = accessToken;
+    session.lastReported = accessToken;
     reportExpiry?.('accessTokenExpiry');
   }
   return accessToken;
@@ -86,24 +88,25 @@ export function saveGenerateRefreshTokenAction(callback: (reason: RefreshReason)
 }
 
 /** Announces a renewal of the tokens, so that requests can wait for it. */
-export function noteRenewal(end: Promise<unknown>, of = accessToken) {
-  const noted = { of, end };
-  renewal = noted;
+export function noteRenewal(end: Promise<unknown>, of = session.accessToken) {
+  const own = session;
+  const renewal = { of, end };
+  own.renewal = renewal;
   const forget = () => {
-    if (renewal === noted) renewal = undefined;
+    if (own.renewal === renewal) own.renewal = undefined;
   };
   end.then(forget, forget);
 }
 
 /** The next request first tells the back end which plan is open. */
-export function awaitPlan(name: typeof namePlan) {
-  namePlan = name;
+export function awaitPlan(name: Session['namePlan']) {
+  session.namePlan = name;
 }
-export const isPlanAwaited = () => namePlan !== undefined;
+export const isPlanAwaited = () => session.namePlan !== undefined;
 
 /** Lets the next request ask for another renewal, after one that got no answer. */
 export function forgetReport() {
-  lastReported = undefined;
+  session.lastReported = undefined;
 }
 
 /**
@@ -112,11 +115,12 @@ export function forgetReport() {
  */
 export function endOfRenewal(): Promise<unknown> | undefined {
   const token = storeAccessTokenForAPI();
+  const own = session;
+  const { renewal, namePlan } = own;
   if (token && !renewal && namePlan) {
-    const name = namePlan;
-    const end = name().then(isNamed => {
+    const end = namePlan().then(isNamed => {
       // Another plan may have been opened meanwhile.
-      if (isNamed && namePlan === name) namePlan = undefined;
+      if (isNamed && own.namePlan === namePlan) own.namePlan = undefined;
     });
     // "" matches no token, so that every request waits.
     noteRenewal(end, '');
@@ -128,35 +132,20 @@ export function endOfRenewal(): Promise<unknown> | undefined {
 
 /** For a token that a back end has refused. Resolves to whether there is another one now. */
 export async function replaceToken(refused: string) {
+  const { accessToken, renewal } = session;
   if (refused === accessToken) {
     // The renewal has brought this very token, and is itself waiting for the refused request.
     if (renewal && renewal.of !== refused) return false;
     await (renewal?.end ?? reportExpiry?.('accessTokenExpiry'));
   }
-  return accessToken !== undefined && accessToken !== refused;
+  return session.accessToken !== undefined && session.accessToken !== refused;
 }
 
-export const getRefreshTokenForAPI = () => refreshToken;
-export const getIdToken = () => idToken;
+export const getRefreshTokenForAPI = () => session.refreshToken;
+export const getIdToken = () => session.idToken ?? null;
 
 /** Tells sessions apart: what was asked in one must not be answered in the next. */
-export const getSession = () => session;
-
-/** Aborted soon after a member's session, or after somebody without one has left the pages for registration. */
-export const getSessionEnd = (backEnd?: BackEnd) =>
-  accessToken || backEnd === 'registration' ? sessionEnd.signal : undefined;
-
-/** Until a request ends, the next person could read its token or password in the page's memory. */
-function endRequestsSoon() {
-  const ended = sessionEnd;
-  if (Platform.OS === 'web') setTimeout(() => ended.abort(), GRACE);
-  sessionEnd = new AbortController();
-}
-
-/** Ends what was typed without a session, unless somebody has signed in. */
-export function endVisit() {
-  if (!accessToken) endRequestsSoon();
-}
+export const getSession = () => session.id;
 
 /** A couple may share a contract, so the key also says whose plan it is. */
 type PlanInUse = Pick<Contract, 'contractNumber' | 'principalPartyId'>;
@@ -165,31 +154,23 @@ export const planKey = ({ contractNumber, principalPartyId }: PlanInUse = {}) =>
   [contractNumber, principalPartyId].join(' ');
 
 export function turnToPlan(plan?: PlanInUse) {
-  openPlan = plan;
+  session.plan = plan;
 }
 
 /** Each request names its plan, because another one may be open by the time it arrives. */
-export const getOpenPlan = () => openPlan;
+export const getOpenPlan = () => session.plan;
 
 /** Stays the same as long as this member has this plan open. */
-export const getWhose = () => `${session} ${planKey(openPlan)}`;
+export const getWhose = () => `${session.id} ${planKey(session.plan)}`;
 
 /** The returned function tells whether another member or another plan has taken over since. */
 export function watchWhose() {
-  const [member, plan] = [session, openPlan];
-  return () => session !== member || (plan !== undefined && planKey(openPlan) !== planKey(plan));
+  const { id, plan } = session;
+  return () => session.id !== id || (plan !== undefined && planKey(session.plan) !== planKey(plan));
 }
 
 /** Ends the session on this device: the next member starts without any token of this one. */
 export function clearTokens() {
-  endRequestsSoon();
-  session += 1;
-  accessToken = undefined;
-  refreshToken = undefined;
-  lastReported = undefined;
-  renewal = undefined;
-  namePlan = undefined;
-  openPlan = undefined;
-  idToken = null;
+  session = { id: session.id + 1 };
   lockRefreshToken();
 }

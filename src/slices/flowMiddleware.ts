@@ -1,7 +1,7 @@
 import { isAction, type Middleware, type UnknownAction } from 'redux';
 import { wordsForLog } from '@/native/page/errorWords';
 import type { ClientOptions } from '@/services/client';
-import { type Operation, onlyAsks } from '@/services/operation';
+import type { Operation } from '@/services/operation';
 import { type ServiceResponse, withoutNulls } from '@/services/response';
 import { type Brings, flowEnded, flowPaused, flowResumed, requestEnded, resetMember } from './actions';
 import { type Binding, bindingOf, writesOf } from './flows';
@@ -102,8 +102,6 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
   const newest = new Map<string, Run>();
   const shared = new Map<string, { question: string; end: Promise<Outcome> }>();
   const runs = new Runs();
-  /** The runs that have only asked for something. */
-  const asking = new Set<Run>();
   const noteList = watchLists();
   let member = 0;
 
@@ -125,10 +123,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       if (meta?.signal?.aborted) run.end();
       const writes = writesOf(type);
       const tools: CallTools = {
-        send: (operation, request, options) => {
-          if (binding.endsWithMember && !writes && onlyAsks(operation)) asking.add(run);
-          return send(operation, request, { signal, ...options });
-        },
+        send: (operation, request, options) => send(operation, request, { signal, ...options }),
         dispatch,
         getState: getState as () => object,
         isCurrent,
@@ -158,7 +153,6 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         })
         .finally(() => {
           runs.finish(type, run);
-          asking.delete(run);
           onEnd?.();
           if (signal.aborted && isSameMember() && isNewest()) dispatch(requestEnded(type));
         });
@@ -187,12 +181,6 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         member += 1;
         // Somebody else uses the device now.
         if (payload === 'accountSwitch') void forgetLastAnswers();
-        // In a browser, the next person could read answers that still arrive.
-        if (payload === 'signOut') {
-          for (const run of asking) run.end();
-          // Some go on asking in the background after their end.
-          asking.clear();
-        }
       }
       const steer = STEERING[type];
       if (steer) for (const run of runs.of(String(payload))) steer(run);

@@ -7,7 +7,7 @@ import { readPosition } from '@/native/device/position';
 import { readItem, storeItem } from '@/native/storage/userDefaults';
 import { sendEvent } from '@/services/analytics';
 import { setting } from '@/session/olderSettings';
-import { getSessionEnd, watchWhose } from '@/session/tokens';
+import { watchWhose } from '@/session/tokens';
 import type { SelectedLocation } from '../calls/searchState';
 import { myCareTeam } from '../state';
 import { beginChoice } from './beginChoice';
@@ -15,14 +15,6 @@ import { useStateCheck } from './useStateCheck';
 
 const { actions } = myCareTeam;
 const MARKER = '@VaRodidErade:key';
-
-/** A browser's question may stay open after a sign-out. It mustn't keep the member's search in memory. */
-function readUntilSignOut(mayAsk: boolean) {
-  const sessionEnd = new Promise<undefined>(resolve => {
-    getSessionEnd()?.addEventListener('abort', () => resolve(undefined));
-  });
-  return Promise.race([readPosition(mayAsk), sessionEnd]);
-}
 
 /** Searches near the device, if it shares its position and the plan has providers there. */
 export function useDevicePlace(choose: (place: SelectedLocation) => void) {
@@ -55,7 +47,7 @@ export function useDevicePlace(choose: (place: SelectedLocation) => void) {
       'check permissions and get current location request',
     );
     const isOver = watchWhose();
-    const position = await readUntilSignOut(mayAsk);
+    const position = await readPosition(mayAsk);
     if (isOver()) return undefined;
     storeItem('Location', MARKER).catch(() => {});
     dispatch(actions.changePermissionSaved(true));

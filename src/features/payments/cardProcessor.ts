@@ -9,7 +9,6 @@ import {
 } from '@/services/cardProcessor';
 import type { Operation } from '@/services/operation';
 import { urlConfig } from '@/services/urlConfig';
-import { getSessionEnd } from '@/session/tokens';
 import { type BankForm, type CardForm, readExpiry } from './rules/methodForm';
 
 /** A token, or the processor's code for the reason why there is none. Without a code, there was no answer. */
@@ -25,8 +24,7 @@ async function askForToken<Token>(
   { verb, path }: Operation<CardTokenRequest, Token> | Operation<BankTokenRequest, Token>,
   request: CardTokenRequest | BankTokenRequest,
 ): Promise<TokenAnswer<Token>> {
-  // The request holds the number of the card in the page's memory.
-  const { signal, finish } = endingInSilence(TIME_LIMIT, getSessionEnd());
+  const { signal, finish } = endingInSilence(TIME_LIMIT);
   try {
     const answer = await fetch(`${urlConfig.cardProcessorUrl}${path}`, {
       method: verb.toUpperCase(),

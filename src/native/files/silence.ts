@@ -2,10 +2,10 @@
 export const LONGEST_SILENCE = 15_000;
 
 /**
- * Cancels a request when nothing has moved for `longest` milliseconds, however long it takes in all. Any of the signals
- * in `givenUp` cancels it too.
+ * Cancels a request when nothing has moved for `longest` milliseconds, however long it takes in all. So does
+ * `givenUp`.
  */
-export function endingInSilence(longest: number, ...givenUp: readonly (AbortSignal | undefined)[]) {
+export function endingInSilence(longest: number, givenUp?: AbortSignal) {
   const controller = new AbortController();
   const { signal } = controller;
   const end = () => controller.abort();
@@ -19,10 +19,8 @@ export function endingInSilence(longest: number, ...givenUp: readonly (AbortSign
       end();
     }, longest);
   };
-  for (const given of givenUp) {
-    if (given?.aborted) end();
-    given?.addEventListener('abort', end);
-  }
+  if (givenUp?.aborted) end();
+  givenUp?.addEventListener('abort', end);
   moved();
 
   return {
@@ -31,7 +29,7 @@ export function endingInSilence(longest: number, ...givenUp: readonly (AbortSign
     /** Returns whether silence has ended the request. */
     finish() {
       clearTimeout(timer);
-      for (const given of givenUp) given?.removeEventListener('abort', end);
+      givenUp?.removeEventListener('abort', end);
       return isSilent;
     },
   };

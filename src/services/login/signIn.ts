@@ -52,7 +52,6 @@ export const loginOperations = {
   /** Ends the session at the address that the session itself gave. */
   getLogout: get<string, unknown>('{+logoutUrl}', undefined, {
     answersText: 'page',
-    outlivesSession: true,
   }),
   getTOU: get<void, string>('/tou', undefined, { answersText: 'page' }),
   /** Accepts the terms, although it is a GET request. */

@@ -150,7 +150,7 @@ export const sessionOperations = {
   revokeToken: post<{ refreshToken: string; clientId: string }, unknown>(
     '/auth/oauth2/revoke',
     { token: sent('refreshToken'), token_type_hint: 'refresh_token', client_id: sent('clientId') },
-    { form: true, withoutToken: true, outlivesSession: true },
+    { form: true, withoutToken: true },
   ),
   requestUserInterstitial: post<void, Interstitial>(
     '/interstitial/v1/usercontract',
@@ -200,7 +200,6 @@ export const sessionOperations = {
   getDelegateConfig: get<void, DelegateConfiguration>('/delegate/init?{tx}'),
   clearCache: post<string | undefined, unknown>('/mobile/clearCache?{tx}', undefined, {
     goesAhead: true,
-    outlivesSession: true,
   }),
   mobApi: get<void, unknown>('/mobile/session?{tx}'),
   ssmCookiePolling: get<void, unknown>('/mobile/session/poll?{tx}'),

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { holdForms } from '@/session/keptForms';
-import { endVisit } from '@/session/tokens';
 import { flowEnded } from '@/slices/actions';
 import { forgotUserId, registration, resetPassword, type TypedFields } from '../state';
 
@@ -45,7 +44,6 @@ export function useEntry(brought?: TypedFields) {
       visits.splice(visits.indexOf(visit), 1);
       if (!isOnTop) return;
       for (const type of QUESTIONS) dispatch(flowEnded(type));
-      endVisit();
       dispatch(clearRegistration());
       const left = visits.at(-1)?.typed;
       if (left) dispatch(changeRegistrationForm(left));
