@@ -4,8 +4,6 @@ import { AppState, type AppStateStatus, Dimensions, Platform } from 'react-nativ
 import { showAlert } from '@/components/feedback/showAlert';
 import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { NavigationService } from '@/navigation/NavigationService';
-import { keepUnsent } from '@/navigation/unsent';
-import { askAndSignOut } from '@/session/askAndSignOut';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
@@ -71,18 +69,34 @@ test.each<[string, () => void, boolean]>([
   expect(notice() !== null).toBe(ends);
 });
 
+test('a minute before the session ends, the member is asked, and goes on with one press or any other use', async () => {
+  await setUp();
+  const question = () => screen.queryByText('Are you still there?');
+  act(() => void showAlert({ title: 'Your payment arrived' }));
+  wait(13.9);
+  expect(question()).toBeNull();
+  wait(0.2);
+  expect(question()).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('I’m still here'));
+  expect(question()).toBeNull();
+  expect(screen.getByText('Your payment arrived')).toBeOnTheScreen();
+
+  wait(0.1);
+  wait(14);
+  expect(question()).toBeOnTheScreen();
+  fireEvent(inside(), 'clickCapture');
+  wait(0.1);
+  expect(question()).toBeNull();
+
+  wait(15);
+  expect(question()).toBeNull();
+  expect(notice()).toBeOnTheScreen();
+});
+
 test('a session that a device has slept through ends as it wakes, before anybody touches it', async () => {
   await setUp();
   jest.setSystemTime(Date.now() + 15 * 60_000);
   wait(1);
-  expect(notice()).toBeOnTheScreen();
-});
-
-test('a session whose device’s clock was put back ends, since nobody knows how long it has rested', async () => {
-  await setUp();
-  wait(10);
-  jest.setSystemTime(Date.now() - 9 * 60_000);
-  wait(0.1);
   expect(notice()).toBeOnTheScreen();
 });
 
@@ -102,54 +116,6 @@ test('a browser’s page that only comes into view is nobody’s use of it', asy
   wait(6);
   restore();
   expect(notice()).toBeOnTheScreen();
-});
-
-/** For a member who asks to sign out. "ask" stands for the question about what they have written. */
-function leaveUnsent(
-  dispatch: Parameters<typeof askAndSignOut>[0],
-  ask: Parameters<typeof keepUnsent>[0]['ask'],
-) {
-  const keep = jest.fn();
-  const forget = keepUnsent({ ask, keep, drop() {}, hasLeft: () => false });
-  askAndSignOut(dispatch);
-  return { keep, forget };
-}
-
-test('whoever asks to sign out and leaves the question unanswered is signed out, and finds their words again', async () => {
-  const { store } = await setUp();
-  const { keep, forget } = leaveUnsent(store.dispatch, () => {});
-  wait(0.4);
-  // A touch beside the question doesn't answer it.
-  fireEvent(inside(), 'clickCapture');
-  wait(0.4);
-  expect(notice()).toBeNull();
-  wait(0.2);
-  forget();
-  expect(notice()).toBeOnTheScreen();
-  expect(keep).toHaveBeenCalled();
-});
-
-test('whoever wakes the device with the question still open finds the session over at their first press', async () => {
-  const { store } = await setUp();
-  const { keep, forget } = leaveUnsent(store.dispatch, () => {});
-  // Timers stand still while a device sleeps.
-  jest.setSystemTime(Date.now() + 10 * 60_000);
-  fireEvent(inside(), 'clickCapture');
-  forget();
-  expect(notice()).toBeOnTheScreen();
-  expect(keep).toHaveBeenCalled();
-});
-
-test('whoever wants to stay after all isn’t signed out, nor is the next member for the one before', async () => {
-  const { store, signIn } = await setUp();
-  leaveUnsent(store.dispatch, (_leave, leaving) => leaving?.signingOut?.stay()).forget();
-  wait(1);
-  expect(notice()).toBeNull();
-  leaveUnsent(store.dispatch, () => {}).forget();
-  act(() => signOut(store.dispatch));
-  await signIn();
-  wait(1);
-  expect(notice()).toBeNull();
 });
 
 test.each([
@@ -336,28 +302,19 @@ test('everybody learns how the app is held', async () => {
   expect(settings.read(store.getState()).isPortrait).toBe(true);
 });
 
-test('the back button at home asks before it signs out, and doesn’t wait for an answer forever', async () => {
-  const { settle, asked, signIn } = await setUp();
+test('the back button at home asks before it signs out', async () => {
+  const { settle, asked } = await setUp();
   act(() => NavigationService.replace('home'));
   await settle();
   pressPhoneBack();
   fireEvent.press(screen.getByText('Cancel'));
   await settle();
   expect(NavigationService.getRouteName()).toBe('home');
-  wait(1);
-  expect(notice()).toBeNull();
   pressPhoneBack();
   fireEvent.press(screen.getByText('YES'));
   await settle();
   expect(NavigationService.getRouteName()).toBe('login');
   expect(asked).toContain('GET /logout');
-
-  await signIn();
-  act(() => NavigationService.replace('home'));
-  await settle();
-  pressPhoneBack();
-  wait(0.6);
-  expect(notice()).toBeOnTheScreen();
 });
 
 test('a recording of the session shows what everybody reads, and nothing of the member', async () => {

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import type { TimeLeft } from '@/native/input/whenUnused';
+import { noteActivity } from '@/native/input/activity';
+import { afterPress } from '@/native/input/afterPress';
+import type { Rest } from '@/native/input/whenUnused';
 import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
@@ -18,8 +21,8 @@ import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { showSessionNotice } from './sessionNotice';
 import { useSharedRest } from './useSharedRest';
 
-/** How long the session may still rest. Outlives the component. */
-const restLeft: TimeLeft = {};
+/** Outlives the component. */
+const rest: Rest = {};
 
 const SESSION = 15;
 const REGISTRATION = 30;
@@ -31,11 +34,11 @@ function getMinutes(root: object) {
 }
 
 /** Members who sign in right after registering keep the registration's longer time. */
-function useRest(minutes: number | null) {
-  const [rest, setRest] = useState(minutes);
-  const goesOn = rest === REGISTRATION && minutes === SESSION;
-  if (rest !== minutes && !goesOn) setRest(minutes);
-  return goesOn ? rest : minutes;
+function useMinutes(minutes: number | null) {
+  const [last, setLast] = useState(minutes);
+  const goesOn = last === REGISTRATION && minutes === SESSION;
+  if (last !== minutes && !goesOn) setLast(minutes);
+  return goesOn ? last : minutes;
 }
 
 /** Why the session has to end; null if it may continue. */
@@ -56,8 +59,23 @@ export function useSessionEnd() {
   const { typingClearedHeader, typingClearedMessage } = useTexts('login');
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
   const end = useSelector(getEnd);
-  useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()), restLeft);
-  useSharedRest(restLeft);
+  const minutes = useMinutes(useSelector(getMinutes));
+  const isEnding = useIdleTimer(minutes, () => dispatch(login.actions.sessionIdle()), rest);
+  useSharedRest(rest);
+  const warn = useEffectEvent(() =>
+    showAlert({
+      title: texts.stillThere,
+      message: texts.closesSoon,
+      buttons: [{ title: texts.stillHere, onPress: noteActivity }],
+      onDismiss: noteActivity,
+      comesFirst: true,
+    }),
+  );
+  useEffect(() => {
+    if (!isEnding) return;
+    const close = warn();
+    return () => afterPress(close);
+  }, [isEnding]);
 
   // People who sign out on a shared computer don't think of their other tabs.
   useEffect(

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { onActivity } from '@/native/input/activity';
-import type { TimeLeft } from '@/native/input/whenUnused';
+import type { Rest } from '@/native/input/whenUnused';
 import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { getTokenOwner } from '@/session/tokens';
 
@@ -11,7 +11,7 @@ const SELDOM = 5000;
  * What a member does in one tab of a browser counts in all of theirs. Otherwise, the session would end in the one that they
  * don't use, and they would leave the other one open.
  */
-export function useSharedRest(rest: TimeLeft) {
+export function useSharedRest(rest: Rest) {
   useEffect(() => {
     let toldAt = 0;
     const stopTelling = onActivity(() => {
@@ -21,7 +21,7 @@ export function useSharedRest(rest: TimeLeft) {
       tellOtherTabs('used', owner);
     });
     const stopHearing = onOtherTab('used', userId => {
-      if (userId === getTokenOwner()) rest.renew?.();
+      if (userId === getTokenOwner()) rest.usedAt = Date.now();
     });
     return () => {
       stopTelling();

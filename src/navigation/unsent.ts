@@ -1,6 +1,4 @@
-/** A member who asks to sign out may have gone before it is done, so only a button makes them stay. */
 interface SigningOut {
-  stay: () => void;
   /** Ends the session by itself. What they have written waits for them. */
   end: () => void;
 }

@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { noteActivity } from '@/native/input/activity';
 import { useModule } from './useModule';
 
 const KEY = 'scrolled';
@@ -21,6 +22,7 @@ export function useKeptOffset<Item>() {
       if (offset) list.current?.scrollToOffset({ offset, animated: false });
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      noteActivity();
       const { y } = nativeEvent.contentOffset;
       kept.set(KEY, y);
       setAtTop(y <= 0);

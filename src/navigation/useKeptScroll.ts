@@ -1,5 +1,6 @@
 import { createContext, useContext, useRef } from 'react';
 import type { HostInstance, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { noteActivity } from '@/native/input/activity';
 import { ModuleContext } from './useModule';
 
 const PLACE = 'scroll';
@@ -29,6 +30,7 @@ export function useKeptScroll() {
       ref: page,
       scrollEventThrottle: 100,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        noteActivity();
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
         place.current = contentOffset.y;
         const reached = Math.ceil(contentOffset.y);

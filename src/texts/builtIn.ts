@@ -32,6 +32,9 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     downtimeMsgHeader: 'We’ll be back soon',
     downtimeMsg: 'We’re working on the app right now. Please try again a little later.',
     softUpdateMsg: 'A new version of the app is ready in your app store.',
+    stillThere: 'Are you still there?',
+    closesSoon: 'To protect your information, we’ll close this page in one minute.',
+    stillHere: 'I’m still here',
     sessionExpired: 'Session Expired',
     sessionExpiredDesc: 'Unfortunately, your session has expired and you are required to log in again.',
     sessionRightsChanged:

@@ -28,6 +28,10 @@ export interface GeneralTexts {
   downtimeMsgHeader: string;
   downtimeMsg: string;
   softUpdateMsg: string;
+  /** A minute before the app's pages close by themselves. */
+  stillThere: string;
+  closesSoon: string;
+  stillHere: string;
   sessionExpired: string;
   sessionExpiredDesc: string;
   sessionRightsChanged: string;

@@ -95,10 +95,6 @@ test('what is written is lost only when the member says so, and nobody asks befo
   act(() => NavigationService.navigate('claims'));
   await press(screen.getByText('Keep writing'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);
-  const stay = jest.fn();
-  act(() => leaveAll(() => {}, { stay, end: () => {} }));
-  await press(screen.getByText('Keep writing'));
-  expect(stay).toHaveBeenCalled();
   await press(tab('Home'));
   await press(screen.getByText('Leave'));
   expect(pages()).toEqual(['home']);
@@ -112,7 +108,7 @@ test('who leaves while something is being sent reads whether that goes on', asyn
   await screen.findByText(/We’ll keep sending/);
   fireEvent.press(screen.getByText('Stay here'));
   const leave = jest.fn();
-  act(() => leaveAll(leave, { stay() {}, end() {} }));
+  act(() => leaveAll(leave, { end() {} }));
   await screen.findByText(/it may not arrive/);
   // Whoever has asked to sign out may think that they have.
   await press(await screen.findByText('OK', {}, { timeout: 9000 }));

@@ -12,18 +12,13 @@ interface Question {
 
 /** Signs out if the member says yes. */
 export const confirmSignOut = (dispatch: Dispatch, { title, message, no, yes, origin }: Question) =>
-  askAndSignOut(dispatch, {
-    origin,
-    question: (leave, stay) =>
-      showAlert({
-        title,
-        message,
-        buttons: [
-          { title: no, cancels: true, onPress: stay },
-          { title: yes, onPress: leave },
-        ],
-        // A press beside it may be a slow second one on the same button.
-        dismissable: 'byKey',
-        onDismiss: stay,
-      }),
+  showAlert({
+    title,
+    message,
+    buttons: [
+      { title: no, cancels: true },
+      { title: yes, onPress: () => askAndSignOut(dispatch, { origin }) },
+    ],
+    // A press beside it may be a slow second one on the same button.
+    dismissable: 'byKey',
   });

@@ -23,6 +23,8 @@ export interface Alert {
   onDismiss?: () => void;
   /** Removes all other open alerts, because they no longer matter. */
   replacesAll?: boolean;
+  /** Covers the others until it is answered. */
+  comesFirst?: boolean;
 }
 
 /** `session`: a sign-out removes the member's alerts. */
@@ -38,7 +40,9 @@ let lastId = 0;
 export function showAlert(alert: Alert) {
   lastId += 1;
   const id = lastId;
-  alerts.change([...(alert.replacesAll ? [] : alerts.read()), { ...alert, id, session: getSession() }]);
+  const added = { ...alert, id, session: getSession() };
+  const others = alert.replacesAll ? [] : alerts.read();
+  alerts.change(alert.comesFirst ? [added, ...others] : [...others, added]);
   return () => closeAlert(id);
 }
 

@@ -111,17 +111,13 @@ export function useUnsent(
         },
         {
           title: state === 'written' ? (question?.stay ?? texts.keepWriting) : texts.stay,
-          onPress: () => {
-            showAgain();
-            signingOut?.stay();
-          },
+          onPress: showAgain,
           cancels: canKeep,
         },
         ...(canKeep ? [{ title: keeping.title, onPress: () => keepAndLeave(keeping) }] : []),
       ],
       // At a sign-out, a press beside the question may be a slow second one on "Sign out", so it is no answer.
       dismissable: signingOut ? 'byKey' : true,
-      onDismiss: signingOut?.stay,
     });
     closeQuestion.current = () => {
       const wasOpen = close();
@@ -131,7 +127,7 @@ export function useUnsent(
         message: texts.logoutQuestion,
         dismissable: false,
         buttons: [
-          { title: texts.cancel, cancels: true, onPress: signingOut.stay },
+          { title: texts.cancel, cancels: true },
           { title: texts.logoutYes, onPress: () => askNow(leave, leaving) },
         ],
       });

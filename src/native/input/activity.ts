@@ -3,11 +3,12 @@ import { notePress } from './lastPress';
 
 const listeners = new Set<() => void>();
 
-function tell() {
+/** For what no outer view notices, such as scrolling with a screen reader. */
+export function noteActivity() {
   for (const listener of listeners) listener();
 }
 
-/** Reports every touch, every press by other means and every keystroke. */
+/** Reports every touch, every press by other means, every keystroke and scrolling. */
 export function onActivity(listener: () => void) {
   listeners.add(listener);
   return () => {
@@ -19,11 +20,11 @@ export function onActivity(listener: () => void) {
 export const activityProps: ViewProps & { onChangeCapture?: () => void; onClickCapture?: () => void } = {
   onStartShouldSetResponderCapture: event => {
     notePress(event);
-    tell();
+    noteActivity();
     return false;
   },
   // On Android, a screen reader, switch or keyboard presses without a touch. On iPhones they create one.
-  onClickCapture: tell,
+  onClickCapture: noteActivity,
   // The keyboard is outside the view, but what it types into a field passes through here.
-  onChangeCapture: tell,
+  onChangeCapture: noteActivity,
 };

@@ -1,16 +1,23 @@
 import type { ViewProps } from 'react-native';
 
-const IN_FRAME = 'useofframe';
-const EVENTS = ['pointerdown', 'keydown', 'input', 'wheel', IN_FRAME] as const;
+const NOTED = 'noteduse';
+const EVENTS = ['pointerdown', 'click', 'keydown', 'input', 'wheel', 'focusin', NOTED] as const;
 
-/** For iframes, whose pages don't pass on the browser's events. */
-export const noteActivity = () => document.dispatchEvent(new Event(IN_FRAME));
+/** For what causes none of these events here, such as the use of an iframe or scrolling with a screen reader. */
+export const noteActivity = () => document.dispatchEvent(new Event(NOTED));
 
-/** Reports every press, everything that is typed or dictated, and every turn of the mouse wheel. */
+/** A window takes the focus when it opens, whether somebody is there or not. */
+const isByItself = ({ type, target }: Event) =>
+  type === 'focusin' && target instanceof Element && target.closest('[aria-modal=true]') !== null;
+
+/** Reports every press, everything that is typed or dictated, scrolling, and every move of the focus. */
 export function onActivity(listener: () => void) {
-  for (const event of EVENTS) document.addEventListener(event, listener, { capture: true, passive: true });
+  const hear = (event: Event) => {
+    if (!isByItself(event)) listener();
+  };
+  for (const event of EVENTS) document.addEventListener(event, hear, { capture: true, passive: true });
   return () => {
-    for (const event of EVENTS) document.removeEventListener(event, listener, { capture: true });
+    for (const event of EVENTS) document.removeEventListener(event, hear, { capture: true });
   };
 }
 
