@@ -10,7 +10,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { startStopwatch } from '@/native/device/stopwatch';
 import { useReducedMotion } from '@/native/device/useReducedMotion';
 import { lastPress } from '@/native/input/lastPress';
 import type { PressPlace } from '@/native/input/pressPlace';
@@ -103,7 +102,7 @@ function Frame({
 }: OverlayProps & { press?: PressPlace }) {
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const [sinceOpened] = useState(startStopwatch);
+  const [openedAt] = useState(Date.now);
   const isWide = width >= wideWindow;
   const beside = isWide && place === 'bottom' ? press : undefined;
   const sides = Math.min(MARGIN, Math.max(0, useSpareRoom(0)));
@@ -120,7 +119,7 @@ function Frame({
     >
       <View
         style={[StyleSheet.absoluteFill, styles.dimmed]}
-        onStartShouldSetResponder={() => sinceOpened() > DOUBLE_CLICK}
+        onStartShouldSetResponder={() => Math.abs(Date.now() - openedAt) > DOUBLE_CLICK}
         onResponderRelease={event => {
           // On touch screens, browsers would also press what is below the window.
           event.preventDefault();
