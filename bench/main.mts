@@ -15,8 +15,6 @@ import { tableOfWaits } from './waits';
 
 const RUNS = 7;
 const SLOWDOWN = 4;
-/** In milliseconds: nobody types a password faster. */
-const TYPING = 2000;
 
 type Figures = Record<string, number>;
 
@@ -67,13 +65,11 @@ function loadedUpToHome(): Figures {
 
 async function measureApp() {
   const { page, figures } = await start(page => page.getByRole('button', { name: 'Sign in' }));
-  const provider = await fillProviderPage(page, 'ada');
-  await provider.waitForTimeout(TYPING);
-  // Starts after the provider's answer, because its speed doesn't depend on the app.
-  const answered = provider.waitForRequest(/signed-in/).then(() => performance.now());
-  await sendProviderPage(provider);
+  await fillProviderPage(page, 'ada');
+  const pressedAt = performance.now();
+  await sendProviderPage(page);
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
-  figures['Sign-in to home (ms)'] = performance.now() - (await answered);
+  figures['Sign-in to home (ms)'] = performance.now() - pressedAt;
   Object.assign(figures, await page.evaluate(loadedUpToHome));
   figures['Home again (ms)'] = await measureReturn(page);
   await page.context().close();

@@ -3,8 +3,6 @@ import { fillProviderPage, openApp, sendProviderPage, settled, signedIn } from '
 import { openRoute } from '../e2e/openRoute';
 import { countWaits, slowLine, type Waits } from '../e2e/waits';
 
-/** In milliseconds: the home's code loads while somebody types a password. */
-const TYPING = 4000;
 /** In tenths of a second, until everything is preloaded. */
 const SETTLED = 40;
 const AT_ONCE = 2;
@@ -13,9 +11,8 @@ type Count = (keepsCode: boolean) => Promise<Pick<Waits, 'first' | 'whole'>>;
 
 async function typedPassword(member: string) {
   const page = await openApp();
-  const provider = await fillProviderPage(page, member);
-  await provider.waitForTimeout(TYPING);
-  return { page, press: () => sendProviderPage(provider) };
+  await fillProviderPage(page, member);
+  return { page, press: async () => void sendProviderPage(page) };
 }
 
 const greeting = (page: Page) => page.getByRole('heading', { name: /^Hello, / });

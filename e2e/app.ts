@@ -45,15 +45,10 @@ export async function openApp(view: View = {}): Promise<Page> {
   const screen = { viewport: SIZES[size], deviceScaleFactor: 2, isMobile: true, hasTouch: true };
   const context = await (await browser).newContext(screen);
   opened.getStore()?.push(context);
-  const setUp = async (page: Page) => {
-    const devTools = await context.newCDPSession(page);
-    await devTools.send('Page.setFontSizes', { fontSizes: { standard: textSize } });
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  };
-  // The provider's page opens in a window of its own.
-  context.on('page', page => void setUp(page).catch(() => {}));
   const page = await context.newPage();
-  await setUp(page);
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Page.setFontSizes', { fontSizes: { standard: textSize } });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   const requests = new Set<Request>();
   unanswered.set(page, requests);
   page.on('request', request => requests.add(request));
@@ -78,23 +73,22 @@ export async function takeClock(page: Page) {
 }
 
 /** Opens the provider's page and fills it in, without submitting it. */
-export async function fillProviderPage(page: Page, member: string): Promise<Page> {
-  const opening = page.waitForEvent('popup');
+export async function fillProviderPage(page: Page, member: string) {
   await page.getByRole('button', { name: 'Sign in' }).click();
-  const provider = await opening;
-  await provider.getByLabel('User ID').fill(member);
-  await provider.getByLabel('Password').fill('any');
-  return provider;
+  await page.getByLabel('User ID').fill(member);
+  await page.getByLabel('Password').fill('any');
 }
 
-export async function sendProviderPage(provider: Page) {
-  const closing = provider.waitForEvent('close');
-  await provider.getByRole('button', { name: 'Sign in' }).click();
-  await closing;
+/** The provider's page leads back to the app. */
+export async function sendProviderPage(page: Page) {
+  await page.getByRole('button', { name: 'Sign in' }).click({ noWaitAfter: true });
+  await page.waitForURL(({ pathname }) => !pathname.startsWith('/sign-in/'), { waitUntil: 'commit' });
 }
 
-export const signIn = async (page: Page, member: string) =>
-  sendProviderPage(await fillProviderPage(page, member));
+export async function signIn(page: Page, member: string) {
+  await fillProviderPage(page, member);
+  await sendProviderPage(page);
+}
 
 /** Opens the app with a demo member on the home page. */
 export async function signedIn(member: string, view?: View): Promise<Page> {

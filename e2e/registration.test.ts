@@ -57,10 +57,8 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
 
   await press(page, 'Go to sign-in');
   await page.getByText('otto.sample').waitFor();
-  const opening = page.waitForEvent('popup');
   await press(page, 'Sign in');
-  const provider = await opening;
-  await provider.getByLabel('Password').fill('Sunflower7');
-  await sendProviderPage(provider);
+  await page.getByLabel('Password').fill('Sunflower7');
+  await sendProviderPage(page);
   await page.getByRole('heading', { name: 'Hello, Otto' }).waitFor();
 });

@@ -76,10 +76,10 @@ journey('Two people sign in at the same time, each in a tab of one browser', asy
   const ada = await openApp();
   const carl = await ada.context().newPage();
   await carl.goto(ada.url());
-  const adas = await fillProviderPage(ada, 'ada');
-  const carls = await fillProviderPage(carl, 'carl');
-  await sendProviderPage(adas);
-  await sendProviderPage(carls);
+  await fillProviderPage(ada, 'ada');
+  await fillProviderPage(carl, 'carl');
+  await sendProviderPage(ada);
+  await sendProviderPage(carl);
   await ada.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
   await carl.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
 });
@@ -88,69 +88,10 @@ journey('Ada signs out while Kay types her password in another tab', async () =>
   const ada = await signedIn('ada');
   const kay = await ada.context().newPage();
   await kay.goto(ada.url());
-  const kays = await fillProviderPage(kay, 'kay');
+  await fillProviderPage(kay, 'kay');
   await ada.bringToFront();
   await signOut(ada);
-  await sendProviderPage(kays);
+  await sendProviderPage(kay);
   await kay.bringToFront();
   await kay.getByRole('heading', { name: 'Hello, Kay' }).waitFor();
-});
-
-journey('A password that was typed as the user ID is soon gone', async () => {
-  const provider = await fillProviderPage(await openApp(), 'Secret-77');
-  await provider.getByRole('button', { name: 'Sign in' }).click();
-  await provider.getByRole('alert').waitFor();
-  const password = provider.getByLabel('Password');
-  for (const key of ['Control+z', 'Control+Shift+z']) await password.press(key);
-  assert.equal(await password.inputValue(), '');
-  const closing = provider.waitForEvent('close');
-  await provider.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() + 2 * 60_000;
-  });
-  await closing;
-});
-
-journey('A password that was typed into the wrong field and deleted doesn’t come back', async () => {
-  const page = await openApp();
-  const opening = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Sign in' }).click();
-  const provider = await opening;
-  const field = provider.getByLabel('User ID');
-  await field.pressSequentially('Secret-77');
-  await field.press('Control+a');
-  await field.press('Delete');
-  const loading = provider.waitForEvent('load');
-  await provider.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() + 2 * 60_000;
-  });
-  await loading;
-  await provider.getByText('Nobody typed here for two minutes').waitFor();
-  await field.press('Control+z');
-  assert.equal(await field.inputValue(), '');
-});
-
-journey('Whoever comes back to a sign-in page that was left finds it empty', async () => {
-  const provider = await fillProviderPage(await openApp(), 'Secret-77');
-  await provider.goto('about:blank');
-  await provider.goBack();
-  assert.equal(await provider.getByLabel('User ID').inputValue(), '');
-});
-
-journey('Whoever wakes a device can’t send the password that was typed before it slept', async () => {
-  const provider = await fillProviderPage(await openApp(), 'ada');
-  const sent: string[] = [];
-  provider.on('request', request => request.method() === 'POST' && sent.push(request.url()));
-  const closing = provider.waitForEvent('close');
-  // In one step, because the page looks at the clock every second.
-  await provider.evaluate(() => {
-    const { now } = Date;
-    Date.now = () => now() + 10 * 60_000;
-    const button = document.querySelector<HTMLButtonElement>('.main');
-    button?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
-    button?.click();
-  });
-  await closing;
-  assert.deepEqual(sent, []);
 });

@@ -18,12 +18,12 @@ journey(
   'On a slow line Ada waits for three answers until she is at home, for none at a counter, for two on a new page',
   async () => {
     const page = await openApp();
-    const provider = await fillProviderPage(page, 'ada');
-    // Nobody types a password faster than the home's code loads.
-    await provider.waitForTimeout(4000);
-    const atFirst = await slowLine(page);
-    await sendProviderPage(provider);
-    await waitAtMost(3, atFirst, page.getByRole('heading', { name: 'Hello, Ada' }));
+    await fillProviderPage(page, 'ada');
+    const atFirst = await slowLine(page, { keepsCode: true });
+    const sending = sendProviderPage(page);
+    // The first answer is the provider's.
+    await waitAtMost(4, atFirst, page.getByRole('heading', { name: 'Hello, Ada' }));
+    await sending;
     await page.getByRole('link', { name: 'ID card' }).click();
     await waitAtMost(0, atFirst, page.getByText(/^Member ID/));
     await atFirst.end();

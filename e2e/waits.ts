@@ -51,7 +51,8 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
   /** Waits until the app has drawn what it has, and requested what it needs next. */
   const rest = async () => {
     for (let quiet = 0; quiet < 3; quiet++) {
-      await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve)));
+      // The page may be giving way to the next one.
+      await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve))).catch(() => {});
       await page.waitForTimeout(40);
       if (underWay) quiet = -1;
     }

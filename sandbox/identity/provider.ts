@@ -83,7 +83,14 @@ export function makeProvider(address: string) {
     issueRefreshToken: async () => true,
     // A device may keep one for signing in with a face or finger. The app revokes all others at sign-out.
     expiresWithSession: async () => false,
-    interactions: { url: (_context, { uid }) => `/sign-in/${uid}` },
+    interactions: {
+      url: async (_context, attempt) => {
+        // Whoever is signed in here may sign out meanwhile, in another tab.
+        attempt.session = undefined;
+        await attempt.persist();
+        return `/sign-in/${attempt.uid}`;
+      },
+    },
     extraTokenClaims: (_context, token) => {
       const session = ('grantId' in token && token.grantId) || '';
       if ('accountId' in token) noteSignIn(session, token.accountId);
