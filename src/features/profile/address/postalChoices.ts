@@ -31,11 +31,13 @@ function withFlat(entered: string, postal: string) {
   const own = entered.split(/\s+/);
   const street = postal.trim().split(/\s+/).map(bare);
   const last = street.length - 1;
+  // "Park Way" for "Parkway".
+  const isSplit = own.length > street.length && bare(`${own[last]}${own[last + 1]}`) === street[last];
   const isAligned = street.every((word, place) => {
     const written = bare(own[place]);
     if (place === 0) return written === word;
     // The postal service corrects street names, so for these only the first letter must match.
-    return place === last ? isSameWord(written, word) : written[0] === word[0];
+    return place === last ? isSameWord(written, word) && !isSplit : written[0] === word[0];
   });
   return isAligned ? [postal.trim(), ...own.slice(street.length)].join(' ') : undefined;
 }
