@@ -5,16 +5,26 @@ import { day } from '../members/days';
 import { type KindName, kindOfCare } from '../members/kindsOfCare';
 import { openPlan } from '../members/openPlan';
 import type { Plan } from '../members/plans';
-import { isPaidAnywhere, termsOf } from '../members/planTerms';
+import { isPaidAnywhere, priceOf, termsOf } from '../members/planTerms';
 import { positionOf } from '../members/spending/spendingOf';
 import { type Words, words } from '../words';
 import { limitOf } from './limits';
 import { dayIn } from './owing';
 import { type Answer, type Asking, link, say } from './speech';
 
+/** Whether the question is about doctors who have no contract with the plan. */
+export const asksForOutside = (text: string) =>
+  /\b(out|outside)( of)? (the |my |your )?network|fuera de (la|mi|su) red\b/i.test(text);
+
 /** What the member pays at the moment, and where this price applies. */
-function shareIn(asking: Asking, plan: Plan, kind: KindName) {
-  const [price = ''] = valuesFor(plan, kind, asking.language).map(priceInWords);
+function shareIn(asking: Asking, plan: Plan, kind: KindName, isOutside: boolean) {
+  const prices = valuesFor(plan, kind, asking.language).map(priceInWords);
+  if (isOutside)
+    return words(
+      `You pay *${prices.at(-1)}* with a doctor outside your network.`,
+      `Usted paga *${prices.at(-1)}* con un médico fuera de su red.`,
+    );
+  const [price = ''] = prices;
   const { uncounted } = termsOf(plan.contract.contractNumber);
   const isCounted = !uncounted?.includes(kindOfCare(kind).rate);
   if (price !== '$0' && isCounted && limitOf(asking, 'outOfPocket')?.isOOPMet)
@@ -65,6 +75,10 @@ function leftThisYear({ cover, visits }: CareTerms): Words[] {
   ];
 }
 
+const ONLY_INSIDE = words(
+  'your plan doesn’t pay for this outside its network, except in an emergency.',
+  'su plan no paga esto fuera de su red, salvo en una emergencia.',
+);
 const COVERED = words('your plan covers this.', 'su plan cubre esto.');
 const ABROAD = {
   title: words('Only emergencies', 'Solo emergencias'),
@@ -89,19 +103,25 @@ export function carePrice(name: Words, kind: KindName, asking: Asking): Answer |
   const plan = openPlan(asking);
   if (!plan) return undefined;
   const terms = careTerms(plan, kind, { person: positionOf(selfNumber(asking)) });
-  const without = unpaid(kind, terms, plan);
   const isEmergency = isPaidAnywhere(kind);
+  const isOutside = asksForOutside(asking.text) && !isEmergency && !plan.flags.isMedSupp;
+  const without = unpaid(kind, terms, plan);
   const { title, covered, whereTo } =
     kind === 'abroad' && !without
       ? ABROAD
       : { title: name, covered: COVERED, whereTo: isEmergency ? IN_EMERGENCY : NEAR_YOU };
-  const told = [
-    without ?? covered,
-    ...(terms.cover === 'none' || terms.cover === 'usedUp' ? [] : [shareIn(asking, plan, kind)]),
-    ...leftThisYear(terms),
-    ...terms.notes,
-    whereTo,
-  ];
+  const isOnlyInside = isOutside && !without && priceOf(plan.contract.contractNumber, kind, 'OON') === 'no';
+  const told = isOnlyInside
+    ? [ONLY_INSIDE, NEAR_YOU]
+    : [
+        without ?? covered,
+        ...(terms.cover === 'none' || terms.cover === 'usedUp'
+          ? []
+          : [shareIn(asking, plan, kind, isOutside)]),
+        ...leftThisYear(terms),
+        ...terms.notes,
+        whereTo,
+      ];
   const findCare = words('Find care', 'Buscar atención')[language];
   const links = isEmergency ? undefined : [link(1, findCare, 'findCare')];
   return [say(`*${title[language]}*: ${told.map(text => text[language]).join(' ')}`, { links })];

@@ -2,6 +2,7 @@ import { specialtiesFor } from '../care/search/meanings';
 import { wordsIn } from '../care/search/spelling';
 import { listOf } from '../table';
 import type { Words } from '../words';
+import { asksForOutside } from './carePrice';
 import { choices } from './choices';
 import { examplesOf, type Match } from './examples';
 import type { Topic } from './topic';
@@ -66,7 +67,8 @@ const ASKS_FOR_COVERAGE =
   /\b(cover|cubr|cubiert|(plan|insurance|you) pays? for\b|(plan|seguro) (me |nos )?paga\b|paga (mi|el|su) (plan|seguro)\b)/i;
 const ASKS_FOR_PRICE =
   /\b(cost|price|how much|charge|free\b|copay|coinsurance|cuesta|costo|precio|cuanto|cuánto|cobra|gratis|copago|coseguro)/i;
-export const asksForPrice = (text: string) => ASKS_FOR_COVERAGE.test(text) || ASKS_FOR_PRICE.test(text);
+export const asksForPrice = (text: string) =>
+  ASKS_FOR_COVERAGE.test(text) || ASKS_FOR_PRICE.test(text) || asksForOutside(text);
 
 /**
  * If somebody asks about coverage or prices, naming a kind of care is enough: "Do you cover acupuncture for back pain?"
@@ -136,7 +138,7 @@ function meantBy(text: string) {
   const surely = TOGETHER.find(([one, other]) => one.test(text) && other.test(text))?.[2];
   if (surely) return topicIn(surely);
   const topic = topicIn(text);
-  if (topic?.isHelp || topic?.isGeneral) return careIn(text) ?? topic;
+  if (topic?.isHelp || topic?.isGeneral || asksForOutside(text)) return careIn(text) ?? topic;
   const question = BESIDES_PRICE.find(([words]) => words.test(text))?.[1];
   return topic?.isCare && question ? topicIn(question) : topic;
 }

@@ -39,8 +39,8 @@ const NEVER_PAID: readonly KindName[] = [
 /** Notes for care where a plain yes or no would be misleading. */
 const HOW_FAR = {
   skilledNursing: words(
-    'Only while you recover from an illness or an operation, not to live there.',
-    'Solo mientras se recupera de una enfermedad o una operación, no para vivir allí.',
+    'For up to 100 days, while you recover from an illness or an operation, not to live there.',
+    'Hasta 100 días, mientras se recupera de una enfermedad o una operación, no para vivir allí.',
   ),
   fertility: words(
     'It does pay for the tests that find the cause.',

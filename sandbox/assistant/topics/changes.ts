@@ -39,12 +39,12 @@ export const changes: readonly Topic[] = [
       estamos separando, had a baby, tuve un bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi
       bebe, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby,
       newborn, got married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe,
-      como agrego a mi bebe, add my baby to my plan, agregar a mi hijo, agregar a mi esposa, mi esposa no esta
+      como agrego a mi bebe, cuanto tiempo tengo para agregar a mi bebe, add my baby to my plan, agregar a mi hijo, agregar a mi esposa, mi esposa no esta
       en el plan, agregar a mi esposo, recien nacido, me case, divorcio
     `,
     answer: byPhone(
-      'We add or remove people together with you. After a birth or a wedding there is a deadline, so tell us soon.',
-      'Le ayudamos a agregar o quitar personas. Después de un nacimiento o una boda hay un plazo: avísenos pronto.',
+      'We add or remove people together with you. After a birth or a wedding you have *60 days* to tell us, with a plan from work often only *30*.',
+      'Le ayudamos a agregar o quitar personas. Después de un nacimiento o una boda tiene *60 días* para avisarnos, y con un plan del trabajo muchas veces solo *30*.',
     ),
   },
   {

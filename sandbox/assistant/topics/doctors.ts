@@ -269,7 +269,7 @@ export const doctors: readonly Topic[] = [
     asked: `
       cant afford my medicine, cant afford my insulin, no me alcanza para la medicina, generic, generica, fill
       my prescription early, pharmacy fill, pharmacy open now, farmacia abierta, medicine by mail, blood
-      pressure medicine, medicinas a la casa, medicine, 90 day supply, medicina para 90 dias, cheaper
+      pressure medicine, medicinas a la casa, pedir renovacion de mis medicinas, medicine, 90 day supply, medicina para 90 dias, cheaper
       medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara, subio el
       precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail
       order, medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador

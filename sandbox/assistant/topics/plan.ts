@@ -298,6 +298,7 @@ export const plan: readonly Topic[] = [
     ),
   },
   {
+    isGeneral: true,
     asked: `
       go to urgent care or the er, voy a urgencias o a la clinica, emergency, ambulance, urgent care or
       emergency room, difference between urgent care and the er, emergencia, urgencia, ambulancia, diferencia

@@ -29,7 +29,7 @@ export function dangerNamed(text: string): Danger {
  */
 export const signs: readonly Sign[] = rowsOf(`
   violence | sure | AGGRESSOR KILL-me, AGGRESSOR KILL-us, AGGRESSOR quiere-matarme, AGGRESSOR va-a-matarme, AGGRESSOR me-va-a-KILL, AGGRESSOR me-quiere-KILL
-  crisis | sure | PILLS TO_DIE
+  crisis | sure | PILLS TO_DIE, take-a-whole-bottle PILLS, been-cutting-again, cancel-my-appointments wont-need-them
   crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
   crisis | sure | she-might-HARM OTHERS, he-might-HARM OTHERS, me I_WILL HARM, FIREARM in-my-lap, FIREARM in-my-hand, FIREARM next-to-me, FIREARM en-la-mano, thinking DRIVE INTO, pienso DRIVE INTO
   crisis | sure | END mi vida, WISH END vida

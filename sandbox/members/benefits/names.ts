@@ -102,6 +102,7 @@ export const checkUps = names(`
   Blood pressure check | Control de la presión
   Cholesterol check | Control del colesterol
   Diabetes screening | Detección de diabetes
+  HIV test | Prueba de VIH
   Depression screening | Detección de depresión
   Hearing check for children | Examen de audición para niños
   Eye check for children | Examen de la vista para niños
@@ -145,7 +146,6 @@ export const labTests = names(`
   Flu test | Prueba de gripe
   COVID-19 test | Prueba de COVID-19
   Hepatitis test | Prueba de hepatitis
-  HIV test | Prueba de VIH
   Tuberculosis test | Prueba de tuberculosis
   Medicine level in the blood | Nivel de medicinas en la sangre
   Hormone test | Prueba de hormonas
