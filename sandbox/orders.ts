@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { csrf } from 'hono/csrf';
 import { jsonIn } from './answering';
 import { memberOf } from './members/accounts';
 import { changeFlags, languageOf } from './members/openPlan';
@@ -10,6 +11,7 @@ import { sandboxPage } from './web/sandboxPage';
 
 /** The routes by which tests and people control the sandbox. */
 export const orders = new Hono()
+  .use(csrf())
   .get('/', context => context.html(sandboxPage()))
   .get('/post', context => context.html(postPage()))
   .get('/misbehave', context => context.json(misbehaviours()))

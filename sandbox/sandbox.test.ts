@@ -41,7 +41,7 @@ test.each([
 test.each(['/claims/', '/member/payments/duplicates', '/sandbox/misbehave'])(
   'refuses half a text at %s',
   async path => {
-    const headers = { Authorization: `Bearer ${tokenFor('ada')}` };
+    const headers = { Authorization: `Bearer ${tokenFor('ada')}`, 'Content-Type': 'application/json' };
     const request = new Request(`http://sandbox${path}`, { method: 'POST', headers, body: '{"range": [0,' });
     expect((await fetch(request)).status).toBe(400);
   },
@@ -61,6 +61,23 @@ test('refuses what another website can send through its visitors’ browsers', a
   expect(await send('application/json', sent)).toBe(true);
   for (const type of ['text/plain', 'text/plain; x=json']) expect(await send(type, sent)).toBe(false);
   expect(await send('text/plain')).toBe(false);
+});
+
+test('takes no orders from other websites', async () => {
+  const send = async (path: string, headers: Record<string, string>) =>
+    (await fetch(new Request(`http://sandbox/sandbox/${path}`, { method: 'POST', headers, body: '{}' })))
+      .status;
+  const elsewhere = { Origin: 'https://elsewhere.example', 'Sec-Fetch-Site': 'cross-site' };
+  for (const path of ['reset', 'language', 'misbehave']) expect(await send(path, elsewhere)).toBe(403);
+  expect(await send('reset', { Origin: 'http://sandbox', 'Sec-Fetch-Site': 'same-origin' })).toBe(200);
+  // Browsers ask first whether they may send JSON.
+  const allowed = await fetch(
+    new Request('http://sandbox/sandbox/reset', {
+      method: 'OPTIONS',
+      headers: { ...elsewhere, 'Access-Control-Request-Method': 'POST' },
+    }),
+  );
+  expect(allowed.headers.get('Access-Control-Allow-Origin')).toBeNull();
 });
 
 test('answers with nothing when that is ordered, and browsers may see it', async () => {

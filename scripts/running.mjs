@@ -3,8 +3,9 @@ import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 const FOLDER = '.expo';
 const NOTE = `${FOLDER}/running.json`;
 
-/** Lets other programs in this folder find the running servers, until this process ends. */
-export function noteRunning(addresses) {
+/** Lets other programs in this folder find the running servers, until this process ends. The first ones count. */
+export async function noteRunning(addresses) {
+  if (await findRunning()) return;
   mkdirSync(FOLDER, { recursive: true });
   writeFileSync(NOTE, JSON.stringify(addresses));
   process.once('exit', () => rmSync(NOTE, { force: true }));

@@ -1,5 +1,8 @@
 import { spawn } from 'node:child_process';
+import { rmSync } from 'node:fs';
 import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { bundleSandbox } from './bundleSandbox.mjs';
 
@@ -57,10 +60,15 @@ const runAgain = [
   'sandbox/main.ts',
 ];
 
-/** All back ends and the built app at one address. With `followsCode`, it restarts when its code changes. */
-export async function startSandbox(port, { followsCode = false } = {}) {
-  const program = followsCode ? runAgain : [await bundleSandbox()];
-  return startServer({ program, port, env: { PORT: `${port}` } });
+/** All back ends and the built app at one address. */
+export const startSandbox = async port =>
+  startServer({ program: [await bundleSandbox()], port, env: { PORT: `${port}` } });
+
+/** The same from its source code. It restarts when this changes, and everybody stays signed in. */
+export function startSandboxFromSource(port) {
+  const signIns = join(tmpdir(), `sign-ins-${process.pid}.json`);
+  process.once('exit', () => rmSync(signIns, { force: true }));
+  return startServer({ program: runAgain, port, env: { PORT: `${port}`, SIGN_INS_IN: signIns } });
 }
 
 /** Serves the app from its source code, with every change at once. A browser's first request compiles it. */

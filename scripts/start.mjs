@@ -1,6 +1,6 @@
 import { installPackages } from './prepare.mjs';
 import { compileStart, noteRunning } from './running.mjs';
-import { freePort, startBundler, startSandbox } from './server.mjs';
+import { freePort, startBundler, startSandboxFromSource } from './server.mjs';
 
 async function portFor(name, wanted) {
   const port = await freePort(wanted);
@@ -8,10 +8,14 @@ async function portFor(name, wanted) {
   return port;
 }
 
+if (process.env.CLOCK) {
+  console.error('To try another day, use the built app, whose clock moves too: CLOCK=… npm run sandbox');
+  process.exit(1);
+}
 installPackages();
 
 console.log('Starting the sandbox: the back ends of the health plan, on this computer.');
-const sandbox = await startSandbox(await portFor('sandbox', 4000), { followsCode: true });
+const sandbox = await startSandboxFromSource(await portFor('sandbox', 4000));
 
 console.log('Building the app: up to a minute the first time, then seconds.');
 const bundler = await startBundler(await portFor('app', 8081), sandbox.address);
@@ -23,7 +27,7 @@ for (const { server } of [sandbox, bundler]) {
 }
 
 const ok = await compileStart(bundler.address);
-noteRunning({ sandbox: sandbox.address, app: bundler.address });
+await noteRunning({ sandbox: sandbox.address, app: bundler.address });
 
 console.log(
   ok

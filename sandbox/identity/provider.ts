@@ -1,10 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { html, raw } from 'hono/html';
 import Provider from 'oidc-provider';
+// @ts-expect-error: its types don't include this file.
+import { setStorage } from 'oidc-provider/lib/adapters/memory_adapter.js';
 import app from '../../app.json';
 import { isPasswordOf, memberOf } from '../members/accounts';
 import { frame } from '../web/frame';
 import { isOnHost } from '../web/isOnHost';
+import { keep, kept } from './kept';
 import { endedPage } from './signInPage';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { CLIENT, signingKeys } from './tokens';
@@ -42,6 +45,7 @@ export function makeProvider(address: string) {
     ...SCHEMES.map(scheme => `${scheme}://signed-in`),
   ];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);
+  setStorage(kept);
   const provider = new Provider(address, {
     clients: [
       {
@@ -56,7 +60,7 @@ export function makeProvider(address: string) {
     jwks: signingKeys,
     conformIdTokenClaims: false,
     claims: { openid: ['sub'], profile: ['name'] },
-    cookies: { keys: [randomUUID()] },
+    cookies: { keys: [keep('cookies', randomUUID)] },
     routes: {
       authorization: '/auth/oauth2/authorize',
       token: '/auth/oauth2/access_token',

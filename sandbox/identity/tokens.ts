@@ -1,15 +1,25 @@
-import { createHmac, createPublicKey, generateKeyPairSync, randomBytes, sign, verify } from 'node:crypto';
+import {
+  createHmac,
+  createPrivateKey,
+  createPublicKey,
+  generateKeyPairSync,
+  randomUUID,
+  sign,
+  verify,
+} from 'node:crypto';
 import { passwordSince } from '../members/accounts';
 import type { DemoMember } from '../members/members';
+import { keep } from './kept';
 import { hasEnded, noteSignIn } from './signIns';
 
-const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+const key = keep('signing key', () =>
+  generateKeyPairSync('rsa', { modulusLength: 2048 }).privateKey.export({ format: 'jwk' }),
+);
+const privateKey = createPrivateKey({ key, format: 'jwk' });
 const publicKey = createPublicKey(privateKey);
 
-/** The provider signs with this key, which is new at each start. */
-export const signingKeys = {
-  keys: [{ ...privateKey.export({ format: 'jwk' }), kid: 'sandbox', use: 'sig', alg: 'RS256' }],
-};
+/** The provider signs with this key. */
+export const signingKeys = { keys: [{ ...key, kid: 'sandbox', use: 'sig', alg: 'RS256' }] };
 
 /** The app's client ID. Outside apps of a member have tokens of the same provider, which don't work here. */
 export const CLIENT = 'member-app';
@@ -53,7 +63,7 @@ export function checkToken(token: string): string | undefined {
   return isForApp && exp > now() && !hasEnded(session) ? sub : undefined;
 }
 
-const secret = randomBytes(32);
+const secret = keep('secret', randomUUID);
 
 /** The key for data that a browser stores for a member. It stays the same until they choose a new password. */
 export const deviceKeyOf = (member: DemoMember) =>
