@@ -2,7 +2,7 @@ import type { CheckedMember, MemberCheck } from '../../src/services/member/chat'
 import { isoDay } from '../members/days';
 import { members } from '../members/members';
 import { Memory } from '../memory';
-import { countTry, minutesLocked, type Person } from '../post/tries';
+import { countTry, minutesLocked } from '../post/tries';
 import type { Asking } from './speech';
 
 export interface GuestPayData {
@@ -12,32 +12,24 @@ export interface GuestPayData {
 
 const named = (number: string) => members.find(({ memberNumber }) => memberNumber === number.toUpperCase());
 
-/**
- * Guesses count for the member who makes them, or one birthday could be tried with every number. They also count for the
- * number, or several members could share the guesses. That limit is higher, so that no single stranger can keep a
- * family from paying.
- */
-const guessesOf = ({ member }: Pick<Asking, 'member'>, number: string): Person[] => [
-  { memberNumber: `guesses of ${member.memberNumber}` },
-  { memberNumber: `guesses about ${number.toUpperCase()}`, most: 25 },
-];
+/** Guesses count for the member who makes them, or one birthday could be tried with every number. */
+const guessesOf = ({ member }: Pick<Asking, 'member'>) => ({
+  memberNumber: `guesses of ${member.memberNumber}`,
+});
 
 /** Counts a wrong birthday or bill number. Right answers don't reset the count. */
-export function countGuess(asking: Pick<Asking, 'member'>, number: string) {
-  for (const guesses of guessesOf(asking, number)) countTry(guesses, false);
-}
+export const countGuess = (asking: Pick<Asking, 'member'>) => countTry(guessesOf(asking), false);
 
-/** For how many minutes this member can't pay for that number, because birthdays can be found by trying. */
-export const minutesLockedOut = (asking: Pick<Asking, 'member'>, number: string) =>
-  Math.max(...guessesOf(asking, number).map(minutesLocked));
+/** For how many minutes this member can't pay for others. */
+export const minutesLockedOut = (asking: Pick<Asking, 'member'>) => minutesLocked(guessesOf(asking));
 
 /** Anybody who knows a member's number and birthday may pay for them. */
 export function checkMember(asking: Pick<Asking, 'member'>, check: MemberCheck): CheckedMember {
   const { contractId, dateOfBirth } = check;
   const member = named(contractId);
-  const isLocked = minutesLockedOut(asking, contractId) > 0;
+  const isLocked = minutesLockedOut(asking) > 0;
   const isRight = member?.plans[0] !== undefined && isoDay(member.birthDate) === dateOfBirth;
-  if (!isLocked && !isRight) countGuess(asking, contractId);
+  if (!isRight) countGuess(asking);
   if (isLocked || !isRight)
     return { validation: 'failed', statusCode: 'MBR404', errMessage: 'No such member' };
   return { data: [{ contractId, dateOfBirth }], isSpouse: false };

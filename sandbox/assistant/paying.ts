@@ -227,7 +227,7 @@ export function goOnPaying(asking: Asking): Answer | undefined {
     const bill = plansFor(other).find(({ invoiceId }) => invoiceId === text.toUpperCase());
     if (bill) return startPaying(asking, other, bill.contractId);
     // Guests must enter number and birthday again. Otherwise they could find out which plans there are by trying.
-    countGuess(asking, other.member.memberNumber);
+    countGuess(asking);
     delete draftIn(asking).payee;
     return [say(takesNone(other)[asking.language])];
   }

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import type { Context } from 'hono';
 import { contactOperations } from '../../src/services/member/contactData';
 import { sessionOperations } from '../../src/services/member/session';
 import { registrationOperations } from '../../src/services/registration/accounts';
@@ -20,8 +19,6 @@ import { forgetAll, memoryOf } from '../memory';
 import { sendNews } from '../post/news';
 import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
-import { attemptOf, openAttempt } from './attempts';
-import { networkOf } from './network';
 import { lastFourOf } from './people';
 import { placeOfProof } from './placeOfProof';
 import { askedOf, chooseQuestions } from './questions';
@@ -88,12 +85,12 @@ test('only whoever has proven who they are gets an account, once, with the passw
   const spoken = { language: 'es' } as const;
   // Nobody can find out where she lives by trying ZIP codes.
   const { token } = await identify({ ...nia, ...spoken, zip: '10001' });
-  const create = (transactionId: string, securityToken = token) =>
+  const create = (transactionId: string) =>
     answered(stranger, registrationOperations.postSecurityHints, {
       ...account,
       ...spoken,
       transactionId,
-      securityToken,
+      securityToken: token,
     });
   expect(await create('first-try')).toEqual({ responseCode: STATUS.tokenExpired });
 
@@ -102,16 +99,11 @@ test('only whoever has proven who they are gets an account, once, with the passw
   const check = (codeToVerify: string) =>
     answered(stranger, codeOperations.postRegistrationCode, { ...code, codeToVerify });
   expect(await check('000000')).toMatchObject({ response: { responseCode: STATUS.codeWrong } });
-  const proven = await check('123456');
-  expect(proven).toMatchObject({ response: { responseCode: STATUS.done } });
-  // She asks again, as if the answer had been lost.
-  expect(await check('123456')).toEqual(proven);
-  // Then she gives up. Whoever comes next may go back to this page, or find its token.
-  expect(await check('999999')).toMatchObject({ response: { responseCode: STATUS.codeExpired } });
-  expect(await create('second-try')).toEqual({ responseCode: STATUS.tokenExpired });
+  for (const _try of ['the first', 'after a lost answer'])
+    expect(await check('123456')).toMatchObject({ response: { responseCode: STATUS.done } });
 
   for (const _try of ['the first', 'after a lost answer'])
-    expect(await create('third-try', proven.token)).toEqual({ responseCode: STATUS.done });
+    expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
   expect(await identify(nia)).toEqual({ response: { responseCode: STATUS.hasAccount } });
   expect(postOf({ memberNumber: 'KX1009' }).map(({ title }) => title)).toEqual([
     'Su cuenta está lista',
@@ -133,23 +125,6 @@ test('who only begins to open an account doesn’t change the language of its ow
   expect(postOf(pilar).map(({ title }) => title)).toEqual([
     'Su cuenta está lista',
     'Un código para su cuenta nueva',
-  ]);
-});
-
-test('whoever opens an account finds out a few user IDs of others, and no list of them', async () => {
-  const member = members.find(({ memberNumber }) => memberNumber === nia.memberNumber.toUpperCase());
-  if (!member) throw new Error('Nobody has this number');
-  const token = openAttempt(member, 'register');
-  Object.assign(attemptOf(token) ?? {}, { isProven: true });
-  const tryId = async (userId: string) => {
-    const request = { ...account, token, context: 'register', userId } as const;
-    return (await answered(stranger, registrationOperations.getUserID, request)).responseCode;
-  };
-  for (let tries = 1; tries < 20; tries++) expect(await tryId('ada')).toBe(STATUS.userIdTaken);
-  expect([await tryId('free'), await tryId('bea'), await tryId('free')]).toEqual([
-    STATUS.done,
-    STATUS.locked,
-    STATUS.locked,
   ]);
 });
 
@@ -192,34 +167,11 @@ test('the last digits on an ID card are no others', async () => {
 test('guesses read alike whether somebody exists or not, and lock nobody else', async () => {
   const guess = (userId: string) => identify({ context: 'password', userId, dob: '01/01/1970' });
   for (let tries = 1; tries <= 5; tries++) expect(await guess('ada')).toEqual(await guess('nobody'));
-  expect(await guess('ada')).toMatchObject({ response: { responseCode: STATUS.locked } });
-  expect(await guess('Nóbody')).toEqual(await guess('Áda'));
-  // A lock doesn't reveal which member number and user ID belong together, either.
-  const number = { context: 'userid', memberNumber: 'KX1001', dob: '01/01/1970' } as const;
-  expect(await identify(number)).toMatchObject({ response: { responseCode: STATUS.noMatch } });
+  expect(await guess('ada')).toEqual({ response: { responseCode: STATUS.locked, retryAfterMinutes: 15 } });
   expect(await identify(nia)).toMatchObject({ response: { responseCode: STATUS.done } });
 });
 
-test('nobody finds out whom a birthday belongs to by trying it with each member number', async () => {
-  const tell = (number: number) =>
-    identify({ context: 'userid', memberNumber: `KX${number}`, dob: '04/12/1988' });
-  for (let number = 951; number <= 1000; number++) await tell(number);
-  expect(await tell(1001)).toMatchObject({ response: { responseCode: STATUS.locked } });
-});
-
-test.each([
-  ['2001:db8:1:2::1', '2001:db8:1:3:4:5:6:7', true],
-  ['2001:db8::1', '2001:db8:0:0:9::', true],
-  ['2001:db8:1:2::1', '2001:db8:2:2::1', false],
-  ['::ffff:192.0.2.1', '::ffff:192.0.2.2', false],
-])('whether %s and %s are of one network: %s', (one, other, isOne) => {
-  const [first, second] = [one, other].map(remoteAddress =>
-    networkOf({ env: { incoming: { socket: { remoteAddress } } } } as Context),
-  );
-  expect(first?.memberNumber === second?.memberNumber).toBe(isOne);
-});
-
-test('the last four digits bring no code to an address of one’s own, and aren’t found by trying for days', async () => {
+test('the last four digits bring no code to an address of one’s own, and are locked after five wrong ones', async () => {
   const walter = members.find(({ userId }) => userId === 'walter');
   if (!walter) throw new Error('Nobody is called so');
   const { firstName, birthDate: dob } = walter;
@@ -235,22 +187,16 @@ test('the last four digits bring no code to an address of one’s own, and aren�
     STATUS.noMatch,
     STATUS.done,
   ]);
-  const clock = jest.spyOn(Date, 'now');
-  for (let day = 1; day <= 2; day++) {
-    for (let tries = 1; tries <= 5; tries++) await tell('000');
-    clock.mockReturnValue(Date.now() + 9 * 60 * 60_000);
+  // The right birthday alone doesn't bring more tries.
+  for (let tries = 1; tries <= 5; tries++) {
+    expect(await tell('000')).toMatchObject({
+      response: { responseCode: expect.not.stringMatching(STATUS.done) },
+    });
+    await identify({ context: 'userid', memberNumber: walter.memberNumber, dob });
   }
-  // While they are locked, right digits look like wrong ones, so that nobody can use them a month later.
-  expect(await tell('000')).toEqual(await tell(lastFourOf(walter)));
-  // It doesn't show whether the plan knows this name, either.
-  expect(await tell('000')).toEqual(
-    await identify({ ...identity, firstName: 'Wolter', dob, lastFourSSN: '000' }),
-  );
-  const forgot = { role: 'delegate', context: 'userid', email: emailOf(walter), dob } as const;
-  expect(await identify({ ...forgot, lastFourSSN: '000' })).toMatchObject({
-    response: { responseCode: STATUS.noMatch },
+  expect(await tell(lastFourOf(walter))).toEqual({
+    response: { responseCode: STATUS.locked, retryAfterMinutes: 15 },
   });
-  clock.mockRestore();
 });
 
 test('the answers to security questions bring a new password to those who know more than family does', async () => {
@@ -270,42 +216,14 @@ test('the answers to security questions bring a new password to those who know m
       response: { responseCode: STATUS.noMatch },
     });
     const told = { ...basics, token, answers };
-    const proven = await answered(stranger, registrationOperations.putSecurityAnswers, told);
-    const change = { ...basics, token: proven.token ?? token, password: 'Sunflower7' };
+    await answered(stranger, registrationOperations.putSecurityAnswers, told);
+    const change = { ...basics, token, password: 'Sunflower7' };
     expect(await answered(stranger, registrationOperations.putResetPassword, change)).toEqual({
       responseCode: end,
     });
   }
   // The questions are gone, because somebody else may have chosen them.
   expect(member && askedOf(member)).toBeUndefined();
-});
-
-test('whoever has found an ID card keeps its member from no new password', async () => {
-  const ada = memberOf('ada');
-  if (!ada) throw new Error('Nobody is called so');
-  const who = { context: 'password', userId: 'ada', dob: ada.birthDate } as const;
-  const found = { ...basics, token: (await identify(who)).token };
-  const { getResetPasswordVerification: send, getResetPasswordVerificationCode: check } = codeOperations;
-  const askForCode = (token?: string) =>
-    answered(stranger, send, { ...basics, token, transactionId: crypto.randomUUID(), updateEmail: 'false' });
-  for (let tries = 0; tries < 10; tries++) {
-    await askForCode(found.token);
-    await answered(stranger, check, { ...found, codeToVerify: '000000' });
-    await answered(stranger, registrationOperations.putSecurityAnswers, { ...found, answers: { A1: 'Rex' } });
-  }
-  expect(postOf(ada)).toHaveLength(5);
-
-  const { token } = await identify({ ...who, lastFourSSN: lastFourOf(ada) });
-  expect(await askForCode(token)).toMatchObject({
-    response: { responseCode: STATUS.done, retryAfterMinutes: expect.any(Number) },
-  });
-  const enter = async (codeToVerify: string) =>
-    (await answered(stranger, check, { ...basics, token, codeToVerify })).response?.responseCode;
-  expect([await enter('123456'), await enter('123456123456')]).toEqual([STATUS.codeHasMore, STATUS.done]);
-  const answers = { A1: 'Rex', A2: 'Linden', A3: 'Baker' };
-  expect(
-    await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers }),
-  ).toMatchObject({ response: { responseCode: STATUS.done } });
 });
 
 test('a new password signs out whoever knew the old one, and opens nothing for others who have come as far', async () => {
@@ -319,7 +237,7 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   // He had asked for a letter, but found another way before it arrived.
   const letter = { ...basics, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, { ...letter, token: await come() });
-  const guessed = passwordOf({ memberNumber: 'KX1003' }, 'everywhere');
+  const guessed = passwordOf({ memberNumber: 'KX1003' });
   for (let tries = 0; tries < 5; tries++) countTry(guessed, false);
   const change = (token?: string) =>
     answered(carl, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });
@@ -397,8 +315,8 @@ test('whoever picks up an open phone gets no new password by what they find and 
   for (const answers of [questionsAndAnswers, { A1: 'Rex', A2: 'Linden', A3: 'Baker' }]) {
     const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988', lastFourSSN });
     const told = { ...basics, token, answers };
-    const answer = await answered(stranger, registrationOperations.putSecurityAnswers, told);
-    await refuses(answer.token ?? token);
+    await answered(stranger, registrationOperations.putSecurityAnswers, told);
+    await refuses(token);
   }
   clock.mockRestore();
 });

@@ -5,10 +5,10 @@ import { invitationsIn, knowsInviter, welcomeIdOf } from '../care/team/invitatio
 import { memberOf, userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
-import { countTry, minutesLocked, type Person } from '../post/tries';
+import { countTry } from '../post/tries';
 import { givenUp } from './givenUp';
 import { holderOf } from './holderOf';
-import { isSame, tidy } from './isSame';
+import { isSame } from './isSame';
 
 /** The last four digits of the social security number, which aren't on any ID card. */
 export const lastFourOf = ({ memberNumber }: DemoMember) =>
@@ -26,15 +26,6 @@ const withEmail = (email = '') =>
     [emailOf(member), ...givenUp<string>(member, 'email')].some(known => isSameEmail(known, email)),
   );
 
-/** Counts wrong digits for a member, however somebody identifies themselves. */
-const lastDigitsOf = ({ memberNumber }: DemoMember): Person => ({
-  memberNumber: `last digits of ${memberNumber}`,
-  mostInMonth: 5,
-});
-
-/** While the digits are locked, right ones are treated like all others. */
-const looksAtDigits = (member: DemoMember) => !minutesLocked(lastDigitsOf(member));
-
 type Request = IdentificationRequest;
 type Fact = (member: DemoMember, said: Request) => boolean;
 
@@ -44,7 +35,7 @@ const FACTS = {
   birthday: ({ birthDate }, { dob }) => isSame(birthDate, dob),
   // Members with an account are only told that they have one. Otherwise, trying ZIP codes would show where they live.
   zip: (member, { zip }) => userIdOf(member) !== undefined || isSame(homeOf(member).zipCode, zip),
-  lastFour: (member, { lastFourSSN }) => !looksAtDigits(member) || isSame(lastFourOf(member), lastFourSSN),
+  lastFour: (member, { lastFourSSN }) => isSame(lastFourOf(member), lastFourSSN),
 } satisfies Record<string, Fact>;
 
 interface Way {
@@ -55,10 +46,6 @@ interface Way {
 }
 
 const { name, birthday, zip, lastFour } = FACTS;
-
-/** Unlike `lastFour`, it is false while the digits are locked. Two looks at the lock could come before and after its end. */
-export const knowsLastFour: Fact = (member, { lastFourSSN }) =>
-  isSame(lastFourOf(member), lastFourSSN) && looksAtDigits(member);
 
 const WAYS: Readonly<Record<string, Way>> = {
   'member register': {
@@ -71,8 +58,7 @@ const WAYS: Readonly<Record<string, Way>> = {
       `${said.firstName} ${said.lastName} ${said.dob}`,
       members.find(member => member.role.includes('DEL') && name(member, said) && birthday(member, said)),
     ],
-    // Right digits lead to a code for a new account, so nobody gets further while they are locked.
-    facts: [zip, knowsLastFour],
+    facts: [zip, lastFour],
   },
   'member password': { claims: ({ userId }) => [userId, memberOf(userId ?? '')], facts: [birthday] },
   'member userid': {
@@ -81,33 +67,20 @@ const WAYS: Readonly<Record<string, Way>> = {
   },
   'delegate userid': {
     claims: ({ email }) => [email, withEmail(email)],
-    // Here, right digits get the user ID without any further proof.
-    facts: [birthday, knowsLastFour],
+    facts: [birthday, lastFour],
   },
 };
 
 /** The member, or for how many minutes this is locked. Wrong answers look the same, whether somebody exists or not. */
-export function identify(said: Request, network: Person): { member?: DemoMember; minutes?: number } {
+export function identify(said: Request): { member?: DemoMember; minutes?: number } {
   const way = WAYS[`${said.role} ${said.context}`];
   if (!way) throw refuse(400, 'There is no such way');
-  const [claim = '', member] = way.claims(said);
-  // Each way, and each name or number, is locked separately. Otherwise, locks would show which of them belong together.
-  const claimed = `${said.role} ${said.context} ${tidy(`${claim}`)}`;
-  const counted: readonly Person[] = [
-    network,
-    // Each network only has a small share of all attempts, so that a stranger doesn't lock out the member at home.
-    { memberNumber: `${claimed} from ${network.memberNumber}`, mostInMonth: 15 },
-    { memberNumber: claimed, most: 450, mostInMonth: 450 },
-  ];
-  const minutesLeft = () => Math.max(...counted.map(minutesLocked));
-  // If somebody also sends the digits, they must be right, because they allow more.
+  const [claim, member] = way.claims(said);
   const facts = said.lastFourSSN ? [...way.facts, lastFour] : way.facts;
-  const isKnown = member && facts.every(fact => fact(member, said));
-  if (!isKnown && !minutesLeft()) {
-    for (const one of counted) countTry(one, false);
-    if (member && said.lastFourSSN && !lastFour(member, said)) countTry(lastDigitsOf(member), false);
-  }
-  const minutes = minutesLeft();
+  const isKnown = member !== undefined && facts.every(fact => fact(member, said));
+  // Digits are counted apart, because whoever knows the birthday could otherwise reset their count.
+  const what = said.lastFourSSN ? 'last digits' : 'details';
+  const minutes = countTry({ memberNumber: `${what} of ${member?.memberNumber ?? claim}` }, isKnown);
   if (minutes) return { minutes };
   return isKnown ? { member } : {};
 }

@@ -30,7 +30,7 @@ export function identityRoutes(provider: Provider) {
       const { incoming, outgoing } = context.env;
       const { params } = await provider.interactionDetails(incoming, outgoing);
       const { userId, password } = await context.req.parseBody();
-      const answer = letIn(context, String(userId), String(password));
+      const answer = letIn(String(userId), String(password));
       if ('error' in answer)
         return context.html(signInPage({ ...pageFor(params), userId: String(userId), ...answer }));
       const login = { accountId: answer.accountId, ts: Math.floor(Date.now() / 1000) };

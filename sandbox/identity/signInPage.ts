@@ -5,7 +5,7 @@ import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { frame } from '../web/frame';
 import { look } from '../web/look';
-import { WORDS, waitIn } from './words';
+import { WORDS } from './words';
 
 const style = `
   .brand { display: flex; align-items: center; gap: 10px; margin-bottom: 40px; color: ${look.dark}; font-size: 1.125rem }
@@ -25,7 +25,7 @@ const script = `
   }
 `;
 
-export type SignInError = 'unknown' | 'wrong' | 'locked' | 'networkLocked';
+export type SignInError = 'unknown' | 'wrong' | 'locked';
 
 export interface SignInPage {
   members: readonly DemoMember[];
@@ -49,7 +49,7 @@ export function signInPage({ members, language, userId, error, minutes = 0 }: Si
       <h1>${words.heading}</h1>
       <p>${words.practice}</p>
       <p class="error" role="alert" ${error ? '' : raw('hidden')}>
-        ${error ? words[error].replace('[wait]', waitIn(language, minutes)) : ''}
+        ${error ? words[error].replace('[minutes]', String(minutes)) : ''}
       </p>
       <form method="post">
         <label>${words.userId}

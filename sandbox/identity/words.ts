@@ -12,14 +12,10 @@ const en = {
   unknown: 'We don’t know this user ID. Choose one of the people below.',
   wrong: 'This is not the password that was chosen in the app.',
   locked:
-    'That was wrong too many times. Wait [wait], or choose a new password now: go back to the app and press “Forgot user ID or password?”',
-  networkLocked:
-    'Too many passwords from your network were wrong. Wait [wait], or use another network, such as your phone’s own.',
+    'That was wrong too many times. Wait [minutes] minutes, or choose a new password now: go back to the app and press “Forgot user ID or password?”',
   lost: 'No answer came. Check your connection and try again.',
   emptied: 'Nobody typed here for two minutes, so we emptied this page.',
   noScript: 'To sign in, allow JavaScript in your browser’s settings. Then close this page and try again.',
-  minutes: '[number] minutes',
-  hours: '[number] hours',
 };
 
 const es: typeof en = {
@@ -35,23 +31,12 @@ const es: typeof en = {
   unknown: 'No conocemos este usuario. Elija a una de las personas de abajo.',
   wrong: 'Esta no es la contraseña que se eligió en la aplicación.',
   locked:
-    'Hubo demasiados intentos. Espere [wait] o elija ya una contraseña nueva: vuelva a la aplicación y toque “¿Olvidó su usuario o contraseña?”',
-  networkLocked:
-    'Desde su red se escribieron demasiadas contraseñas equivocadas. Espere [wait] o use otra red, como la de su teléfono.',
+    'Hubo demasiados intentos. Espere [minutes] minutos o elija ya una contraseña nueva: vuelva a la aplicación y toque “¿Olvidó su usuario o contraseña?”',
   lost: 'No llegó ninguna respuesta. Revise su conexión e inténtelo de nuevo.',
   emptied: 'Nadie escribió aquí durante dos minutos, así que vaciamos esta página.',
   noScript:
     'Para iniciar sesión, permita JavaScript en la configuración de su navegador. Luego cierre esta página e inténtelo de nuevo.',
-  minutes: '[number] minutos',
-  hours: '[number] horas',
 };
-
-/** The waiting time, in minutes or whole hours. */
-export function waitIn(language: Language, minutes: number) {
-  const isLong = minutes > 60;
-  const number = isLong ? Math.ceil(minutes / 60) : minutes;
-  return WORDS[language][isLong ? 'hours' : 'minutes'].replace('[number]', String(number));
-}
 
 export const WORDS: Readonly<Record<Language, typeof en>> = { en, es };
 

@@ -3,10 +3,9 @@ import { emailOf, homeLine, keepContact, oneAddress } from '../account/books';
 import { giveUp } from '../entrance/givenUp';
 import { type DemoMember, members } from '../members/members';
 import { forgetAll } from '../memory';
-import { checkCode, minutesToNextCode, sendCode } from './codes';
+import { checkCode, sendCode } from './codes';
 import { sendWarning } from './news';
 import { postOf, sendTo } from './post';
-import { countTry, minutesLocked } from './tries';
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
 const nia = named('nia');
@@ -25,8 +24,7 @@ test('a code that was sent counts once, for whoever got it, and for a while', ()
   expect(postOf(nia)).toMatchObject([
     { way: 'email', to: emailOf(nia), title: 'A code for your new account' },
   ]);
-  // A locked phone shows the beginning to everybody.
-  expect(postOf(nia)[0]?.text).toMatch(/^.{120,}: 123456$/);
+  expect(postOf(nia)[0]?.text).toMatch(/: 123456$/);
   expect(checkCode(named('ada'), '123456', email)).toBe('expired');
   expect(checkCode(nia, '123456', { ...email, to: 'new@example.com' })).toBe('expired');
   // A code that confirms an address doesn't work for a new password.
@@ -62,55 +60,12 @@ test('a mailbox that a member has left hears that something happened, but no nam
   expect(titlesAt(before)).toEqual(['A payment has arrived', 'Somebody can now see your plan']);
 });
 
-test.each([email, letter])('wrong codes keep nobody out: the next by $way is too long to guess', place => {
-  const check = (code: string) => checkCode(nia, code, place);
-  sendCode(nia, place);
-  for (let tries = 0; tries < 5; tries++) expect(check('000000')).toBe('wrong');
-  expect(check('123456')).toBe('expired');
-
-  sendCode(nia, place);
-  expect(postOf(nia)[0]?.text).toMatch(/two parts.*: first 123456, then 123456$/);
-  for (let tries = 0; tries < 100; tries++) expect(check('123456000000')).toBe('wrong');
-  // It doesn't show whether the first part is right.
-  expect(check('000000')).toBe(check('123456'));
-  expect(check('123456123456')).toBe('right');
-  sendCode(nia, place);
-  expect(check('123456')).toBe('right');
-});
-
-test('one who mistypes each day locks nobody else out of a network that they share', () => {
-  const network = { memberNumber: 'network', most: 3 };
-  const mistype = (hours: number) => {
-    jest.advanceTimersByTime(hours * 60 * 60_000);
-    countTry(network, false);
-    return minutesLocked(network);
-  };
-  expect([13, 13, 13, 13, 2].map(mistype)).toEqual([0, 0, 0, 0, 15]);
-  expect([1, 1, 1].map(mistype)).toEqual([0, 0, 30]);
-});
-
-test('who guesses each day has five tries a month, also with codes to an address of their own', () => {
-  const own = { ...email, to: 'thief@example.net' };
-  const guess = () => {
-    jest.advanceTimersByTime(24 * 60 * 60_000);
-    sendCode(nia, own);
-    for (const code of ['123456', '123456123456']) checkCode(nia, code, own);
-    sendCode(nia, email);
-    return checkCode(nia, '000000', email);
-  };
-  const answers = Array.from({ length: 60 }, guess);
-  expect(answers.filter(answer => answer === 'wrong')).toHaveLength(10);
-});
-
-test('nobody gets code after code, but the last one counts until the next', () => {
-  for (let sent = 0; sent < 5; sent++) {
-    expect(minutesToNextCode(nia, 'register')).toBe(0);
-    sendCode(nia, email);
-  }
-  expect(minutesToNextCode(nia, 'register')).toBeGreaterThan(0);
-  // Strangers can ask for these codes, but the member can still confirm a new address.
-  expect(minutesToNextCode(nia, 'contact')).toBe(0);
-  jest.advanceTimersByTime(minutesToNextCode(nia, 'register') * 60_000 - 1);
-  expect(checkCode(nia, '123456123456', email)).toBe('right');
-  expect(minutesToNextCode(nia, 'register')).toBe(0);
+test('after five wrong codes the one that was sent counts again fifteen minutes later, if it came by letter', () => {
+  const check = (code: string, place: typeof email | typeof letter) => checkCode(nia, code, place);
+  sendCode(nia, email);
+  sendCode(nia, letter);
+  for (let tries = 1; tries < 5; tries++) expect(check('000000', email)).toBe('wrong');
+  for (const code of ['000000', '123456']) expect(check(code, letter)).toEqual({ minutes: 15 });
+  jest.advanceTimersByTime(15 * 60_000);
+  expect([check('123456', email), check('123456', letter)]).toEqual(['expired', 'right']);
 });

@@ -66,7 +66,7 @@ answer(assistantOperations, {
 answer(chatOperations, {
   chatBotTrackerHistory: call => ({ data: historyOf(call, call.request.sessionId.replace(/^K-/, '')) }),
   chatBotMemberValidate: call => {
-    const retryAfterMinutes = minutesLockedOut(call, call.request.contractId);
+    const retryAfterMinutes = minutesLockedOut(call);
     return retryAfterMinutes
       ? call.context.json({ retryAfterMinutes }, 429)
       : checkMember(call, call.request);

@@ -2,15 +2,12 @@ import { contactOperations, type VerificationAnswer } from '../../../src/service
 import { accountFor, keepContact, memberAt, oneAddress, tenDigits } from '../../account/books';
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
-import { givenUp } from '../../entrance/givenUp';
 import { changePlace } from '../../entrance/placeOfProof';
 import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
 import { moveReceipts } from '../../payments/helpers';
-import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
+import { checkCode, sendCode } from '../../post/codes';
 import { sendNews, sendWarning } from '../../post/news';
-import { onFile } from '../../post/post';
-import { countTry, minutesLocked } from '../../post/tries';
 
 const DONE: VerificationAnswer = { statusCode: 200, status: '000', responseCode: '0' };
 const REFUSED = {
@@ -18,29 +15,12 @@ const REFUSED = {
   expired: { statusCode: 400, status: '002', responseCode: '1', data: { message: 'Code expired' } },
 } satisfies Record<string, VerificationAnswer>;
 
-const locked = (call: Call, retryAfterMinutes: number) =>
-  call.context.json({ data: { retryAfterMinutes } }, 429);
-
 /** Whether another member has this address: emails to one of them would be read by the other. */
 const isTaken = (owner: DemoMember, email: string) => (memberAt(email) ?? owner) !== owner;
 
-/**
- * Limits codes to new addresses, so that nobody can find out who is a member by trying addresses, or flood people with
- * codes. Codes to one's own address don't reset the count.
- */
-const newPlacesOf = ({ memberNumber }: DemoMember) => ({ memberNumber: `new places of ${memberNumber}` });
-
-function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
+function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer {
   checkIsOwn(call);
   const owner = ownerOf(call);
-  const isNew = ![onFile[way](owner), ...givenUp(owner, way)].includes(to);
-  const minutes = Math.max(
-    minutesToNextCode(owner, 'contact'),
-    minutesLocked(owner),
-    isNew ? minutesLocked(newPlacesOf(owner)) : 0,
-  );
-  if (minutes) return locked(call, minutes);
-  if (isNew) countTry(newPlacesOf(owner), false);
   if (way === 'email' && isTaken(owner, to)) return { data: 'User is already present' };
   sendCode(owner, { way, to, purpose: 'contact' });
   return DONE;
@@ -51,8 +31,8 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   const way = type === 'email' ? 'email' : 'text';
   const owner = ownerOf(call);
   const result = checkCode(owner, code, { way, to, purpose: 'contact' });
-  const minutes = minutesLocked(owner);
-  if (minutes) return locked(call, minutes);
+  if (typeof result === 'object')
+    return call.context.json({ data: { retryAfterMinutes: result.minutes } }, 429);
   if (result !== 'right') return REFUSED[result === 'wrong' ? 'wrong' : 'expired'];
   // Two people may have asked for a code for the same address before either of them confirmed it.
   if (type === 'email' && isTaken(owner, to)) return REFUSED.expired;

@@ -5,8 +5,7 @@ import {
 } from '../../../src/services/registration/accounts';
 import { STATUS } from '../../../src/services/registration/statuses';
 import { answer, type Call, refuse } from '../../answering';
-import { type Attempt, attemptOf, endAttemptsOf, prove } from '../../entrance/attempts';
-import { knowNetwork, networksOf } from '../../entrance/network';
+import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
 import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
@@ -14,7 +13,7 @@ import type { DemoMember } from '../../members/members';
 import { changeFlags } from '../../members/openPlan';
 import { memoryOf } from '../../memory';
 import { sendWarning } from '../../post/news';
-import { answersOf, countTry, minutesLocked, passwordOf } from '../../post/tries';
+import { countTry, endLock, passwordOf } from '../../post/tries';
 
 /** The attempt of somebody who has proven who they are for this purpose. */
 function provenBy(token: unknown, purpose: Attempt['purpose']) {
@@ -34,16 +33,6 @@ function isSignedIn(call: Pick<Call, 'member'>, member: DemoMember) {
 const hasJustSignedIn = (call: Call, member: DemoMember) =>
   isSignedIn(call, member) && hasJustStarted(call.memory.session);
 
-/** Whether somebody can have this user ID. Requests for existing ones are limited, so that nobody can collect them. */
-function judgeUserId(member: DemoMember, userId: string) {
-  const taken = { memberNumber: `taken user IDs for ${member.memberNumber}`, most: 20 };
-  const isTaken = memberOf(userId) !== undefined;
-  if (isTaken && !minutesLocked(taken)) countTry(taken, false);
-  const retryAfterMinutes = minutesLocked(taken);
-  if (retryAfterMinutes) return { responseCode: STATUS.locked, retryAfterMinutes };
-  return { responseCode: isTaken ? STATUS.userIdTaken : STATUS.done };
-}
-
 /** Anything but texts would make later requests fail. */
 function questionsIn(sent: unknown): QuestionsAndAnswers {
   const questions = Object.entries(sent ?? {});
@@ -60,20 +49,18 @@ function mustMeetRules(password: string, userId: string) {
 
 answer(registrationOperations, {
   getUserID: ({ request }) => {
-    const { member } = provenBy(request.token, 'register') ?? {};
-    return member ? judgeUserId(member, request.userId) : { responseCode: STATUS.tokenExpired };
+    if (!provenBy(request.token, 'register')) return { responseCode: STATUS.tokenExpired };
+    return { responseCode: memberOf(request.userId) ? STATUS.userIdTaken : STATUS.done };
   },
-  postSecurityHints: ({ request, context }) => {
+  postSecurityHints: ({ request }) => {
     const { token, languagePreference } = request as { token?: string; languagePreference?: string };
     const { member } = provenBy(token, 'register') ?? {};
     if (!member) return { responseCode: STATUS.tokenExpired };
     if (userIdOf(member)) return { responseCode: STATUS.hasAccount };
-    const judged = judgeUserId(member, request.userId);
-    if (judged.responseCode !== STATUS.done) return judged;
+    if (memberOf(request.userId)) return { responseCode: STATUS.userIdTaken };
     mustMeetRules(request.password, request.userId);
     const questions = questionsIn(request.questionsAndAnswers);
     chooseCredentials(member, request.userId, request.password);
-    knowNetwork(member, context);
     chooseQuestions(member, questions);
     changeFlags(memoryOf(member), { isEnglish: languagePreference !== 'es' });
     endAttemptsOf(member);
@@ -84,16 +71,13 @@ answer(registrationOperations, {
     const attempt = attemptOf(request.token);
     if (!attempt) return { response: { responseCode: STATUS.tokenExpired } };
     const { member } = attempt;
-    // The answers alone aren't enough, because families also know the first pet. They aren't counted either, or anybody
-    // could keep the member from answering.
+    // The answers alone aren't enough, because families also know the first pet.
     if (!attempt.knowsMore) return { response: { responseCode: STATUS.noMatch } };
-    const answers = answersOf(member);
-    const isRight = !minutesLocked(answers) && areRight(member, request.answers);
-    if (!minutesLocked(answers)) countTry(answers, isRight);
-    const retryAfterMinutes = minutesLocked(answers);
+    const isRight = areRight(member, request.answers);
+    const retryAfterMinutes = countTry({ memberNumber: `answers of ${member.memberNumber}` }, isRight);
     if (retryAfterMinutes) return { response: { responseCode: STATUS.locked, retryAfterMinutes } };
-    if (!isRight) return { response: { responseCode: STATUS.noMatch } };
-    return { response: { responseCode: STATUS.done }, token: prove(attempt) };
+    attempt.isProven ||= isRight;
+    return { response: { responseCode: isRight ? STATUS.done : STATUS.noMatch } };
   },
   putResetPassword: call => {
     const { token, password } = call.request;
@@ -109,10 +93,8 @@ answer(registrationOperations, {
     chooseQuestions(member, {});
     endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
     endAttemptsOf(member);
-    // Ends the locks: somebody who has forgotten their password may have tried too often. Here, no stranger can lock them
-    // out again before they sign in.
-    for (const from of ['everywhere', ...networksOf(member)]) countTry(passwordOf(member, from), true);
-    knowNetwork(member, call.context);
+    // Somebody who has forgotten their password may have tried too often.
+    endLock(passwordOf(member));
     sendWarning(member, 'passwordChanged');
     return { responseCode: STATUS.done };
   },

@@ -2,14 +2,13 @@ import { codeOperations, type PersonalInformationAnswer } from '../../../src/ser
 import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, isSameEmail, keepContact } from '../../account/books';
 import { answer } from '../../answering';
-import { type Attempt, attemptOf, prove, provenAgain } from '../../entrance/attempts';
-import { networkOf } from '../../entrance/network';
+import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { hasInvited } from '../../entrance/people';
 import { type Place, placeOfProof } from '../../entrance/placeOfProof';
-import { checkCode, hasCode, minutesToNextCode, sendCode } from '../../post/codes';
+import { checkCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
-import { answersOf, countTry, minutesLocked } from '../../post/tries';
+import { countTry } from '../../post/tries';
 
 const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
   response: { responseCode, retryAfterMinutes },
@@ -33,20 +32,13 @@ function send(
   const { member, purpose } = attempt;
   // For a new password, the address doesn't matter, and guesses at it mustn't be confirmed.
   if (purpose === 'register' && email) {
-    // Counted, so that nobody can guess the address on file.
-    const guesses = answersOf(member);
-    if (minutesLocked(guesses)) return judge(STATUS.locked, minutesLocked(guesses));
-    if (!isSameEmail(emailOf(member), email)) {
-      countTry(guesses, false);
-      return judge(STATUS.noMatch);
-    }
+    const isOnFile = isSameEmail(emailOf(member), email);
+    const minutes = countTry({ memberNumber: `address of ${member.memberNumber}` }, isOnFile);
+    if (minutes) return judge(STATUS.locked, minutes);
+    if (!isOnFile) return judge(STATUS.noMatch);
   }
   const place = placeFor(attempt);
   if (!place) return judge(STATUS.noWayToProve);
-  attempt.isProven = false;
-  const minutes = minutesToNextCode(member, purpose);
-  // A stranger may have asked for the last codes. The newest one works until the next can be sent.
-  if (minutes && hasCode(member, { ...place, purpose })) return judge(STATUS.done, minutes);
   // Plans are in English until somebody chooses Spanish, so only Spanish is certainly the language of a new member.
   const isAskedInSpanish = purpose === 'register' && languagePreference === 'es';
   sendCode(member, { ...place, purpose }, isAskedInSpanish ? 'es' : undefined);
@@ -54,32 +46,20 @@ function send(
   return judge(STATUS.done);
 }
 
-const AFTER_CODE = {
-  wrong: STATUS.codeWrong,
-  expired: STATUS.codeExpired,
-  firstPart: STATUS.codeHasMore,
-};
-
 answer(codeOperations, {
   postPersonalInformation: ({ request }) => send(request.token, request),
-  postRegistrationCode: ({ request, context }) => {
-    const attempt = attemptOf(request.token);
+  postRegistrationCode: ({ request: { token, codeToVerify } }) => {
+    const attempt = attemptOf(token);
     if (!attempt) return judge(STATUS.tokenExpired);
-    const known = provenAgain(attempt, request.codeToVerify);
-    if (known) return { ...judge(STATUS.done), token: known };
-    const network = networkOf(context);
+    if (attempt.code === codeToVerify) return judge(STATUS.done);
+    const { member, purpose } = attempt;
     const place = placeFor(attempt);
-    // Codes for another purpose don't count, such as one that confirms a new address on an unlocked phone.
-    const result = place
-      ? checkCode(attempt.member, request.codeToVerify, { ...place, purpose: attempt.purpose })
-      : 'expired';
-    // Many people share a network, so right ones always count. Each code has a limit of its own.
-    if (result === 'wrong' && minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
-    if (result === 'wrong') countTry(network, false);
-    if (result !== 'right') return judge(AFTER_CODE[result]);
-    if (place?.way === 'email')
-      keepContact(attempt.member, { type: 'email', value: place.to, verified: true });
-    return { ...judge(STATUS.done), token: prove(attempt, request.codeToVerify) };
+    const result = place ? checkCode(member, codeToVerify, { ...place, purpose }) : 'expired';
+    if (typeof result === 'object') return judge(STATUS.locked, result.minutes);
+    if (result !== 'right') return judge(result === 'wrong' ? STATUS.codeWrong : STATUS.codeExpired);
+    if (place?.way === 'email') keepContact(member, { type: 'email', value: place.to, verified: true });
+    Object.assign(attempt, { isProven: true, code: codeToVerify });
+    return judge(STATUS.done);
   },
   checkRelation: ({ request }) => {
     const { member, purpose } = attemptOf(request.token) ?? {};

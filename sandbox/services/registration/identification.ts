@@ -8,8 +8,7 @@ import { maskEmail } from '../../../src/services/registration/maskEmail';
 import { STATUS } from '../../../src/services/registration/statuses';
 import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
-import { networkOf } from '../../entrance/network';
-import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
+import { identify, invitedWith, isInvited } from '../../entrance/people';
 import { placeOnFile } from '../../entrance/placeOfProof';
 import { askedOf, questionsHaveStood } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
@@ -52,8 +51,8 @@ const FOR = {
     return { ...recordOf(member), token: openAttempt(member, 'register') };
   },
   password: (member, said) => {
-    const knowsMore = knowsLastFour(member, said);
-    const asked = said.lastFourSSN && !knowsMore ? undefined : askedOf(member);
+    const knowsMore = Boolean(said.lastFourSSN);
+    const asked = askedOf(member);
     const areNew = knowsMore && !questionsHaveStood(member);
     if (areNew || (!asked && !placeOnFile(member))) return judge(STATUS.noWayToProve);
     return {
@@ -72,7 +71,7 @@ const FOR = {
 
 answer(identificationOperations, {
   // Invitations use the same request.
-  postIdentification: ({ request, context }) => {
+  postIdentification: ({ request }) => {
     if (request.welcomeId) {
       const invited = invitedWith(request.welcomeId);
       if (!invited) return judge(STATUS.noMatch);
@@ -80,7 +79,7 @@ answer(identificationOperations, {
         ? { ...judge(STATUS.done), token: openAttempt(invited, 'register') }
         : judge(STATUS.tokenExpired);
     }
-    const { member, minutes } = identify(request, networkOf(context));
+    const { member, minutes } = identify(request);
     if (minutes) return judge(STATUS.locked, minutes);
     return member ? FOR[request.context ?? 'register'](member, request) : judge(STATUS.noMatch);
   },

@@ -51,7 +51,7 @@ function Person() {
 }
 
 const wait = () => new Promise(resolve => setTimeout(resolve, 1000));
-const answers = ['accepted', 'firstPart', 'refused', 'expired', 'unknown', 'locked'].map(value => ({
+const answers = ['accepted', 'refused', 'expired', 'unknown', 'locked'].map(value => ({
   value,
   label: value,
 }));

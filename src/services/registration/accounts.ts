@@ -2,7 +2,7 @@ import { eachGiven, eachSent, onlyWith } from '../fields';
 import { given, newId, type Operation, sent } from '../operation';
 import type { SecurityQuestions } from './identification';
 import { deviceOn, get, post, put, tail } from './rows';
-import type { Judged, ProofAnswer } from './statuses';
+import type { Judged, JudgedInside } from './statuses';
 
 interface UserIdRequest {
   role: 'member' | 'delegate';
@@ -67,7 +67,7 @@ export const registrationOperations = {
     'request',
   ),
   getSecurityQuestions: get<void, KnownQuestions>('secure/questions?{tx}'),
-  putSecurityAnswers: put<SecurityAnswers, ProofAnswer>('verifications/verify/hints?', {
+  putSecurityAnswers: put<SecurityAnswers, JudgedInside>('verifications/verify/hints?', {
     ...eachSent<SecurityAnswers>('appId', 'token'),
     transactionId: newId,
     answers: given<SecurityAnswers>('answers', null),

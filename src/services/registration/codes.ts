@@ -1,7 +1,7 @@
 import { eachGiven } from '../fields';
 import type { Made, Operation } from '../operation';
 import { post, put, tail } from './rows';
-import type { JudgedInside, ProofAnswer } from './statuses';
+import type { JudgedInside } from './statuses';
 
 /** Requests a code, or names the member who invited a caregiver. */
 export interface PersonalInformationRequest {
@@ -87,7 +87,7 @@ export const codeOperations = {
   sendCaregiverCode: post<Request, PersonalInformationAnswer>('verifications/send/codes', codeForm),
   postPersonalInformation: post<Request, PersonalInformationAnswer>('verifications/send/codes', personForm),
   checkRelation: post<Request, PersonalInformationAnswer>('identifications/member/checkrelation', personForm),
-  postRegistrationCode: put<RegistrationCodeRequest, ProofAnswer>('verifications/verify/codes', {
+  postRegistrationCode: put<RegistrationCodeRequest, JudgedInside>('verifications/verify/codes', {
     ...eachGiven<RegistrationCodeRequest>(null, 'appId', 'codeToVerify', 'token', 'transactionId'),
     ...eachGiven<RegistrationCodeRequest>('', 'email', 'context'),
     ...tail,
@@ -99,7 +99,7 @@ export const codeOperations = {
       ...tail,
     },
   ),
-  getResetPasswordVerificationCode: put<RecoveryCodeCheck, ProofAnswer>('verifications/verify/codes?{tx}', {
+  getResetPasswordVerificationCode: put<RecoveryCodeCheck, JudgedInside>('verifications/verify/codes?{tx}', {
     ...eachGiven<RecoveryCodeCheck>(null, 'appId', 'codeToVerify', 'context', 'token', 'transactionId'),
     ...tail,
   }),

@@ -12,8 +12,6 @@ export const STATUS = {
   userIdTaken: '102',
   codeWrong: '110',
   codeExpired: '111',
-  /** This code has two parts. The app sends both together. */
-  codeHasMore: '112',
   /** Too many failed attempts. */
   locked: '115',
   /** There is neither an address for a code nor any questions. */
@@ -30,9 +28,4 @@ export interface Judged {
 /** Most responses wrap it in a record of its own. */
 export interface JudgedInside {
   response?: Judged;
-}
-
-export interface ProofAnswer extends JudgedInside {
-  /** After a right code or answer. The one before proves nothing. */
-  token?: string;
 }

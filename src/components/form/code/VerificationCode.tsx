@@ -27,7 +27,7 @@ function useNews(state: CodeStep['state'], channel: Channel): { error?: string; 
   }
   if (state === 'typing') return {};
   if (state === 'waiting' || state === 'checking') return { note: words.checking };
-  if (state === 'accepted' || state === 'sent' || state === 'firstPart') return { note: words[state] };
+  if (state === 'accepted' || state === 'sent') return { note: words[state] };
   return { error: state === 'refused' ? words.refused[channel] : words[state] };
 }
 

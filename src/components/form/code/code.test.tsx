@@ -77,26 +77,6 @@ test('a pasted code waits for the button where the page has one', async () => {
   expect(screen.getByText('That code is right. Thank you.')).toBeOnTheScreen();
 });
 
-test('the two parts of a long code are checked together, and the first is typed again if they are wrong', async () => {
-  const type = async (code: string) => {
-    fireEvent.changeText(field(), code);
-    await pass(2000);
-  };
-  draw(<Step />);
-  for (const end of ['refused', 'unknown'] as const) {
-    check.mockResolvedValueOnce('firstPart').mockResolvedValueOnce(end);
-    await type('123456');
-    expect(screen.getByText(/Now type the second/)).toBeOnTheScreen();
-    await type('654321');
-    // These codes work for longer than others.
-    expect(screen.queryByText(/Code Expires/)).toBeNull();
-  }
-  fireEvent.press(screen.getByText('Check again'));
-  await pass(0);
-  const whole = ['123456654321'];
-  expect(check.mock.calls).toEqual([['123456'], whole, ['123456'], whole, whole]);
-});
-
 test('without an answer the code stays, to be checked again', async () => {
   check.mockResolvedValueOnce('unknown').mockResolvedValueOnce('accepted');
   draw(<Step />);
@@ -129,7 +109,6 @@ test('who asks for code after code can still type the last one', async () => {
   expect(screen.getByRole('alert')).toHaveTextContent(
     /Type the newest one. You can ask for another at 3:40.PM/,
   );
-  expect(screen.queryByText(/Code Expires/)).toBeNull();
   fireEvent.changeText(field(), '123456');
   await pass(2000);
   expect(check).toHaveBeenCalledWith('123456');

@@ -12,8 +12,8 @@ interface EnoughSent {
   nextCodeAt: Date | undefined;
 }
 
-/** The plan's answer to a code; `unknown`: there was none; `firstPart`: the second part has to follow. */
-export type CodeAnswer = 'accepted' | 'firstPart' | 'refused' | 'expired' | 'unknown' | Locked;
+/** The plan's answer to a code; `unknown`: there was none. */
+export type CodeAnswer = 'accepted' | 'refused' | 'expired' | 'unknown' | Locked;
 export type ResendAnswer = 'sent' | 'unknown' | Locked;
 
 /** `waiting`: the code is complete and is checked in a moment, unless it is corrected. */
@@ -28,8 +28,6 @@ interface CodeStep {
   checksAfter?: number | null;
   /** In milliseconds. If null, there is no countdown. */
   holdsFor?: number | null;
-  /** Set if the plan had already sent enough codes, and sent none for this page. */
-  nextCodeAt?: Date;
 }
 
 const QUARTER_OF_AN_HOUR = 15 * 60_000;
@@ -38,14 +36,11 @@ const isLocked = (state: CodeState): state is Locked => typeof state === 'object
 
 /** The logic of checking a code. `<VerificationCode {...code} />` draws it. */
 export function useVerificationCode(step: CodeStep) {
-  const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR, nextCodeAt } = step;
+  const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR } = step;
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
-  /** Of a code with two parts. Both are checked together. */
-  const [firstPart, setFirstPart] = useState('');
-  const [state, setState] = useState<CodeState>(nextCodeAt ? { nextCodeAt } : 'typing');
-  /** Null after several codes: the newest may have two parts, and then works for longer. */
-  const [sentAt, setSentAt] = useState<number | null>(() => (nextCodeAt ? null : Date.now()));
+  const [state, setState] = useState<CodeState>('typing');
+  const [sentAt, setSentAt] = useState(Date.now);
   const isResting = state === 'checking' || state === 'accepted' || isLocked(state);
 
   const change = (text: string) => {
@@ -63,25 +58,22 @@ export function useVerificationCode(step: CodeStep) {
     }
     setState('checking');
     Keyboard.dismiss();
-    const answer = await check(firstPart + code);
+    const answer = await check(code);
     setState(answer);
     if (answer === 'accepted' || answer === 'unknown') return;
-    setFirstPart(answer === 'firstPart' ? code : '');
-    if (answer === 'firstPart') setSentAt(null);
     setCode('');
     field.current?.focus();
   };
   const ask = async () => {
     if (!resend) return;
     setCode('');
-    setFirstPart('');
     setState('typing');
     const answer = await resend();
     // If the member is already typing the new code, its own progress matters more.
     const tell = (news: CodeState) => setState(now => (now === 'typing' ? news : now));
     if (answer === 'unknown') return tell('notSent');
-    setSentAt(answer === 'sent' ? Date.now() : null);
     if (answer !== 'sent') return tell({ nextCodeAt: answer.lockedUntil });
+    setSentAt(Date.now());
     tell('sent');
     field.current?.focus();
   };
@@ -105,7 +97,7 @@ export function useVerificationCode(step: CodeStep) {
     code,
     state,
     isResting,
-    endsAt: holdsFor === null || sentAt === null ? null : sentAt + holdsFor,
+    endsAt: holdsFor === null ? null : sentAt + holdsFor,
     change,
     /** Checks the code now. */
     submit,

@@ -12,7 +12,6 @@ const REASONS: Readonly<Record<string, string>> = {
   [STATUS.userIdTaken]: 'user ID is taken',
   [STATUS.codeWrong]: 'invalid code',
   [STATUS.codeExpired]: 'code expired',
-  [STATUS.codeHasMore]: 'second part missing',
   [STATUS.locked]: 'account locked',
   [STATUS.noWayToProve]: 'no questions and email',
 };

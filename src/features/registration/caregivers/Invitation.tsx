@@ -29,7 +29,7 @@ interface InvitationProps {
 /** Asks for the welcome ID in the invitation, which connects a caregiver to the member who invited them. */
 export function Invitation({ frame, onDone }: InvitationProps) {
   const texts = useTexts('registration');
-  const { clear, fail, meets, notice } = useHurdles();
+  const { clear, fail, meets, notice } = useHurdles({ goesOnByItself: false });
   useEffect(() => sendScreenView('Delegate Registration Welcome'), []);
   const checks = [
     {

@@ -14,7 +14,6 @@ interface CodeStepProps {
   isLetter: boolean;
   /** The plan's address for the member, partly hidden. The code was sent there. */
   onFile?: string;
-  nextCodeAt?: Date;
   /** Set for caregivers. */
   inviting?: Inviting;
   /** Receives the address that the code has confirmed, or an empty text for the one on file. */
@@ -22,13 +21,13 @@ interface CodeStepProps {
 }
 
 /** Asks for the code that confirms a person's identity. */
-export function CodeStep({ frame, isLetter, onFile, nextCodeAt, inviting, onProven }: CodeStepProps) {
+export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const typed = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
   const email = onFile ? '' : typed;
   const { sendRegistrationCodeRequest, resendPersonalInformationRequest } = registration.actions;
-  const { code, goBack } = useEntryCode({
+  const code = useEntryCode({
     check: codeToVerify => {
       if (inviting) sendEvent('Delegate Registration scenario', 'Email Verification', 'Submitting Data');
       return sendRegistrationCodeRequest({
@@ -40,15 +39,13 @@ export function CodeStep({ frame, isLetter, onFile, nextCodeAt, inviting, onProv
       });
     },
     send: isLetter ? undefined : () => resendPersonalInformationRequest(codeRequest(basics, email, inviting)),
-    nextCodeAt,
     onAccepted: () => onProven(isLetter ? '' : email),
-    onBack: frame.onBack,
   });
   const note = isLetter
     ? texts.PHIcodeTodaySnailMail
     : fill(texts.codeSentTo, { email: onFile ? maskEmail(onFile) : email });
   return (
-    <StepPage {...frame} title={texts.enterCode} note={note} onBack={goBack}>
+    <StepPage {...frame} title={texts.enterCode} note={note}>
       <VerificationCode {...code} channel={isLetter ? 'letter' : 'email'} told={[texts.enterCode, note]} />
     </StepPage>
   );

@@ -8,7 +8,6 @@ import { Label } from '@/components/text/Label';
 import { useTexts } from '@/member/texts';
 import { maskEmail } from '@/services/registration/maskEmail';
 import { STATUS } from '@/services/registration/statuses';
-import { lockedUntil } from '../calls/judged';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
@@ -20,8 +19,7 @@ interface EmailStepProps {
   onFile?: string;
   /** Set for caregivers. */
   inviting?: Inviting;
-  /** Receives the time of the next code if the plan has already sent enough. */
-  onSent: (nextCodeAt?: Date) => void;
+  onSent: () => void;
 }
 
 /** Asks where to send the code. */
@@ -34,8 +32,8 @@ export function EmailStep({ frame, onFile, inviting, onSent }: EmailStepProps) {
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
-    (status, answer) => {
-      if (status === STATUS.done) return onSent(lockedUntil(answer));
+    status => {
+      if (status === STATUS.done) return onSent();
       if (status !== STATUS.noMatch) return false;
       form.check([{ fails: () => true, message: texts.invitedElsewhere, fields: ['emailId'] }]);
     },

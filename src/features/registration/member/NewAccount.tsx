@@ -51,7 +51,6 @@ export function NewAccount({
   const [position, setPosition] = useState(0);
   /** The address whose code has confirmed the person's identity. */
   const [place, setPlace] = useState<string>();
-  const [nextCodeAt, setNextCodeAt] = useState<Date>();
   // The password is only kept here until the last step.
   const [credentials, setCredentials] = useState<Credentials>();
 
@@ -66,12 +65,11 @@ export function NewAccount({
   const back = () => {
     setCredentials(undefined);
     // After the code, earlier pages would look as if nothing had been proven yet, and lead on without another one.
-    const isProven = position === CREDENTIALS;
-    if (position > 0 && !isProven) return setPosition(position - 1);
+    if (position > 0 && position !== CREDENTIALS) return setPosition(position - 1);
     const { startIdleTimeout, ...typed } = registration.read(store.getState()).registrationData ?? {};
     if (!Object.values(typed).some(Boolean)) return pop();
     const question = texts.areYouSureCancelYourRegistration;
-    askToStop({ question, note: texts.typedIsLost, yes, no, isProven }, () => {
+    askToStop({ question, note: texts.typedIsLost, yes, no }, () => {
       onStop?.();
       toSignIn();
     });
@@ -95,15 +93,7 @@ export function NewAccount({
     return isByLetter ? (
       <YourPhiCode frame={frame} onHasCode={goOn} />
     ) : (
-      <EmailStep
-        frame={frame}
-        onFile={person.emailAddress}
-        inviting={inviting}
-        onSent={next => {
-          setNextCodeAt(next);
-          goOn();
-        }}
-      />
+      <EmailStep frame={frame} onFile={person.emailAddress} inviting={inviting} onSent={goOn} />
     );
   if (position < CREDENTIALS)
     return (
@@ -111,7 +101,6 @@ export function NewAccount({
         frame={frame}
         isLetter={isByLetter}
         onFile={person.emailAddress}
-        nextCodeAt={nextCodeAt}
         inviting={inviting}
         onProven={to => {
           setPlace(to);

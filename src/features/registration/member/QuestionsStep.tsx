@@ -10,7 +10,6 @@ import type { RequestFailure } from '../calls/reasons';
 import { SecurityQuestions } from '../questions/SecurityQuestions';
 import { useSecurityQuestions } from '../questions/useSecurityQuestions';
 import { toSignIn } from '../shared/leave';
-import { useProof } from '../shared/useProof';
 import { useHurdles } from '../shared/useStep';
 import { registration } from '../state';
 import { type Credentials, type Frame, type Role, useBasics } from './steps';
@@ -82,8 +81,6 @@ export function QuestionsStep({
     });
   };
   const isUnknown = sending.state === 'unknown';
-  // The password may be valid by now, and is still in the page's memory.
-  useProof(sending.isResting ? 'sent' : null);
   return (
     <StepPage
       {...frame}

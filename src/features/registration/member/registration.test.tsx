@@ -68,22 +68,9 @@ test('the way back keeps what was typed, but no password, and asks once they hav
   await screen.findByText('For the day you forget your password');
   await goBack();
   expect([await valueIn('User ID'), await valueIn('Password')]).toEqual(['nia.sample', '']);
-  // On an earlier page, whoever comes next could go on without a code.
   await goBack();
   await tap('Yes');
   await pageIs('login');
-});
-
-test('a right code whose answer comes late proves nothing to whoever is there by then', async () => {
-  const { asked, hold, store } = await begin();
-  const check = 'PUT /registration/verifications/verify/codes';
-  const answer = hold(check);
-  await proveWhoTheyAre();
-  await waitFor(() => expect(asked).toContain(check));
-  await goBack();
-  await act(async () => answer());
-  await pageIs('login');
-  expect(registration.read(store.getState()).token).toBeNull();
 });
 
 test('whom the plan can’t email gets a code by letter, and nowhere else', async () => {

@@ -16,7 +16,6 @@ import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { tellOtherTabs } from '@/native/page/otherTabs';
 import { sendEvent } from '@/services/analytics';
 import { type Judged, STATUS } from '@/services/registration/statuses';
-import { useIdleTimer } from '@/session/useIdleTimer';
 import { askToStop, toSignIn } from '../shared/leave';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useHurdles } from '../shared/useStep';
@@ -24,9 +23,6 @@ import { registration, resetPassword } from '../state';
 import { useBasics } from './recovery';
 
 type Fields = Record<'userId' | 'createPassword' | 'confirmPassword', string>;
-
-/** In minutes without use. After that, somebody else may be using the device. */
-const SHOWN_FOR = 2;
 
 /** Asks for the new password twice. It is only sent to the plan and never stored. */
 export default function CreateConfirmPassword() {
@@ -84,12 +80,10 @@ export default function CreateConfirmPassword() {
     return sending.send({ appId, password: form.values.createPassword, token });
   };
   const isUnknown = sending.state === 'unknown';
-  // The password on this page may be valid by now, and whoever comes next could show it.
-  useIdleTimer(sending.isResting ? SHOWN_FOR : null, leaveOpen);
   // Going back would leave the proof of who they are on a page that looks as if nothing had happened yet.
   const stop = () => {
     if (sending.state === 'sending') return;
-    askToStop({ question: texts.passwordChangeOptIn, yes: shared.yes, no: shared.no, isProven: true });
+    askToStop({ question: texts.passwordChangeOptIn, yes: shared.yes, no: shared.no });
   };
   useHardwareBack(() => {
     stop();

@@ -31,7 +31,6 @@ export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions
       if (status === STATUS.done && questions) return onAsked(questions);
       setRefusal(status === STATUS.noWayToProve ? 'noWayToProve' : 'answersWrong');
     },
-    { isTyped: Object.values(form.values).some(Boolean) },
   );
   const send = () => {
     setRefusal(undefined);

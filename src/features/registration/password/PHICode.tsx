@@ -2,22 +2,18 @@ import { useEffect, useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
-import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { STATUS } from '@/services/registration/statuses';
-import type { resetPasswordLayouts } from '../screens';
 import { toSignIn } from '../shared/leave';
-import { useEntryCode } from '../shared/useEntryCode';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { resetPassword } from '../state';
+import { RecoveryCode } from './RecoveryCode';
 import { type Identified, useBasics } from './recovery';
 
-const context = 'phiForgotPassword';
 /** In milliseconds. Long enough to read that a letter is on its way. */
 const PAUSE = 3000;
 
@@ -25,7 +21,6 @@ const PAUSE = 3000;
 export default function PHICode(_identified: Identified) {
   const texts = useTexts('usernameAndPassword');
   const shared = useTexts('registration');
-  const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const header = useRecoveryHeader();
   const basics = useBasics();
   const [state, setState] = useState<'choosing' | 'typing' | 'sent' | 'failed'>('choosing');
@@ -44,18 +39,6 @@ export default function PHICode(_identified: Identified) {
     return () => clearTimeout(leaving);
   }, [state, shared, texts]);
 
-  const { code, goBack } = useEntryCode({
-    check: codeToVerify => {
-      sendEvent('reset password scenario', 'PHIcode verification', 'verifying Code');
-      return resetPassword.actions.sendResetPasswordVerificationCodeRequest({
-        ...basics,
-        codeToVerify,
-        context,
-      });
-    },
-    onAccepted: () => navigate('createConfirmPassword'),
-    onBack: state === 'typing' ? () => setState('choosing') : undefined,
-  });
   const haveCode = () => {
     sendEvent('reset password scenario', 'PHI', 'user navigate to PHI code');
     setState('typing');
@@ -63,27 +46,24 @@ export default function PHICode(_identified: Identified) {
   const needCode = () => {
     sendEvent('reset password scenario', 'PHI', 'user request for new PHI code');
     if (state === 'failed') setState('choosing');
-    return ask({ ...basics, context, updateEmail: 'false' });
+    return ask({ ...basics, context: 'phiForgotPassword', updateEmail: 'false' });
   };
   const askForLetter = (
     <AppButton kind="outlined" title={shared.sendLetter} disabled={state === 'sent'} onPress={needCode} />
   );
   if (state === 'typing')
     return (
-      <StepPage
-        {...header}
-        title={shared.enterCode}
+      <RecoveryCode
+        channel="letter"
         note={texts.codeFromLetter}
-        onBack={goBack}
+        onBack={() => setState('choosing')}
         bottom={
           <>
             {notice}
             {askForLetter}
           </>
         }
-      >
-        <VerificationCode {...code} channel="letter" told={[shared.enterCode, texts.codeFromLetter]} />
-      </StepPage>
+      />
     );
   return (
     <StepPage

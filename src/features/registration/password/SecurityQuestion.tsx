@@ -7,13 +7,11 @@ import { usePersonWords } from '@/components/form/person/usePersonWords';
 import { StepPage } from '@/components/form/StepPage';
 import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SecurityQuestions } from '@/services/registration/identification';
 import { STATUS } from '@/services/registration/statuses';
 import type { resetPasswordLayouts } from '../screens';
-import { toSignIn } from '../shared/leave';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { useTypingCount } from '../shared/useTypingCount';
@@ -58,8 +56,6 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
     resetPassword.actions.verifySecurityQuestionsCodeRequest,
     'verifySecurityQuestionsCodeStatus',
     status => (status === STATUS.done ? navigate('createConfirmPassword') : setWrong(true)),
-    // The last four digits were right, so whoever knows the answers could go on from here.
-    { isTyped: true },
   );
   const send = () => {
     sendEvent('SecurityQuestion scenario', 'security question', 'validating data');
@@ -67,17 +63,11 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
     return form.check(checks, { every: true }) ? ask({ appId, token, answers: form.values }) : undefined;
   };
   const { pressOnce, isBusy } = usePress(send);
-  // The answers may be right, and would then prove who they are on another page, where nobody expects it.
-  useHardwareBack(() => {
-    toSignIn();
-    return true;
-  }, isBusy);
   return (
     <StepPage
       {...useRecoveryHeader()}
       title={texts.byQuestions}
       note={texts.byQuestionsNote}
-      onBack={isBusy ? () => toSignIn() : undefined}
       bottom={
         <>
           {notice}

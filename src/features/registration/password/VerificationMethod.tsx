@@ -11,13 +11,12 @@ import type { IdentificationAnswer } from '@/services/registration/identificatio
 import { maskEmail } from '@/services/registration/maskEmail';
 import { STATUS } from '@/services/registration/statuses';
 import { fill } from '@/texts/fill';
-import { lockedUntil } from '../calls/judged';
 import type { resetPasswordLayouts } from '../screens';
 import { askToStop, toSignIn } from '../shared/leave';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { resetPassword } from '../state';
-import { EmailCode } from './EmailCode';
+import { RecoveryCode } from './RecoveryCode';
 import { type Identified, useBasics } from './recovery';
 
 type Way = 'email' | 'questions' | 'letter';
@@ -37,32 +36,26 @@ const EVENTS = {
 /** Chooses how the person proves that the account is theirs. */
 export default function VerificationMethod({ data = {} }: Identified) {
   const texts = useTexts('usernameAndPassword');
-  const { next, yes, no, haveCode } = useTexts('registration');
+  const { next, yes, no, haveCode, codeSentTo } = useTexts('registration');
   const { cancel } = useTexts('general');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const header = useRecoveryHeader();
   const basics = useBasics();
   const ways = waysFor(data);
+  const email = maskEmail(data.emailAddress);
   const [way, setWay] = useState(ways[0]);
   const [code, setCode] = useState<'sent' | 'refused'>();
-  const [nextCodeAt, setNextCodeAt] = useState<Date>();
   const { ask, notice } = useStep(
     resetPassword.actions.sendResetPasswordVerificationRequest,
     'personalInformationStatus',
-    (status, answer) => {
+    status => {
       if (status !== STATUS.done && status !== STATUS.noWayToProve) return false;
-      setNextCodeAt(lockedUntil(answer));
       setCode(status === STATUS.done ? 'sent' : 'refused');
     },
   );
   if (code === 'sent')
     return (
-      <EmailCode
-        email={maskEmail(data.emailAddress)}
-        nextCodeAt={nextCodeAt}
-        onBack={() => setCode(undefined)}
-        onProven={() => navigate('createConfirmPassword')}
-      />
+      <RecoveryCode channel="email" note={fill(codeSentTo, { email })} onBack={() => setCode(undefined)} />
     );
 
   const goOn = () => {
@@ -86,7 +79,7 @@ export default function VerificationMethod({ data = {} }: Identified) {
     toSignIn();
   };
   const notes: Record<Way, string> = {
-    email: fill(texts.codeByEmailNote, { email: maskEmail(data.emailAddress) }),
+    email: fill(texts.codeByEmailNote, { email }),
     questions: texts.byQuestionsNote,
     letter: texts.codeByLetterNote,
   };

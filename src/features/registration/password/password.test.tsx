@@ -1,16 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
-import { RootContainer } from '@/app/RootContainer';
 import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { emailOf, keepContact } from '../../../../sandbox/account/books';
+import { keepContact } from '../../../../sandbox/account/books';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { changePlace } from '../../../../sandbox/entrance/placeOfProof';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { sendCode } from '../../../../sandbox/post/codes';
 import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
 jest.setTimeout(60_000);
@@ -96,7 +94,7 @@ test.each([
   await screen.findByText('This doesn’t match');
 });
 
-test('whoever goes back while their code is checked leaves no proof for the next person', async () => {
+test('whoever goes back while their code is checked isn’t taken away from there by its answer', async () => {
   const { asked, hold } = await identify('ada');
   const check = 'PUT /registration/verifications/verify/codes';
   const answer = hold(check);
@@ -104,49 +102,24 @@ test('whoever goes back while their code is checked leaves no proof for the next
   await waitFor(() => expect(asked).toContain(check), { timeout: 5000 });
   await startPress(await screen.findByLabelText('Back'));
   await act(async () => answer());
-  await pageIs('login');
+  expect(screen.getByText('How should we check that it’s you?')).toBeOnTheScreen();
 });
 
-test('answers that the plan may have accepted aren’t left on the page for whoever comes next', async () => {
-  await identify('ada', undefined, openApp(<RootContainer />));
-  await openQuestions();
-  orderMisbehaviour({ operation: 'putSecurityAnswers', done: true, status: 504 });
-  jest.useFakeTimers({ advanceTimers: true });
-  await answer('Rex', 'Linden', 'Baker');
-  await screen.findByText('We couldn’t check this');
-  await act(() => jest.advanceTimersByTimeAsync(130_000));
-  jest.useRealTimers();
-  await screen.findByText('We cleared the page');
-  await pageIs('login');
-  await tap('OK');
-});
-
-test('a code whose answer comes after the device has slept proves nothing to whoever has woken it', async () => {
-  const { asked, hold } = await identify('ada', undefined, openApp(<RootContainer />));
-  const check = 'PUT /registration/verifications/verify/codes';
-  const answer = hold(check);
-  await byEmail();
-  await waitFor(() => expect(asked).toContain(check), { timeout: 5000 });
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockImplementation(() => now + 3 * 60_000);
-  await act(async () => answer());
-  jest.mocked(Date.now).mockRestore();
-  await screen.findByText('We cleared the page');
-  await tap('OK');
-});
-
-test('whoever needs a new password after strangers have asked for codes uses the newest, with two parts', async () => {
-  const ada = memberOf('ada');
-  for (let sent = 0; ada && sent < 5; sent++)
-    sendCode(ada, { way: 'email', to: emailOf(ada), purpose: 'password' });
+test('after five wrong codes the page says until when, also to whoever then types the right one', async () => {
   await identify('ada');
   await tap('Send the code');
-  await tap('Send a new code');
-  await screen.findByText(/Type the newest one. You can ask for another at/);
+  for (let tries = 1; tries <= 5; tries++) {
+    await write({ '6-digit code': '000000' });
+    await screen.findByText(
+      tries < 5 ? /That code is not right/ : /Too many tries. You can try again at/,
+      {},
+      { timeout: 5000 },
+    );
+  }
+  await startPress(screen.getByLabelText('Back'));
+  await tap('I have a code');
   await write({ '6-digit code': '123456' });
-  await screen.findByText(/Now type the second/, {}, { timeout: 5000 });
-  await write({ '6-digit code': '123456' });
-  await screen.findByText('Choose a new password', {}, { timeout: 5000 });
+  await screen.findByText(/Too many tries. You can try again at/, {}, { timeout: 5000 });
 });
 
 test('without address and questions there is the phone', async () => {
@@ -165,17 +138,6 @@ test('whoever has a new address, and gets no code there yet, reads why', async (
   await screen.findByText(/that you’ve had for 7 days/);
   await tap('Your security questions');
   expect(screen.queryByText(/that you’ve had for 7 days/)).toBeNull();
-});
-
-test('whoever cancels a new password and leaves the question open has cancelled', async () => {
-  await identify('ada');
-  await byEmail();
-  await screen.findByText('Choose a new password');
-  jest.useFakeTimers({ advanceTimers: true });
-  await tap('Cancel');
-  await act(() => jest.advanceTimersByTimeAsync(35_000));
-  jest.useRealTimers();
-  await pageIs('login');
 });
 
 test('whoever goes back from a new password is asked whether to stop', async () => {
@@ -206,21 +168,6 @@ test('a plan that no longer knows the token after a lost answer may have taken t
   await screen.findByText(/may have changed already/);
   forgetAll();
   await tap('Try again');
-  await screen.findByText(/Try to sign in with it/);
-  await pageIs('login');
-  await tap('OK');
-});
-
-test('a new password that may be valid isn’t left on the page for whoever comes next', async () => {
-  await identify('ada');
-  await byEmail();
-  await screen.findByText('Choose a new password');
-  orderMisbehaviour({ operation: 'putResetPassword', done: true, status: 504 });
-  jest.useFakeTimers({ advanceTimers: true });
-  await choosePassword();
-  await screen.findByText(/may have changed already/);
-  await act(() => jest.advanceTimersByTimeAsync(130_000));
-  jest.useRealTimers();
   await screen.findByText(/Try to sign in with it/);
   await pageIs('login');
   await tap('OK');

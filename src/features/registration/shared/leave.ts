@@ -1,6 +1,4 @@
 import { showAlert } from '@/components/feedback/showAlert';
-import { TIME_TO_ANSWER } from '@/native/device/timeToLeave';
-import { whenUnused } from '@/native/input/whenUnused';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteArguments, RouteName } from '@/navigation/routeTable';
 
@@ -31,33 +29,17 @@ interface Question {
   note?: string;
   yes: string;
   no: string;
-  /**
-   * They have already proven who they are, and whoever comes next could choose a password. So if nobody touches the page
-   * while the question is open, it cancels by itself.
-   */
-  isProven?: boolean;
 }
 
 /** Asks for confirmation before cancelling. */
-export function askToStop(
-  { question, note, yes, no, isProven }: Question,
-  stop: () => void = toSignIn,
-): void {
-  const end = () => {
-    stopWaiting();
-    close();
-    stop();
-  };
-  const stopWaiting = isProven ? whenUnused(TIME_TO_ANSWER, end) : () => {};
-  const close = showAlert({
+export const askToStop = ({ question, note, yes, no }: Question, stop: () => void = toSignIn) =>
+  showAlert({
     title: question,
     message: note,
     buttons: [
-      { title: yes, onPress: end },
-      { title: no, cancels: true, onPress: stopWaiting },
+      { title: yes, onPress: () => stop() },
+      { title: no, cancels: true },
     ],
     // A press beside it may be a slow second one on "Cancel".
     dismissable: 'byKey',
-    onDismiss: stopWaiting,
   });
-}

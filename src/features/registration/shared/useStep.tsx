@@ -12,7 +12,6 @@ import { useOutcome } from '@/slices/useOutcome';
 import { fill } from '@/texts/fill';
 import { lockedUntil } from '../calls/judged';
 import { startAgain } from './leave';
-import { useProof } from './useProof';
 
 interface Notice {
   title: string;
@@ -22,12 +21,6 @@ interface Notice {
 interface Patience {
   /** Whether the page sends its request again once the connection is back. */
   goesOnByItself?: boolean;
-}
-
-/** For steps that prove who somebody is. Once the connection is back, somebody else may be there. */
-interface Proof {
-  /** Whether the fields have any text. */
-  isTyped: boolean;
 }
 
 /** Problems that can occur in any step, with their texts: no answer, too many attempts, or an expired session. */
@@ -68,8 +61,6 @@ export function useHurdles({ goesOnByItself = true }: Patience = {}) {
   };
 }
 
-const runNow = (goOn: () => void) => goOn();
-
 /**
  * Sends the request of one step. `answered` handles the statuses that are specific to the step, and returns `false` for
  * unknown ones. All other problems are shown in `notice`. Return the promise to the button, so that it stays disabled
@@ -79,29 +70,19 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
   creator: Creator<Payload, Answer>,
   name: Name,
   answered: (status: string, answer: Answer) => unknown,
-  proof?: Proof,
 ) {
-  const { clear, fail, meets, notice } = useHurdles({ goesOnByItself: !proof });
-  const [isSent, setSent] = useState(false);
-  // Browsers bring deleted text back when somebody undoes it.
-  const [wasTyped, setTyped] = useState(false);
-  if (proof?.isTyped && !wasTyped) setTyped(true);
-  const begin = useProof(proof ? (isSent ? 'sent' : wasTyped ? 'typed' : null) : null);
-  const latest = useRef({ line: lostLine(), sendAgain: (): unknown => undefined, arrive: runNow });
+  const { clear, fail, meets, notice } = useHurdles();
+  const latest = useRef({ line: lostLine(), sendAgain: (): unknown => undefined });
   useEffect(() => () => latest.current.line.giveUp(), []);
   const send = useOutcome(creator, {
     succeeded: answer => {
       clear();
-      setSent(false);
       const status = answer?.[name];
       if (meets(status, answer) || !answer) return;
-      latest.current.arrive(() => {
-        if (answered(status ?? '', answer) === false) fail();
-      });
+      if (answered(status ?? '', answer) === false) fail();
     },
     failed: async () => {
       fail();
-      if (proof) return;
       const { line, sendAgain } = latest.current;
       if (!wasPlanReached() && (await line.untilGood()) === 'good') await sendAgain();
     },
@@ -110,9 +91,7 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
     notice,
     ask: (...payload: Parameters<typeof send>) => {
       clear();
-      setSent(true);
-      const arrive = proof ? begin() : runNow;
-      latest.current = { line: lostLine(), sendAgain: () => send(...payload), arrive };
+      latest.current = { line: lostLine(), sendAgain: () => send(...payload) };
       return send(...payload);
     },
   };
