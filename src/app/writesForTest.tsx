@@ -52,6 +52,7 @@ type WritesIn<Calls> = {
     | string;
 };
 
+const SHOWS_LATER = 'It may take a few minutes to show here.';
 const AGAIN = ['Try again', 'Send again', 'Ask again'];
 
 /** The visible text, without the pages below this one. */
@@ -124,8 +125,12 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     await settle();
     if (!order.done && !order.late) expect(texts()).not.toMatch(says);
     else if (denies) expect(texts()).not.toMatch(denies);
-    // What is confirmed can't be sent again.
-    if (order.late && !order.status) return expect(buttonNamed('Try again')).toBeUndefined();
+    // What is confirmed can't be sent again, and the page says so even if it can't show it yet.
+    if (order.late && !order.status) {
+      expect(buttonNamed('Try again')).toBeUndefined();
+      if (!texts().match(says)) expect(texts()).toMatch(SHOWS_LATER);
+      return;
+    }
 
     behaveWell();
     for (let tries = 2; tries && !texts().match(says); tries -= 1) {

@@ -71,6 +71,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     changed: 'Your change is saved.',
     notChanged: 'Nothing was changed. Please try again.',
     changeNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',
+    showsLater: 'It may take a few minutes to show here.',
     mayBeOld: 'This page may be out of date: we couldn’t load it again.',
     oldSince: 'This page may be out of date: it’s from [date]. We couldn’t load it again yet.',
     comingSoonTitle: 'This page isn’t in your app yet',

@@ -77,6 +77,8 @@ export interface GeneralTexts {
   changed: string;
   notChanged: string;
   changeNotKnown: string;
+  /** Follows `changed` while the plan's lists don't have the change yet. */
+  showsLater: string;
   /** Shown above older data if newer data couldn't be loaded. */
   mayBeOld: string;
   /** The same with the date of the data, or its time if it is from today. */

@@ -70,6 +70,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   plannedRefused: string;
   paymentNotMade: string;
   billChanged: string;
+  /** A scheduled payment could not be changed, because it was canceled elsewhere or made. */
+  notPlanned: string;
 
   /** The payment center and its views. */
   center: string;

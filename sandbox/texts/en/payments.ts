@@ -69,6 +69,7 @@ export const payments: PaymentsTexts = {
     'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer scheduled.',
   paymentNotMade: 'Your payment didn’t reach us. You can try again: you won’t be charged twice.',
   billChanged: 'This bill has changed since you opened this page: somebody may have paid it.',
+  notPlanned: 'This payment is no longer scheduled. If it was made, you’ll find it in your payment history.',
 
   center: 'Payments',
   view: 'View',

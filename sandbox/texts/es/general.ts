@@ -62,6 +62,7 @@ export const general: GeneralTexts = {
   uploading: 'En camino: [share]%',
   changed: 'Su cambio se guardó.',
   notChanged: 'No se cambió nada. Inténtelo de nuevo.',
+  showsLater: 'Puede tardar unos minutos en aparecer aquí.',
   changeNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',
   mayBeOld: 'Es posible que esta página no esté al día: no pudimos volver a cargarla.',
   oldSince:

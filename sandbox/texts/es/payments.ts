@@ -67,6 +67,7 @@ export const payments: PaymentsTexts = {
   plannedRefused: 'Su banco no aceptó este pago. No se cobró nada, y el pago ya no está programado.',
   paymentNotMade: 'Su pago no nos llegó. Puede intentarlo de nuevo: no se le cobrará dos veces.',
   billChanged: 'Esta factura cambió desde que abrió esta página: es posible que alguien la haya pagado.',
+  notPlanned: 'Este pago ya no está programado. Si se hizo, lo encontrará en su historial de pagos.',
 
   center: 'Pagos',
   view: 'Ver',

@@ -7,6 +7,7 @@ import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import type { GeneralTexts } from '@/texts/general';
 import { showAlert } from '../feedback/showAlert';
+import { forgetLateChange, noteLateChange } from '../page/OldAnswers';
 import { useIsHere } from './useIsHere';
 import { useUnsent } from './useUnsent';
 
@@ -48,6 +49,7 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     setSending(true);
     setProgress(0);
     setProblem(undefined);
+    forgetLateChange();
     const writer = whoIsSignedIn(store.getState());
     const isOver = watchWhose();
     /** Undefined if the plan doesn't answer. */
@@ -73,6 +75,8 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     setOpen(isChanged === undefined);
     if (isChanged !== undefined) mayLeave();
     if (!isChanged) setProblem(failure);
+    // The caller may now close its page, and then the one below has to say so.
+    else if (!stands) setTimeout(() => noteLateChange(texts.changed, lookUp));
     return isChanged ?? null;
   };
   return {

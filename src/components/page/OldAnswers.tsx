@@ -2,6 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { navigationRef } from '@/navigation/NavigationService';
 import type { Language } from '@/services/member/session';
 import { fill } from '@/texts/fill';
 import { MessageBanner } from '../feedback/MessageBanner';
@@ -13,6 +14,8 @@ interface Old {
   askAgain: () => unknown;
   /** When the answer came, if that is known. */
   since?: { time: number; tell: (language: Language) => string | null };
+  /** Says that the member's last change was made, which this answer doesn't show yet. */
+  changed?: string;
 }
 
 let all: readonly Old[] = [];
@@ -32,16 +35,38 @@ export function noteOldAnswer(old: Old) {
   return () => change(all.filter(other => other !== old));
 }
 
+/**
+ * The open page says that the member's last change was made, until the plan's lists show it: `look` resolves to
+ * whether they do.
+ */
+export function noteLateChange(changed: string, look: () => Promise<unknown>) {
+  const forget = noteOldAnswer({
+    page: navigationRef.getCurrentRoute()?.key,
+    changed,
+    askAgain: async () => {
+      if (await look()) forget();
+    },
+  });
+}
+export const forgetLateChange = () => change(all.filter(({ changed }) => !changed));
+
 /** Says so at the top of every page. */
 export function OldAnswers() {
   const page = useContext(NavigationRouteContext)?.key;
   const language = useLanguage();
-  const { mayBeOld, oldSince, tryAgain } = useTexts('general');
+  const { mayBeOld, oldSince, showsLater, tryAgain } = useTexts('general');
   const old = useSyncExternalStore(listen, () => all).filter(one => one.page === page);
   const askAgain = () => Promise.all(old.map(one => one.askAgain()));
   const isOld = page !== undefined && old.length > 0;
-  useAskAgain(isOld ? 'failed' : 'shown', askAgain);
+  const isOnlyLate = old.every(({ changed }) => changed);
+  useAskAgain(isOld ? 'failed' : 'shown', askAgain, { always: isOnlyLate });
   if (!isOld) return null;
+  if (isOnlyLate)
+    return (
+      <MessageBanner level="success" title={old[0]?.changed}>
+        {showsLater}
+      </MessageBanner>
+    );
   const [oldest] = old.flatMap(({ since }) => since ?? []).sort((one, other) => one.time - other.time);
   const date = oldest?.tell(language);
   return (

@@ -94,9 +94,11 @@ export function Screen(props: ScreenProps) {
               keyboardShouldPersistTaps="handled"
             >
               <View ref={content} style={[column, styles.content, floating ? styles.aboveFloating : null]}>
-                <OldAnswers />
                 <ToTop value={scroll.toTop}>
-                  <ShowAll value={showAnswer}>{children}</ShowAll>
+                  <ShowAll value={showAnswer}>
+                    <OldAnswers />
+                    {children}
+                  </ShowAll>
                 </ToTop>
               </View>
               {bottomPlace === 'scrolls' ? area : null}

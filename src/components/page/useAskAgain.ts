@@ -21,6 +21,8 @@ export function useAskAgain(
   { always = false }: Rules = {},
 ) {
   const [isAsking, setAsking] = useState(false);
+  /** An answer may come so soon that `isAsking` is never drawn. */
+  const [answers, setAnswers] = useState(0);
   const now = isAsking ? 'loading' : state;
   const hasFailed = now === 'failed';
   const [failure, setFailure] = useState({ hasFailed: false, isLost: false, isOutage: false });
@@ -35,6 +37,7 @@ export function useAskAgain(
     setAsking(true);
     await askAgain?.();
     setAsking(false);
+    setAnswers(count => count + 1);
   });
   const isSoon = always || failure.isLost;
   const isWaiting = hasFailed && askAgain !== undefined && (isSoon || failure.isOutage);
@@ -47,6 +50,7 @@ export function useAskAgain(
     });
     return () => clearTimeout(timer);
   }, [now, hasFailed]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: waits anew after each answer
   useEffect(() => {
     if (!isWaiting) return;
     let stop = () => {};
@@ -59,6 +63,6 @@ export function useAskAgain(
       clearTimeout(timer);
       stop();
     };
-  }, [isWaiting, isSoon]);
+  }, [isWaiting, isSoon, answers]);
   return failure.isLost;
 }

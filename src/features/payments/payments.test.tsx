@@ -186,8 +186,12 @@ test('autopay is turned on, also when the answer is lost, and off again', async 
   await shown('Autopay is on');
   await pressText('Turn off autopay');
   await shown(/^Turn off autopay\?/);
+  orderMisbehaviour({ operation: 'deletePaymentSchedule', late: 2000, once: true });
   await pressLast('Turn off autopay');
+  await shown('Your change is saved.');
+  await shown('Autopay is on');
   await shown('Autopay is off');
+  expect(screen.queryByText('Your change is saved.')).toBeNull();
 });
 
 test('a payment for a later day can be changed and called off', async () => {

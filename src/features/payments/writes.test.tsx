@@ -61,7 +61,7 @@ testWrites(SchedulePaymentHistory, {
       const button = await shown(/^Pay \$412.50 on /);
       return String(button.props.children);
     },
-    says: 'Your payment is planned',
+    says: 'Your payment is scheduled',
     denies: NOT_CHANGED,
   },
   updatePayments: {

@@ -5,6 +5,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { useAskAgain } from '@/components/page/useAskAgain';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { mayOnlyLook } from '@/member/plan/memberInfo';
@@ -16,33 +17,41 @@ import { PaperRow } from './PaperRow';
 import { MOST_PAPERS } from './paper';
 import { useSavePaper } from './useSavePaper';
 
+/** The document that was just added, and whether the plan's list has had it. */
+const NOTHING = { name: '', wasListed: false };
+
 /** The documents that say who may act for the member, with a button to add one. */
 export default function LegalSettings() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getAllLegalDocumentsInfo, {});
+  const { showsLater } = useTexts('general');
   const dispatch = useDispatch();
   const mayChange = !useSelector(mayOnlyLook);
   const { save, failed, forget } = useSavePaper();
   const [isAdding, setAdding] = useState(false);
-  const [added, setAdded] = useState('');
+  const [added, setAdded] = useState(NOTHING);
   const papers = answer?.data ?? [];
   const shown = listState(state, answer?.data);
-  // The document may have been deleted since. While the list is reloading, the plan's confirmation counts.
-  const isAddedKept =
-    added && (shown !== 'shown' || papers.some(({ documentName }) => documentName === added));
+  const isListed = added.name !== '' && papers.some(({ documentName }) => documentName === added.name);
+  if (isListed && !added.wasListed) setAdded({ ...added, wasListed: true });
+  // The plan's list may have it later. If it was there before, it has been deleted.
+  const isLate = added.name !== '' && !isListed && !added.wasListed;
+  const readAgain = () => dispatch(myAccount.actions.getAllLegalDocumentsRequest({}));
+  useAskAgain(isLate && answer ? 'failed' : 'shown', readAgain, { always: true });
   const hasRoom = papers.length <= MOST_PAPERS;
+  const isFirst = shown === 'empty' && !isLate;
 
-  if (mayChange && (shown === 'empty' || isAdding))
+  if (mayChange && (isFirst || isAdding))
     return (
       <AddPaper
-        isFirst={shown === 'empty'}
+        isFirst={isFirst}
         onClose={(name = '') => {
           setAdding(false);
-          setAdded(name);
+          setAdded({ name, wasListed: false });
           // Reloads the list visibly, because members who don't see their new document would send it again. Without a
           // name, it may still have arrived, so the list is reloaded too.
           if (name) retry();
-          else dispatch(myAccount.actions.getAllLegalDocumentsRequest({}));
+          else readAgain();
         }}
       />
     );
@@ -55,7 +64,11 @@ export default function LegalSettings() {
             {texts.paperNotSaved}
           </MessageBanner>
         ) : null}
-        {isAddedKept ? <MessageBanner level="success">{`${texts.paperKept} ${added}`}</MessageBanner> : null}
+        {isLate || isListed ? (
+          <MessageBanner level="success" title={`${texts.paperKept} ${added.name}`}>
+            {isLate && answer ? showsLater : null}
+          </MessageBanner>
+        ) : null}
         <PageState state={shown} onRetry={retry} title={texts.noPapersTitle} message={texts.noPapers}>
           <AppText variant="title">{texts.legalTitle}</AppText>
           {papers.map(paper => (
@@ -66,7 +79,7 @@ export default function LegalSettings() {
               kind="outlined"
               title={texts.uploadDoc}
               onPress={() => {
-                setAdded('');
+                setAdded(NOTHING);
                 setAdding(true);
               }}
             />

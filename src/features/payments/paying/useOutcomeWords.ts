@@ -32,6 +32,7 @@ export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
     const { ended } = outcome;
     if (ended === 'refused' && outcome.status === NO_RIGHT) return texts.lookOnly;
     if (ended === 'changed') return texts.billChanged;
+    if (ended === 'notPlanned') return texts.notPlanned;
     if (ended === 'stopped') return paymentScheduleId ? undefined : texts[outcome.why];
     if (ended === 'refused' && outcome.wasPlanned) return texts.plannedRefused;
     if (paymentScheduleId && wasSent) return ended === 'notKnown' ? changeNotKnown : notChanged;

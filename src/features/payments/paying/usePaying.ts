@@ -26,7 +26,8 @@ const TURN = 300;
 /** The next stage after an outcome. A change to a scheduled payment can simply be repeated, so it needs no checks. */
 const stageAfter = (outcome: PaymentOutcome, { paymentScheduleId }: PaymentOrder): Stage => {
   const { ended } = outcome;
-  if (ended === 'changed' || (ended === 'refused' && outcome.wasPlanned)) return 'over';
+  if (ended === 'changed' || ended === 'notPlanned' || (ended === 'refused' && outcome.wasPlanned))
+    return 'over';
   if (paymentScheduleId) return 'open';
   if (ended === 'stopped') return 'over';
   return ended === 'notKnown' ? 'unknown' : ended === 'notFound' ? ended : 'open';

@@ -83,9 +83,10 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
   } as const;
 
   /** Without a refusal, the list may only be late. */
-  const otherwise = isRefused ? refused : ({ ended: 'notKnown' } as const);
+  const otherwise =
+    sent.ended === 'succeeded' ? changed : isRefused ? refused : ({ ended: 'notKnown' } as const);
 
-  if (!schedules) return sent.ended === 'succeeded' ? changed : otherwise;
+  if (!schedules) return otherwise;
   if (now) {
     const isChanged =
       now.amountToPay === amount &&
@@ -94,5 +95,6 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
       (sent.ended === 'succeeded' || (now.receiptEmailAddress ?? address) === address);
     return isChanged ? changed : otherwise;
   }
-  return isRefused || isLater(date) ? otherwise : findMade(store, line, before);
+  if (isRefused) return { ended: 'notPlanned' };
+  return isLater(date) ? otherwise : findMade(store, line, before);
 }

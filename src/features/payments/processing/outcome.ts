@@ -29,6 +29,8 @@ export type PaymentOutcome =
   | { ended: 'notKnown' }
   /** Nothing was sent, because the bills have changed since the member saw them. Somebody may have paid them. */
   | { ended: 'changed' }
+  /** The scheduled payment wasn't changed: it was canceled elsewhere, or made. */
+  | { ended: 'notPlanned' }
   /**
    * Nothing was sent, because the plan currently accepts no payments. `why` is the key of the text that explains this.
    */

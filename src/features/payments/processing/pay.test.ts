@@ -315,7 +315,13 @@ test('a change that the plan confirms is not denied because its list is behind',
   const { store, change } = await planned({ date: LATER, amount: 9 });
   const [schedule] = booksOf('bea')[0]?.schedules ?? [];
   Object.defineProperty(schedule, 'amountToPay', { get: () => 27.4, set: () => {}, enumerable: true });
-  expect(await pay(store, change)).toEqual({ ended: 'notKnown' });
+  expect(await pay(store, change)).toMatchObject({ ended: 'paid' });
+});
+
+test('a scheduled payment that was canceled elsewhere is told as such when it is changed', async () => {
+  const { store, change } = await planned({ date: LATER, amount: 9 });
+  booksOf('bea')[0]?.schedules.pop();
+  expect(await pay(store, change)).toEqual({ ended: 'notPlanned' });
 });
 
 test.each<[string, 'pays' | 'refuses', object]>([
