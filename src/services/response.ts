@@ -52,9 +52,13 @@ export interface Envelope<Data> {
   data: Data;
 }
 
-/** How back ends say whether they did what was asked. "0", "000" and "MCS000" all mean yes. */
-export interface Reply {
-  responseCode?: string;
+/**
+ * How back ends say whether they did what was asked. Without the code, the app can only tell members that it isn't known
+ * yet.
+ */
+export interface Confirmation {
+  /** "0", "000" and "MCS000" all mean yes. */
+  responseCode: string;
   data?: unknown;
 }
 
@@ -62,7 +66,7 @@ const YES = /^[A-Z]*0+$/;
 
 /** Whether the answer contains no refusal: some writes are refused in the body, with a success status. */
 export function isAccepted(answer: object | null | undefined) {
-  const code = (answer as Reply | null | undefined)?.responseCode;
+  const code = (answer as Confirmation | null | undefined)?.responseCode;
   return code === undefined || code === null || YES.test(String(code));
 }
 

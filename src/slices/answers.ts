@@ -41,10 +41,8 @@ export const passes = (call: Call, response: ServiceResponse<any>): boolean => j
  * Whether something may have been done although its answer doesn't pass. Only a refusal rules that out: by
  * status, or in the body of a successful response.
  */
-export function mayBeDone(call: Call, response: ServiceResponse<any>, isRepeated = false): boolean {
-  // When a write is repeated, it may conflict with its own first try.
-  if (response.status === CONFLICT) return isRepeated;
-  if (!response.ok) return !isCertainRefusal(response.status);
+export function mayBeDone(call: Call, response: ServiceResponse<any>): boolean {
+  if (!response.ok) return response.status !== CONFLICT && !isCertainRefusal(response.status);
   return judge(call, response) === undefined || !saysSomething(response.data);
 }
 

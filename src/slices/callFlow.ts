@@ -70,8 +70,7 @@ export function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
       if (call.raisesServiceError) tell([changeServiceError(failure)]);
       tell([{ type: typeOf(call.failure), payload: failure }]);
       report();
-      const isUnanswered =
-        response.problem !== NOT_SENT.problem && mayBeDone(call, response, options?.isRepeated);
+      const isUnanswered = response.problem !== NOT_SENT.problem && mayBeDone(call, response);
       const why = { isUnanswered, lacksRight };
       return { ended: 'failed', failure, ...why, ...overtaken };
     };

@@ -197,6 +197,18 @@ test('what the plan confirms again though its list lacks it is a new order only 
   expect(new Set(waiting.map(({ number }) => number)).size).toBe(2);
 });
 
+test('a refused repeat says nothing about the first try, so the next one leaves under its number too', async () => {
+  const { ask, answer, waiting } = setUp();
+  const order = orderRequest({ id: 'refused later' });
+  for (const [place, response] of [{ ok: false }, { ok: false, status: 400 }, ok(1)].entries()) {
+    const outcome = ask(order);
+    await waitFor(() => expect(waiting).toHaveLength(place + 1));
+    answer(place, response);
+    expect(await outcome).toMatchObject(response.ok ? { ended: 'succeeded' } : { isUnanswered: true });
+  }
+  expect(new Set(waiting.map(({ number }) => number)).size).toBe(1);
+});
+
 test('a day after a lost answer the same order is another one', async () => {
   const order = orderRequest({ id: 'every week' });
   const [one, later] = [setUp(), setUp()];

@@ -1,7 +1,7 @@
 import type { SentFile } from '../body';
 import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
-import type { Envelope, Reply } from '../response';
+import type { Confirmation, Envelope } from '../response';
 import type { AccountRequest, DependentRequest } from './account';
 import type { ContentItem, ContentRequest } from './content';
 
@@ -138,8 +138,11 @@ export const aboutMemberOperations = {
   getMyAccountRELD: get<AccountRequest & Partial<DependentAnswersRequest>, Envelope<QuestionSet[]>>(
     '/accountmanagement/reld?{tx}[&partyId={partyId}][&personNumber={personNumber}][&dependentPersonFlag={dependentPersonFlag}]',
   ),
-  updateEthnicityRace: put<{ request: ChosenAnswer[] }, Reply>('/accountmanagement/reld?{tx}', 'request'),
-  updateDisabilityInfo: put<{ request: DisabilityAnswer[] }, Reply>(
+  updateEthnicityRace: put<{ request: ChosenAnswer[] }, Confirmation>(
+    '/accountmanagement/reld?{tx}',
+    'request',
+  ),
+  updateDisabilityInfo: put<{ request: DisabilityAnswer[] }, Confirmation>(
     '/accountmanagement/disability?{tx}',
     'request',
   ),
@@ -149,11 +152,11 @@ export const aboutMemberOperations = {
   getLanguagePref: get<AccountRequest & Partial<DependentRequest>, Envelope<SpokenLanguage[]>>(
     '/accountmanagement/contactLanguage?{tx}[&partyId={partyId}][&personNo={personNo}][&dependentPersonFlag={dependentPersonFlag}]',
   ),
-  setLanguagePref: put<LanguageChoice, Reply>('/accountmanagement/contactLanguage?{tx}', 'request'),
-  getPreferencesInfo: get<AccountRequest, Reply & { data?: CommunicationPreference[] }>(
+  setLanguagePref: put<LanguageChoice, Confirmation>('/accountmanagement/contactLanguage?{tx}', 'request'),
+  getPreferencesInfo: get<AccountRequest, Confirmation & { data?: CommunicationPreference[] }>(
     '/accountmanagement/preferences?{tx}',
   ),
-  updatePreferencesInfo: put<CommunicationPreference[], Reply>(
+  updatePreferencesInfo: put<CommunicationPreference[], Confirmation>(
     '/accountmanagement/preferences?{tx}',
     'request',
   ),

@@ -1,6 +1,6 @@
 import type { SentFile } from '../body';
 import { type Operation, operationsOf, sent } from '../operation';
-import type { Envelope, Reply } from '../response';
+import type { Confirmation, Envelope } from '../response';
 import type { AccessRight } from './configuration';
 
 const { get, post, put, remove } = operationsOf('member');
@@ -199,11 +199,11 @@ export const accountOperations = {
   ),
   deletePhoto: remove<object | undefined, unknown>('/accountmanagement/photo?{tx}'),
   getDependentsInfo: get<AccountRequest, Envelope<Dependents>>('/accountmanagement/dependents?{tx}'),
-  inviteDependentsInfo: post<DependentInvitation, Reply>(
+  inviteDependentsInfo: post<DependentInvitation, Confirmation>(
     '/accountmanagement/dependents/invitations?{tx}',
     'request',
   ),
-  resendInviteDependentsInfo: put<DependentInvitation, Reply>(
+  resendInviteDependentsInfo: put<DependentInvitation, Confirmation>(
     '/accountmanagement/dependents/invitations?{tx}',
     'request',
   ),

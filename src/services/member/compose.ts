@@ -1,7 +1,7 @@
 import type { SentFile } from '../body';
 import { eachSent } from '../fields';
 import { type Operation, operationsOf } from '../operation';
-import type { Envelope } from '../response';
+import type { Confirmation, Envelope } from '../response';
 
 const { get, post, put } = operationsOf('member');
 
@@ -113,11 +113,6 @@ export interface ClaimChoice {
   service?: string;
 }
 
-/** "MCS000": the back end accepted the message. */
-export interface MessageOutcome {
-  responseCode: 'MCS000' | string;
-}
-
 /** Writing a message: its possible topics, drafts, attachments, and sending. */
 export const composeOperations = {
   getMessageTopics: get<Record<string, never>, Envelope<MessageTopic[]> & { topics: MessageTopic[] }>(
@@ -131,14 +126,14 @@ export const composeOperations = {
     'messagecentersvc/getClaims?{tx}',
     'request',
   ),
-  sendMessage: post<NewMessage | OlderNewMessage, MessageOutcome>(
+  sendMessage: post<NewMessage | OlderNewMessage, Confirmation>(
     'messagecentersvc/sendMessage?{tx}',
     (message, { newTransactionId }) =>
       'topicID' in message ? { ...message, transactionID: newTransactionId() } : message,
   ),
-  postReplyConversation: post<Reply, MessageOutcome>('messagecentersvc/replyConversation?{tx}', 'request'),
-  postSaveDraftMessage: post<Draft, MessageOutcome>('messagecentersvc/saveDraftMessage?{tx}', 'request'),
-  putUpdateDraftMessage: put<Draft, MessageOutcome>('messagecentersvc/updateDraftMessage?{tx}', 'request'),
+  postReplyConversation: post<Reply, Confirmation>('messagecentersvc/replyConversation?{tx}', 'request'),
+  postSaveDraftMessage: post<Draft, Confirmation>('messagecentersvc/saveDraftMessage?{tx}', 'request'),
+  putUpdateDraftMessage: put<Draft, Confirmation>('messagecentersvc/updateDraftMessage?{tx}', 'request'),
   addAttachment: post<AttachmentUpload, Envelope<AcceptedAttachment>>(
     'messagecentersvc/addAttachment?{tx}',
     eachSent('content', 'fileName', 'fileType'),

@@ -1,6 +1,6 @@
 import { eachGiven } from '../fields';
 import { given, type Operation, operationsOf, present, sent } from '../operation';
-import type { Envelope, Reply } from '../response';
+import type { Confirmation, Envelope } from '../response';
 import type { AccountRequest } from './account';
 
 const { get, post, put, remove } = operationsOf('member');
@@ -80,7 +80,7 @@ interface CodeToVerify {
 }
 
 /** A wrong code is reported in the body: the request itself succeeds. */
-export interface VerificationAnswer extends Reply {
+export interface VerificationAnswer extends Partial<Confirmation> {
   statusCode?: number | string;
   status?: string;
   data?:
@@ -96,7 +96,7 @@ const emergencyContactFields = {
 };
 
 export const contactOperations = {
-  getAddressUpdate: put<AddressUpdate, Reply>('/accountmanagement/addresses?{tx}', {
+  getAddressUpdate: put<AddressUpdate, Confirmation>('/accountmanagement/addresses?{tx}', {
     ...eachGiven<AddressUpdate>(null, 'type', 'addressLine1'),
     addressLine2: null,
     city: given('city', null),
@@ -126,7 +126,7 @@ export const contactOperations = {
   getOptIn: get<AccountRequest, Envelope<{ type: string; optIn?: boolean }[]>>(
     '/accountmanagement/optIn?{tx}[&partyId={partyId}]',
   ),
-  getOptInUpdate: post<OptIn, Reply>(
+  getOptInUpdate: post<OptIn, Confirmation>(
     '/accountmanagement/optIn?{tx}&optInInd={optInInd}&type={type}[&email={email}][&phoneNumber={phoneNumber}]',
   ),
   getEmailRequest: get<AccountRequest, Envelope<{ email?: string; isEmailVerified?: boolean }>>(

@@ -1,5 +1,5 @@
 import { type Operation, operationsOf } from '../operation';
-import type { Envelope } from '../response';
+import type { Confirmation, Envelope } from '../response';
 import type { OlderFileReference } from './compose';
 import type { AttachedFile, FileQuestion, StoredFile } from './messages';
 
@@ -80,7 +80,7 @@ export const mailOperations = {
   putMessageStatus: put<ThreadUpdate, unknown>('messagecentersvc/updateMessageStatus?{tx}', 'request'),
   deleteMessage: put<ThreadUpdate, unknown>('messagecentersvc/deleteMessage?{tx}', 'request'),
   getCaseId: get<void, Envelope<{ caseId: string }>>('messagecentersvc/getCaseId?{tx}'),
-  replyMessage: post<OlderReply, unknown>(
+  replyMessage: post<OlderReply, Confirmation>(
     'messagecentersvc/replyMessage?{tx}',
     (reply, { newTransactionId }) => ({ ...reply, transactionId: newTransactionId() }),
   ),

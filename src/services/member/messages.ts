@@ -1,6 +1,6 @@
 import { eachSent } from '../fields';
 import { type Operation, operationsOf } from '../operation';
-import type { Envelope } from '../response';
+import type { Confirmation, Envelope } from '../response';
 import type { AcceptedAttachment, AttachmentReference } from './compose';
 import type { ConversationsRequest } from './session';
 
@@ -142,7 +142,7 @@ export const messageOperations = {
     'messagecentersvc/updateConversation?{tx}',
     'request',
   ),
-  putArchiveConversation: put<ConversationUpdate, unknown>('messagecentersvc/archiveConversation?{tx}', {
+  putArchiveConversation: put<ConversationUpdate, Confirmation>('messagecentersvc/archiveConversation?{tx}', {
     mcMessageData: request => request,
   }),
   postFile: post<FileQuestion, AttachedFile>('messagecentersvc/getFile?{tx}', 'request'),

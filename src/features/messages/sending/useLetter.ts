@@ -4,8 +4,9 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
-import type { Draft, MessageOutcome } from '@/services/member/compose';
+import type { Draft } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
+import type { Confirmation } from '@/services/response';
 import type { Creator } from '@/slices/actions';
 import { closeDraft, isAmongDrafts } from '../drafts/draftActions';
 import { tellKept } from '../drafts/tellKept';
@@ -16,7 +17,7 @@ import { messages } from '../state';
 import { useToFolders } from '../useToFolders';
 
 interface LetterToSend<Payload> {
-  creator: Creator<Payload, MessageOutcome>;
+  creator: Creator<Payload, Confirmation>;
   /** Returns the current text as a draft. */
   toDraft: () => Draft;
   /** The draft that this letter was started from. */

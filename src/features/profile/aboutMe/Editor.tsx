@@ -7,14 +7,14 @@ import { useIsHere } from '@/components/form/useIsHere';
 import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
-import type { Reply } from '@/services/response';
+import type { Confirmation } from '@/services/response';
 import type { Brings, Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { forPerson, PersonNumber } from './person';
 import { useAnswerEvents } from './useAnswerEvents';
 
 interface EditorProps<Payload extends object, Newest> {
-  creator: Creator<Payload, Reply>;
+  creator: Creator<Payload, Confirmation>;
   children: ReactNode;
   isChanged: boolean;
   /** Returns the request, or undefined if an answer is missing. */
@@ -42,7 +42,7 @@ export function Editor<Payload extends object, Newest = unknown>(props: EditorPr
   const personNumber = useContext(PersonNumber);
   const { countCancel } = useAnswerEvents();
   const words = { sent: texts.answerSaved, refused: texts.answerRefused, unknown: texts.answerUnknown };
-  const { state, send, findOut, isResting } = useSending<Payload, Reply>(creator, {
+  const { state, send, findOut, isResting } = useSending<Payload, Confirmation>(creator, {
     isWritten: isChanged,
     words,
     succeeded: () => onClose(true),
