@@ -1,7 +1,7 @@
 import type { IdentificationRequest } from '../../src/services/registration/identification';
 import { emailOf, homeOf, isSameEmail } from '../account/books';
 import { refuse } from '../answering';
-import { invitationsIn, knowsInviter, welcomeIdOf } from '../care/team/invitations';
+import { invitationsIn, welcomeIdOf } from '../care/team/invitations';
 import { memberOf, userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
@@ -92,14 +92,14 @@ export const invitedWith = (welcomeId = '') =>
 /** Whether the member whom a caregiver describes has invited them. */
 export function hasInvited(
   caregiver: DemoMember,
-  said: { memberId?: string; memberFname?: string; memberLname?: string },
+  { memberId, memberFname: firstName, memberLname: lastName }: Record<string, string | undefined>,
 ) {
-  const inviting = holderOf(said.memberId);
-  const isRight =
+  const inviting = holderOf(memberId);
+  return (
     inviting !== undefined &&
-    name(inviting, { firstName: said.memberFname, lastName: said.memberLname } as Request) &&
+    name(inviting, { firstName, lastName } as Request) &&
     invitationsIn(memoryOf(caregiver)).some(
       ({ partyId }) => partyId === inviting.memberNumber.replace('KX', 'P'),
-    );
-  return knowsInviter(caregiver, isRight, 'before');
+    )
+  );
 }

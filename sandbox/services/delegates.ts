@@ -1,16 +1,10 @@
 import { delegateOperations } from '../../src/services/member/delegates';
 import type { Delegation } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
-import {
-  acceptInvitation,
-  hasAsked,
-  inviterOf,
-  isTheirNumber,
-  knowsInviter,
-  nameOf,
-} from '../care/team/invitations';
+import { acceptInvitation, hasAsked, inviterOf, isTheirNumber, nameOf } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
+import { countTry } from '../post/tries';
 import { type Words, words } from '../words';
 
 type Links = Record<string, Partial<Delegation>>;
@@ -22,6 +16,12 @@ const NOT_THEIRS = words(
   'This number does not belong to the person who invited you. Please check it.',
   'Este número no es de la persona que le invitó. Revíselo, por favor.',
 );
+
+const locked = (minutes: number) =>
+  words(
+    `That was wrong too many times. You can try again in ${minutes} minutes.`,
+    `Hubo demasiados intentos. Podrá intentarlo de nuevo en ${minutes} minutos.`,
+  );
 
 const forSomebodyElse = (inviting: DemoMember, meant: string, { firstName }: DemoMember) =>
   words(
@@ -37,7 +37,9 @@ answer(delegateOperations, {
       isTheirNumber(invitingMemberPartyId, invitingMemberNumber) &&
       hasAsked(invitingMemberPartyId, call.member);
     const refused = (text: Words) => ({ responseCode: '507', responseDescription: text[languageOf(call)] });
-    if (!knowsInviter(call.member, isRight, 'signed in')) return refused(NOT_THEIRS);
+    const minutes = countTry({ memberNumber: `inviters told by ${call.member.memberNumber}` }, isRight);
+    if (minutes) return refused(locked(minutes));
+    if (!isRight) return refused(NOT_THEIRS);
     const inviting = inviterOf(invitingMemberPartyId);
     const other = inviting && acceptInvitation(call.member, inviting);
     if (other) return refused(forSomebodyElse(inviting, nameOf({ firstName: other.firstName }), call.member));

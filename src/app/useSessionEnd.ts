@@ -81,12 +81,9 @@ export function useSessionEnd() {
   useEffect(
     () =>
       onOtherTab('signedOut', userId => {
-        const owner = getTokenOwner();
-        // They may also be choosing a new password there.
-        const isProving = !owner && readFeature(getState(), 'registration')?.registrationData?.createUserId;
-        if (isProving || isSameUserId(owner, userId)) dispatch(login.actions.sessionIdle());
+        if (isSameUserId(getTokenOwner(), userId)) dispatch(login.actions.sessionIdle());
       }),
-    [dispatch, getState],
+    [dispatch],
   );
 
   useEffect(() => revokeWithPage(getState), [getState]);

@@ -13,7 +13,6 @@ import { type DemoMember, members } from '../../members/members';
 import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews, sendWarning } from '../../post/news';
-import { countTry, minutesLocked } from '../../post/tries';
 import { plain } from '../../writing';
 import { circleOf } from './careTeams';
 import { firstFriendBehind } from './firstFriends';
@@ -204,17 +203,6 @@ export function isTheirNumber(invitingPartyId: string, number: string) {
   // Some of those who invite members don't have a plan here.
   const [, digits] = /^KX(\d+)$/i.exec(number) ?? [];
   return (holder ? partyOf(holder) : `P${digits}`) === invitingPartyId;
-}
-
-/**
- * Whether somebody knows who invited them. It limits wrong answers, so that nobody can try all member numbers. Those before
- * a sign-in may be a stranger's, and are counted apart.
- */
-export function knowsInviter({ memberNumber }: DemoMember, isRight: boolean, when: 'signed in' | 'before') {
-  const guesses = { memberNumber: `inviters told by ${memberNumber}, ${when}`, most: 20 };
-  if (minutesLocked(guesses)) return false;
-  if (!isRight) countTry(guesses, false);
-  return isRight;
 }
 
 const accepted: FriendsAndFamilyMember = {

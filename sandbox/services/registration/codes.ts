@@ -71,6 +71,9 @@ answer(codeOperations, {
       memberFname: sent.invitingMemberFirstName,
       memberLname: sent.invitingMemberLastName,
     };
-    return judge(hasInvited(member, said) ? STATUS.done : STATUS.noMatch);
+    const isRight = hasInvited(member, said);
+    const minutes = countTry({ memberNumber: `inviters told for ${member.memberNumber}` }, isRight);
+    if (minutes) return judge(STATUS.locked, minutes);
+    return judge(isRight ? STATUS.done : STATUS.noMatch);
   },
 });

@@ -57,8 +57,7 @@ export const registration = makeSlice(
   {
     state: { ...FLOW, registrationData: null as RegistrationForm | null },
     shared: ['clearRegistration'],
-    // The answers are only passed to the page that requested them. Nothing is stored here that the next person could
-    // see.
+    // The answers are only passed to the page that requested them.
     calls: {
       sendRegistrationIdentificationRequest: {
         request: 'sendRegistrationIdentificationRequest',
