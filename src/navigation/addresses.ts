@@ -6,7 +6,7 @@ const FOLDER = 'page';
 /** Browsers keep addresses in their history, which mustn't show what care somebody has looked for. */
 const TELL_OF_CARE = ['behavioralHealth', 'behavioralHealthDetail', 'maternity', 'specialty'];
 
-export const tellsOfCare = (screen: unknown) => TELL_OF_CARE.some(page => page === screen);
+const tellsOfCare = (screen: unknown) => TELL_OF_CARE.some(page => page === screen);
 
 /** These pages tell what somebody has just done, or has to do. A stranger's link mustn't make the app say so. */
 const isOnlyTold = (name = '') => /confirm|success|^scheduleDetails$|^forceUpdate$/i.test(name);

@@ -3,7 +3,6 @@ import { useStore } from 'react-redux';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { getPreEffectiveStatus } from '../plan/contracts';
 import { getMemberContractPlanName } from '../plan/memberFlags';
-import { mayFollowHere } from './careLinks';
 import { mayFollowLink } from './deepLinkRules';
 import { useDeepLink } from './deepLinks';
 
@@ -12,16 +11,13 @@ export function useLinksFromOutside(isReady: boolean) {
   const { getState } = useStore<object>();
   const isHomeOpen = useRef(false);
 
-  useDeepLink(async link => {
-    const { destination, params } = link;
+  useDeepLink(({ destination, params }) => {
     const visitor = {
       flags: getMemberContractPlanName(getState()),
       isPreEffective: getPreEffectiveStatus(getState()),
       isHomeOpen: isHomeOpen.current,
     };
     if (!mayFollowLink(String(params?.reason ?? ''), visitor)) return;
-    // If the browser can't store anything, nobody knows who was here before.
-    if (!(await mayFollowHere(getState(), link).catch(() => false))) return;
     const page = linkedPage(destination, params);
     if (destination === 'home') NavigationService.openPages(page);
     else if (NavigationService.getRouteName() === 'home') NavigationService.open(destination, params);
