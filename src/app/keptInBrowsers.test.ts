@@ -6,25 +6,12 @@ jest.mock('@/native/storage/secureStore', () => ({
   readSecret: async (key: string) => mockTab.get(key) ?? '',
   storeSecret: async (key: string, value: string) => void mockTab.set(key, value),
 }));
-jest.mock('@/native/page/closedTabs', () => jest.requireActual('@/native/page/closedTabs.web'));
 jest.mock('@/native/storage/digest', () => jest.requireActual('@/native/storage/digest.web'));
 jest.mock('@/native/storage/seal', () => jest.requireActual('@/native/storage/seal.web'));
 jest.mock('@/native/storage/memberSeal', () => jest.requireActual('@/native/storage/memberSeal.web'));
 
 // Node's version can't be read by the test environment's responses, so this acts as an older browser.
 Reflect.deleteProperty(globalThis, 'CompressionStream');
-
-/** The names of the open tabs, which the browser keeps as locks. */
-const openTabs = new Set<string>();
-const locks = {
-  async request(name: string, _options: LockOptions, take: (lock: object | null) => Promise<unknown>) {
-    if (openTabs.has(name)) return take(null);
-    openTabs.add(name);
-    await take({}).finally(() => openTabs.delete(name));
-  },
-};
-Object.assign(globalThis, { navigator: { ...globalThis.navigator, locks } });
-const close = (stored: typeof mockTab) => openTabs.delete(stored.get('tab') ?? '');
 
 type Modules = typeof import('@/session/keptForms') &
   typeof import('@/native/storage/memberSeal') &
@@ -34,12 +21,6 @@ type Modules = typeof import('@/session/keptForms') &
 /** Loads the app into a new tab. Its own storage may be from an earlier visit. */
 function load(stored: typeof mockTab) {
   mockTab = stored;
-  close(stored);
-  const sessionStorage = {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, value: string) => stored.set(key, value),
-  };
-  Object.assign(globalThis, { sessionStorage });
   let modules: Modules | undefined;
   jest.isolateModules(() => {
     modules = {
@@ -93,29 +74,23 @@ test('what a session that ended by itself leaves in a browser opens with the sam
   expect(await reloaded.readForm('letter', ada)).toEqual(letter);
 });
 
-test('what a member wrote in a tab that they closed is there in their next one, for nobody else, until they sign out', async () => {
-  const [left, open] = [new Map(), new Map()];
-  const closed = load(left);
-  closed.takeKey('P1001', 'her own');
-  await closed.keepForm('letter', letter, ada);
-  const other = load(open);
+test('what a member wrote in one tab is there in their others, also after it was closed, and for nobody else', async () => {
+  const tab = load(new Map());
+  tab.takeKey('P1001', 'her own');
+  await tab.keepForm('letter', letter, ada);
+  const other = load(new Map());
   other.takeKey('P1001', 'her own');
-  expect(await other.readForm('letter', ada)).toBeNull();
-  await other.keepForm('letter', { text: 'Another' }, ada);
+  await other.keepForm('appeal', { text: 'Another' }, ada);
 
-  close(left);
   const beas = load(new Map());
   beas.takeKey('P1002', 'another');
   expect(await beas.readForm('letter', bea)).toBeNull();
   await beas.forgetForms(bea);
-  // A second letter waits until the first is sent.
-  expect(await other.readForm('letter', ada)).toEqual({ text: 'Another' });
-  await other.keepForm('letter', null, ada);
-  expect(await other.readForm('letter', ada)).toEqual(letter);
 
-  close(open);
   const next = load(new Map());
   next.takeKey('P1001', 'her own');
+  expect(await next.readForm('letter', ada)).toEqual(letter);
+  expect(await next.readForm('appeal', ada)).toEqual({ text: 'Another' });
   await next.forgetForms(ada);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });

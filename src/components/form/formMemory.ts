@@ -75,21 +75,21 @@ export function useFormMemory<Values extends object>(initial: Values, place: For
   const [memory] = useState(() => {
     const name = nameFor(Object.keys(initial));
     const { recall, read, hold } = holdForms(getState());
+    type Written = Partial<Values> | null | undefined;
     return {
-      recall: () => (name ? (recall(name) as Partial<Values> | null | undefined) : null),
-      hold: (written: Partial<Values> | null) => name && hold(name, written),
-      read,
+      atHand: name ? (recall(name) as Written) : null,
+      read: async () => (name ? ((await read(name)) as Written) : null),
+      hold: (written: Written) => name && hold(name, written ?? null),
     };
   });
-  const [left] = useState(memory.recall);
+  const left = memory.atHand;
   const written = useRef<Partial<Values>>(left ?? {});
   const isNews = ([name, value]: [string, unknown]) => !isSame(value, initial[name as keyof Values]);
   const [values, setValues] = useState(
     left && Object.entries(left).some(isNews) ? { ...initial, ...left } : initial,
   );
 
-  const recallLate = useEffectEvent(() => {
-    const late = memory.recall();
+  const recallLate = useEffectEvent((late: Partial<Values> | null | undefined) => {
     if (!late || Object.keys(written.current).length) return;
     written.current = late;
     setValues(now => ({ ...now, ...late }));
@@ -97,7 +97,7 @@ export function useFormMemory<Values extends object>(initial: Values, place: For
   useEffect(() => {
     if (left) return;
     let isHere = true;
-    void memory.read().then(() => isHere && recallLate());
+    void memory.read().then(late => isHere && recallLate(late));
     return () => {
       isHere = false;
     };

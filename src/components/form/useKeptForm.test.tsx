@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { secrets } from '@/native/storage/secureStoreForTest';
 import { forgetForms, keepForm, readForm } from '@/session/keptForms';
 import { draw } from '../drawForTest';
 import { AppInput } from './AppInput';
@@ -29,7 +28,7 @@ function Page() {
 
 const text = async () => (await screen.findByLabelText('Letter')).props.value;
 
-test('what stood in a form is there for the same member alone, until they sign out', async () => {
+test('what stood in a form is there for the same member alone, until it is discarded', async () => {
   draw(<Page />, of('ada'));
   fireEvent.changeText(await screen.findByLabelText('Letter'), 'My knee');
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
@@ -39,7 +38,6 @@ test('what stood in a form is there for the same member alone, until they sign o
   screen.unmount();
 
   await forgetForms();
-  expect([...secrets.values()].join('')).toBe('');
   draw(<Page />, of('ada'));
   expect(await text()).toBe('');
   screen.unmount();

@@ -6,7 +6,7 @@ import { warnBeforeClosing } from '@/native/page/warnBeforeClosing';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dropWritten, hasLeft, keepUnsent } from '@/navigation/unsent';
 import { ModuleContext } from '@/navigation/useModule';
-import { isAllStored } from '@/session/storedForms';
+import { isAllStored } from '@/session/keptForms';
 import { showAlert } from '../feedback/showAlert';
 import { useForgetPage } from './formMemory';
 

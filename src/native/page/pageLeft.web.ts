@@ -1,4 +1,3 @@
-import { tellOtherTabs } from './otherTabs';
 import type { LastForm } from './pageLeft';
 
 /**
@@ -7,7 +6,6 @@ import type { LastForm } from './pageLeft';
  */
 addEventListener('pagehide', ({ persisted }) => {
   document.body.hidden = persisted;
-  tellOtherTabs('closed', '');
 });
 addEventListener('pageshow', ({ persisted }) => {
   if (persisted) location.reload();

@@ -58,6 +58,3 @@ export async function openSeal(sealed: string): Promise<string> {
   if (!key) throw new Error('There is no key for this seal.');
   return openWith(key, sealed);
 }
-
-/** After this, nothing that was sealed before can be opened. */
-export const forgetSealKey = () => storeSecret(KEY, '');

@@ -81,6 +81,3 @@ export async function openSeal(sealed: string, ownKey?: Promise<CryptoKey>): Pro
   const opened = unpad(new Uint8Array(padded));
   return new TextDecoder().decode(canShrink ? await grow(opened) : opened);
 }
-
-/** After this, nothing that was sealed before can be opened. */
-export const forgetSealKey = () => storeSecret(KEY, '');
