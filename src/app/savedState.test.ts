@@ -9,7 +9,6 @@ import { forgetFiles } from '@/native/files/files';
 import { hideName } from '@/native/storage/memberSeal';
 import { openSeal, seal } from '@/native/storage/seal';
 import { secrets } from '@/native/storage/secureStoreForTest';
-import { keepForm } from '@/session/keptForms';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
@@ -140,13 +139,9 @@ test('a sign-out leaves nothing, also when no plan was opened', async () => {
   const { store, signIn } = await start();
   await signIn('dina');
   expect(await readDevice()).toBeTruthy();
-  await keepForm('letter', { text: 'My knee' }, store.getState());
-  const keptForms = async () => (await AsyncStorage.getAllKeys()).filter(key => key.startsWith('keptForm'));
-  expect(await keptForms()).toHaveLength(1);
   jest.mocked(forgetFiles).mockClear();
   signOut(store.dispatch);
   await waitFor(async () => expect(await readDevice()).toBeNull());
-  await waitFor(async () => expect(await keptForms()).toEqual([]));
   expect(forgetFiles).toHaveBeenCalled();
 });
 

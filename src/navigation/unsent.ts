@@ -1,22 +1,16 @@
-interface SigningOut {
-  /** Ends the session by itself. What they have written waits for them. */
-  end: () => void;
-}
-
-interface Leaving {
-  signingOut?: SigningOut;
-  /** The session ends, or another plan opens: what hasn't left the app by then never will. */
-  endsSending?: boolean;
-}
-
 /** Something that a member has written but not sent. */
 interface Unsent {
   /** The screen of a module that contains it, identified by what that screen keeps. */
   screen?: object;
-  /** Asks the member whether it may be lost, and calls `leave` if so. */
-  ask: (leave: () => void, leaving?: Leaving) => void;
+  /**
+   * Asks the member whether it may be lost, and calls `leave` if so. `endsSending`: the session ends, or another plan
+   * opens, so what hasn't left the app by then never will.
+   */
+  ask: (leave: () => void, endsSending?: boolean) => void;
   /** Saves it without asking. */
   keep: () => void;
+  /** Not all of it would be there at the next sign-in, such as a file or what is being sent. */
+  isAtRisk: () => boolean;
   /** It was sent, but its outcome is unknown. */
   hasLeft: () => boolean;
   /** Discards it. */
@@ -40,8 +34,8 @@ export function dropWritten(screen?: object) {
   for (const unsent of heldBy(screen)) if (!unsent.hasLeft()) unsent.drop();
 }
 
-function askForEach([first, ...others]: readonly Unsent[], leave: () => void, leaving?: Leaving) {
-  if (first) first.ask(() => askForEach(others, leave, leaving), leaving);
+function askForEach([first, ...others]: readonly Unsent[], leave: () => void, endsSending?: boolean) {
+  if (first) first.ask(() => askForEach(others, leave, endsSending), endsSending);
   else leave();
 }
 
@@ -52,14 +46,28 @@ export const leaveScreen = (screen: object | undefined, leave: () => void) =>
     leave,
   );
 
-/** For a session that ends by itself: saves what it can for the member's return. */
-export function keepAll() {
-  for (const unsent of written) unsent.keep();
-}
-
 /** Whether any page has something unsent, even one that is covered. */
 export const isAnythingUnsent = () => written.size > 0;
 
 /** Leaves all pages once the member has agreed. */
-export const leaveAll = (leave: () => void, signingOut?: SigningOut) =>
-  askForEach([...written], leave, { signingOut, endsSending: true });
+export const leaveAll = (leave: () => void) => askForEach([...written], leave, true);
+
+/** For the end of a session: saves what it can for the member's return. */
+export function keepAll(unsent: Iterable<Unsent> = written) {
+  for (const one of unsent) one.keep();
+}
+
+/** Ends the session. Members are only asked about what they wouldn't find again. */
+export function leaveSession(leave: () => void) {
+  const [atRisk, safe] = [true, false].map(isAtRisk =>
+    [...written].filter(unsent => unsent.isAtRisk() === isAtRisk),
+  );
+  askForEach(
+    atRisk ?? [],
+    () => {
+      keepAll(safe);
+      leave();
+    },
+    true,
+  );
+}

@@ -1,9 +1,6 @@
 import type { Dispatch } from 'redux';
-import { tellOtherTabs } from '@/native/page/otherTabs';
-import { leaveAll } from '@/navigation/unsent';
-import { login } from './login';
+import { leaveSession } from '@/navigation/unsent';
 import { signOut } from './signOut';
-import { getTokenOwner } from './tokens';
 
 interface Leaving {
   /** Tells the sign-in page why it opens. */
@@ -12,15 +9,9 @@ interface Leaving {
   onLeave?: () => void;
 }
 
-/** Signs out, once the member has agreed to lose what they have written. */
-export function askAndSignOut(dispatch: Dispatch, { origin, onLeave }: Leaving = {}) {
-  const leave = () => {
+/** Signs out. What members have written waits for them, so they are only asked about what can't. */
+export const askAndSignOut = (dispatch: Dispatch, { origin, onLeave }: Leaving = {}) =>
+  leaveSession(() => {
     onLeave?.();
     signOut(dispatch, origin);
-  };
-  const end = () => {
-    tellOtherTabs('signedOut', getTokenOwner());
-    dispatch(login.actions.sessionIdle());
-  };
-  leaveAll(leave, { end });
-}
+  });

@@ -8,11 +8,11 @@ import { loginOperations } from '@/services/login/signIn';
 import { sessionOperations } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
 import { urlConfig } from '@/services/urlConfig';
-import { creatorOf, resetMember } from '@/slices/actions';
+import { resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
-import { forgetForms, lockForms } from './keptForms';
+import { lockForms } from './keptForms';
 import { login } from './login';
 import { settings } from './settings';
 import { tellProvider } from './tellProvider';
@@ -22,26 +22,19 @@ import { clearTokens, getTokenOwner } from './tokens';
 const logoutAddress = (address: string | undefined, { getState }: FlowTools) =>
   new URL(address || login.read(getState()).logoutUrl || urlConfig.logoutURL, urlConfig.baseUrl).href;
 
-/** The member leaves on purpose: deletes what they were writing, and signs them out in other tabs. */
-const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
-flow(wordsLeft, async (_nothing, { getState }) => {
-  const userId = getTokenOwner();
-  if (userId) tellOtherTabs('signedOut', userId);
-  void forgetForms(getState());
-  void forgetLastAnswers();
-  return undefined;
-});
-
 /** The only way to sign out, wherever it is offered. `origin` tells the sign-in screen why it opens. */
 export function signOut(
   dispatch: Dispatch,
   origin: 'logout' | 'loginExpired' = 'logout',
   { endsByItself = false } = {},
 ) {
-  dispatch(settings.actions.keepLanguage(endsByItself && getTokenOwner() !== ''));
+  const userId = getTokenOwner();
+  dispatch(settings.actions.keepLanguage(endsByItself && userId !== ''));
   NavigationService.replace('login', { origin });
-  // If the session ends by itself, what the member has written is kept for them.
-  if (!endsByItself) dispatch(wordsLeft());
+  if (!endsByItself) {
+    if (userId) tellOtherTabs('signedOut', userId);
+    void forgetLastAnswers();
+  }
   dispatch(login.actions.logoutRequest());
 }
 

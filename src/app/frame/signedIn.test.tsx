@@ -108,12 +108,11 @@ test('who leaves while something is being sent reads whether that goes on', asyn
   await screen.findByText(/We’ll keep sending/);
   fireEvent.press(screen.getByText('Stay here'));
   const leave = jest.fn();
-  act(() => leaveAll(leave, { end() {} }));
+  act(() => leaveAll(leave));
   await screen.findByText(/it may not arrive/);
-  // Whoever has asked to sign out may think that they have.
+  // The result takes the place of the question.
   await press(await screen.findByText('OK', {}, { timeout: 9000 }));
-  await press(await screen.findByText('YES'));
-  expect(leave).toHaveBeenCalled();
+  expect(leave).not.toHaveBeenCalled();
 });
 
 test('there is no tab bar where a screen hides it or something has to be settled first', async () => {

@@ -8,8 +8,9 @@ import { ask } from '@/slices/flowMiddleware';
 import { openWrite } from '@/slices/openWrites';
 import { useNewest } from '@/slices/useNewest';
 import { showAlert } from '../feedback/showAlert';
+import type { Keeping, Question } from './askToLeave';
 import { useIsHere } from './useIsHere';
-import { type Keeping, type Question, useUnsent } from './useUnsent';
+import { useUnsent } from './useUnsent';
 
 /** `unknown`: there was no answer, so it may have arrived. */
 export type SendingState = 'writing' | 'sending' | 'refused' | 'unknown' | 'sent';

@@ -1,10 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
-import { Modal } from 'react-native';
+import type { Dispatch } from 'redux';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
-import { Dialog } from '@/components/feedback/Dialog';
 import { pushDevice } from '@/features/notifications/state';
 import { switchAccount } from '@/member/plan/switchAccount';
 import { placeOfLetter } from '@/member/unsavedDraft';
@@ -290,21 +289,6 @@ test('a draft that nobody can send any more is thrown away on its own page, whic
   expect(screen.queryByText('And if I change?')).toBeNull();
 });
 
-test('a second press on “Sign out” that lands beside the question about a letter doesn’t answer it', async () => {
-  const { store } = await openMessages('ada');
-  await pressText('My card has a stain');
-  await pressText('Reply');
-  write('Your message', 'It does not come off.');
-  await rest();
-  act(() => askAndSignOut(store.dispatch));
-  const question = await shown('Leave without sending?');
-  const { onPressBeside } = screen.UNSAFE_getByType(Dialog).props;
-  act(onPressBeside);
-  expect(question).toBeOnTheScreen();
-  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
-  expect(question).not.toBeOnTheScreen();
-});
-
 test('whoever has gone on to write is not called back once a conversation is filed away', async () => {
   const { hold } = await openMessages('ada');
   await pressText('My card has a stain');
@@ -480,22 +464,31 @@ test('a letter that another one takes the place of is among the drafts', async (
   await pressText('OK');
 });
 
-test('a letter that was being written when the session ended is among the drafts once, and its writer learns so', async () => {
-  const { store } = await openMessages('ada');
-  await pressText('Why was my MRI not paid?');
-  await pressText('Reply');
-  write('Your message', 'I was called away');
-  await act(async () => {
-    keepAll();
-    signOut(store.dispatch, 'loginExpired', { endsByItself: true });
-  });
-  await enter(store, 'ada');
-  await shown(/^Your last session ended while you were writing to us/);
-  await pressText('Open my drafts');
-  await pressText('Why was my MRI not paid?');
-  await shown('I was called away');
-  expect(boxOf('ada').drafts.filter(({ message }) => message === 'I was called away')).toHaveLength(1);
-});
+test.each<[string, (dispatch: Dispatch) => void]>([
+  [
+    'the session ended',
+    dispatch => {
+      keepAll();
+      signOut(dispatch, 'loginExpired', { endsByItself: true });
+    },
+  ],
+  ['its writer signed out', dispatch => askAndSignOut(dispatch)],
+])(
+  'a letter that was being written when %s is among the drafts once, and they learn so',
+  async (_when, end) => {
+    const { store } = await openMessages('ada');
+    await pressText('Why was my MRI not paid?');
+    await pressText('Reply');
+    write('Your message', 'I was called away');
+    await act(async () => end(store.dispatch));
+    await enter(store, 'ada');
+    await shown(/^Your last session ended while you were writing to us/);
+    await pressText('Open my drafts');
+    await pressText('Why was my MRI not paid?');
+    await shown('I was called away');
+    expect(boxOf('ada').drafts.filter(({ message }) => message === 'I was called away')).toHaveLength(1);
+  },
+);
 
 test('a letter left by the last session is saved once, however many places look for it', async () => {
   const { store } = await signIn('ada');
