@@ -16,7 +16,7 @@ Reflect.deleteProperty(globalThis, 'CompressionStream');
 type Modules = typeof import('@/session/keptForms') &
   typeof import('@/native/storage/memberSeal') &
   typeof import('@/member/seenNews') &
-  typeof import('./deviceState');
+  typeof import('@/slices/deviceMemory');
 
 /** Loads the app into a new tab. Its own storage may be from an earlier visit. */
 function load(stored: typeof mockTab) {
@@ -27,7 +27,7 @@ function load(stored: typeof mockTab) {
       ...require('@/session/keptForms'),
       ...require('@/native/storage/memberSeal'),
       ...require('@/member/seenNews'),
-      ...require('./deviceState'),
+      ...require('@/slices/deviceMemory'),
     };
   });
   if (!modules) throw new Error('The tab did not load.');
@@ -105,25 +105,21 @@ test('without a key from the back end, nothing opens after the sign-out', async 
   expect(await tab.readForm('letter', ada)).toBeNull();
 });
 
-test('a tab that was loaded anew tells whose plan was open in it only once they are back', async () => {
-  const owner = 'P1001 with C1001';
-  const slices = { benefits: { values: { initSuccess: 'all of them' }, questions: {} } };
-  const stored = new Map();
-  const tab = load(stored);
-  await tab.readOwner();
-  tab.takeKey('P1001', 'her own');
-  await tab.writeState(() => ({ owner, slices }));
-
-  const reloaded = load(stored);
-  expect((await findAll(reloaded)).readable).toBe('');
-  expect(await reloaded.readOwner()).toBe(reloaded.SOMEBODY);
-  reloaded.takeKey('P1001', 'her own');
-  expect(await reloaded.readState(owner)).toEqual(slices);
-
-  const next = load(stored);
-  next.takeKey('P1002', 'another');
-  expect(await next.readState('P1002 with C1002')).toBeUndefined();
-  expect(await AsyncStorage.getAllKeys()).toEqual(['reducerVersion']);
+test('what a tab knew of a member opens in the next one only once they are back, and is gone if somebody else is', async () => {
+  const visit = async (member: string) => {
+    const tab = load(new Map());
+    const found = await findAll(tab);
+    tab.takeKey(member, `the key of ${member}`);
+    await tab.claimAnswers(member);
+    return { found, benefits: tab.memoryAt(() => tab.hideName('benefits')) };
+  };
+  const first = await visit('P1001');
+  await first.benefits.write('all of them');
+  const back = await visit('P1001');
+  expect(back.found.readable).toBe('');
+  expect(await back.benefits.read()).toBe('all of them');
+  await visit('P1002');
+  expect(await (await visit('P1001')).benefits.read()).toBeUndefined();
 });
 
 test('news that a member has seen stays unread for others, and tells them nothing about the member’s plan', async () => {

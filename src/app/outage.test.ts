@@ -7,7 +7,6 @@ import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { forgetAll } from '../../sandbox/memory';
 import { startBackEnd, tokensOf } from './backEndForTest';
-import { readOwner } from './deviceState';
 import { createStore } from './store';
 import { storeForTest } from './storeForTest';
 
@@ -29,7 +28,6 @@ beforeEach(async () => {
 async function start() {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
-  await readOwner();
   const open = async (member: string, plan = 0) => {
     await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
     await store.dispatch(login.actions.requestUserInterstitial());
@@ -54,7 +52,7 @@ async function soon<Result>(work: Promise<Result>) {
 const rest = () => soon(new Promise(resolve => setTimeout(resolve, 5000)));
 
 const answersKept = async () =>
-  (await AsyncStorage.getAllKeys()).filter(key => /^last(Answer|Words)\./.test(key)).length;
+  (await AsyncStorage.getAllKeys()).filter(key => /^primary[.[]/.test(key)).length;
 
 async function leaveAfterVisit(member: string) {
   const { open } = await start();
@@ -111,7 +109,7 @@ test.each([
   await soon(open(next));
   expect(isPlanOpen(store.getState())).toBe(false);
   expect(cardIn(store.getState())).toBeUndefined();
-  expect((await AsyncStorage.getAllKeys()).filter(key => key.startsWith('lastAnswer.'))).toEqual([]);
+  expect((await AsyncStorage.getAllKeys()).filter(key => key.startsWith('primary.'))).toEqual([]);
 });
 
 test('whoever has a token that names nobody never gets the plans of who was here before', async () => {
@@ -147,5 +145,5 @@ test('what the device holds already is not written again', async () => {
   write.mockClear();
   await leaveAfterVisit('ada');
   const written = write.mock.calls.map(([name]) => name);
-  expect(written.filter(name => /^last(Answer|Words)/.test(name))).toEqual([]);
+  expect(written.filter(name => /^primary[.[]/.test(name))).toEqual([]);
 });

@@ -7,19 +7,18 @@ import { benefits } from '@/features/benefits/state';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { forgetFiles } from '@/native/files/files';
 import { hideName } from '@/native/storage/memberSeal';
-import { openSeal, seal } from '@/native/storage/seal';
+import { openSeal } from '@/native/storage/seal';
 import { secrets } from '@/native/storage/secureStoreForTest';
 import { login } from '@/session/login';
-import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { resetMember } from '@/slices/actions';
+import { forgetLastAnswers, memoryAt } from '@/slices/deviceMemory';
 import { makeSlice } from '@/slices/makeSlice';
 import { registeredSlices } from '@/slices/registry';
 import { forgetAll } from '../../sandbox/memory';
 import { startBackEnd, tokensOf } from './backEndForTest';
-import { forgetState, readOwner } from './deviceState';
 import { createStore } from './store';
 
 jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
@@ -48,13 +47,18 @@ const QUESTION = { language: 'en' } as const;
 beforeEach(async () => {
   forgetAll();
   secrets.clear();
-  await forgetState();
+  await forgetLastAnswers();
   await AsyncStorage.clear();
   jest.mocked(AppState.addEventListener).mockClear();
 });
 
-const placeOf = async (answer = 'benefits.initSuccess') => `primary.${await hideName(answer)}`;
-const readDevice = async (answer?: string) => AsyncStorage.getItem(await placeOf(answer));
+/** Where the device keeps this answer, if it does. */
+async function placeOf(answer: unknown) {
+  const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith('primary.'));
+  for (const [key, sealed] of await AsyncStorage.multiGet(keys))
+    if ((await openSeal(sealed ?? '').catch(() => '')).includes(`"value":${JSON.stringify(answer)}`))
+      return key;
+}
 
 /** The member switches to another app. */
 function leave() {
@@ -72,8 +76,6 @@ async function start() {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
   started.push(store);
-  // Steps on the device run in order, so the store has read its state by then.
-  await readOwner();
   const signIn = async (member: string) => {
     await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
     await store.dispatch(login.actions.requestUserInterstitial());
@@ -85,7 +87,9 @@ async function start() {
   };
   const rest = async () => {
     leave();
-    await waitFor(async () => expect(await readDevice()).toBeTruthy());
+    const { initSuccess } = benefits.read(store.getState());
+    await waitFor(async () => expect(await placeOf(initSuccess)).toBeTruthy());
+    return initSuccess;
   };
   return { store, signIn, open, rest };
 }
@@ -97,15 +101,13 @@ async function leaveDinasPlan() {
   await app.store.dispatch(benefits.actions.benefitsInitRequest(QUESTION));
   await app.store.dispatch(unboxYourPlan.actions.ubypInitRequest());
   app.store.dispatch(unboxYourPlan.actions.healthSurveyCompleted(true));
-  await app.rest();
-  return benefits.read(app.store.getState()).initSuccess;
+  return app.rest();
 }
 
 test('a member who comes back to the same plan finds what the app knew, and it is asked for anew', async () => {
   const known = await leaveDinasPlan();
   expect(known).toBeTruthy();
   const { store, open } = await start();
-  expect(savedFor.read(store.getState()).partyId).toBe('P1004');
   expect(benefits.read(store.getState()).initSuccess).toBeNull();
 
   await open('dina');
@@ -124,108 +126,86 @@ test('plans that are read anew before one opens cost the member nothing of it', 
 });
 
 test.each([
-  ['another member', 'ada', 0],
-  ['the same member with another plan', 'dina', 1],
-])('%s finds nothing, and it is gone', async (_who, member, plan) => {
-  await leaveDinasPlan();
+  ['another member', 'is gone', 'ada', 0],
+  ['the same member with another plan', 'waits for its plan', 'dina', 1],
+])('%s finds nothing, and it %s', async (_who, end, member, plan) => {
+  const known = await leaveDinasPlan();
   const { store, open } = await start();
   await open(member, plan);
   expect(benefits.read(store.getState()).initSuccess).toBeNull();
-  await waitFor(async () => expect(await readDevice()).toBeNull());
+  expect(Boolean(await placeOf(known))).toBe(end !== 'is gone');
 });
 
 test('a sign-out leaves nothing, also when no plan was opened', async () => {
-  await leaveDinasPlan();
+  const known = await leaveDinasPlan();
   const { store, signIn } = await start();
   await signIn('dina');
-  expect(await readDevice()).toBeTruthy();
+  expect(await placeOf(known)).toBeTruthy();
   jest.mocked(forgetFiles).mockClear();
   signOut(store.dispatch);
-  await waitFor(async () => expect(await readDevice()).toBeNull());
+  await waitFor(async () => expect(await placeOf(known)).toBeUndefined());
   expect(forgetFiles).toHaveBeenCalled();
 });
 
-test('nobody can read what is kept, and it holds no token and nothing that a slice does not name', async () => {
+test('nobody can read what is kept, and it holds no token', async () => {
   await leaveDinasPlan();
   const { accessToken, refreshToken } = tokensOf('dina');
-  const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith('primary'));
-  const names: string[] = [];
-  for (const key of keys) {
+  for (const key of (await AsyncStorage.getAllKeys()).filter(name => name.startsWith('primary.'))) {
     const sealed = (await AsyncStorage.getItem(key)) ?? '';
     expect(key + atob(sealed)).not.toMatch(/P1004|benefits/);
     const text = await openSeal(sealed);
     for (const secret of [accessToken, refreshToken, 'Bearer', 'Fetching'])
       expect(text).not.toContain(secret);
-    names.push(text.split('\n')[1] ?? '');
   }
-  const ofSlice = (slice: string) => names.filter(name => name.startsWith(`${slice}.`));
-  expect(ofSlice('unboxYourPlan').sort()).toEqual([
-    'unboxYourPlan.healthSurveyFlag',
-    'unboxYourPlan.ubypInitSuccess',
-  ]);
-  expect(ofSlice('login')).toEqual([]);
 });
 
-test('what is kept of a feature waits until its code has loaded, however often the app starts before', async () => {
-  await leaveDinasPlan();
-  const [label] = (await openSeal((await readDevice()) ?? '')).split('\n');
-  for (const [key, value] of Object.entries({ note: 'Zoë’s knee', page: 3 })) {
-    const text = [label, `diary.${key}`, JSON.stringify({ value })].join('\n');
-    await AsyncStorage.setItem(await placeOf(`diary.${key}`), await seal(text));
-  }
-
-  const once = await start();
-  await once.open('dina');
-  once.store.dispatch(unboxYourPlan.actions.selectPCPCompleted(true));
-  await once.rest();
+test('what is kept of a feature waits until its code has loaded, and only what its slice names comes back', async () => {
   const { store, open } = await start();
   await open('dina');
+  const owner = JSON.stringify(['P1004', login.read(store.getState()).saveInterstitialContextRequest]);
+  for (const [key, value] of Object.entries({ note: 'Zoë’s knee', page: 3 }))
+    await memoryAt(() => hideName(`${owner} diary.${key}`)).write({ value });
   makeSlice('diary', { state: { note: '', page: 1 }, calls: {}, saves: ['note'] }, {});
   await waitFor(() => expect(store.getState().diary).toEqual({ note: 'Zoë’s knee', page: 1 }));
 });
 
-const leaveUnsealed = async () => {
-  await AsyncStorage.removeItem('primaryOwner');
-  await AsyncStorage.setItem(await placeOf(), '{"savedFor":"{}"}');
-};
-
-test.each<[string, (sealed: string) => unknown]>([
-  ['of the version before, unsealed', leaveUnsealed],
-  ['cut off', async sealed => AsyncStorage.setItem(await placeOf(), sealed.slice(0, 400))],
+test.each<[string, (place: string) => unknown]>([
+  ['unsealed', place => AsyncStorage.setItem(place, '{"value":1}')],
+  [
+    'cut off',
+    async place => AsyncStorage.setItem(place, ((await AsyncStorage.getItem(place)) ?? '').slice(0, 40)),
+  ],
   ['of another device', () => secrets.clear()],
-  ['of another layout', () => AsyncStorage.setItem('reducerVersion', '0.9')],
-])('a state %s counts as none and is removed', async (_kind, damage) => {
-  await leaveDinasPlan();
-  await damage((await readDevice()) ?? '');
+  ['of another version', () => AsyncStorage.setItem('reducerVersion', '0.9')],
+])('an answer %s counts as none', async (_kind, damage) => {
+  const known = await leaveDinasPlan();
+  await damage((await placeOf(known)) ?? '');
   const { store, open } = await start();
-  expect(await AsyncStorage.getItem('reducerVersion')).toBe('1.2');
   await open('dina');
-  await waitFor(async () => expect(await readDevice()).toBeNull());
+  await new Promise(resolve => setTimeout(resolve, 100));
   expect(benefits.read(store.getState()).initSuccess).toBeNull();
 });
 
 test('a full device costs nothing but what could not be saved', async () => {
   const { store, open, rest } = await start();
   await open('dina');
-  jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('full'));
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+  store.dispatch(unboxYourPlan.actions.healthSurveyCompleted(true));
   leave();
   await store.dispatch(benefits.actions.benefitsInitRequest(QUESTION));
-  await rest();
-  expect(await openSeal((await readDevice()) ?? '')).toContain(
-    JSON.stringify(benefits.read(store.getState()).initSuccess),
-  );
+  expect(await rest()).toBeTruthy();
 });
 
 test('what has not changed is not written again', async () => {
   const { store, open, rest } = await start();
   await open('dina');
   await store.dispatch(benefits.actions.benefitsInitRequest(QUESTION));
-  await rest();
-  const before = await readDevice();
+  const place = (await placeOf(await rest())) ?? '';
+  const before = await AsyncStorage.getItem(place);
   store.dispatch(unboxYourPlan.actions.healthSurveyCompleted(true));
   leave();
-  await waitFor(async () => expect(await readDevice('unboxYourPlan.healthSurveyFlag')).toBeTruthy());
-  expect(await readDevice()).toBe(before);
+  await waitFor(async () => expect(await placeOf(true)).toBeTruthy());
+  expect(await AsyncStorage.getItem(place)).toBe(before);
 });
 
 test('every slice keeps only what it may', () => {

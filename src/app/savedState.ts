@@ -1,14 +1,13 @@
 import { AppState } from 'react-native';
 import type { Store } from 'redux';
-import { appVersion } from '@/native/device/device';
-import { forgetFiles } from '@/native/files/files';
+import { hideName } from '@/native/storage/memberSeal';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
-import { whoIsSignedIn } from '@/session/whoIsSignedIn';
-import { creatorOf } from '@/slices/actions';
-import { registeredSlices } from '@/slices/registry';
-import { remembered, toRemember } from '@/slices/remembered';
-import { forgetState, readOwner, readState, SOMEBODY, writeState } from './deviceState';
+import { creatorOf, stateRestored } from '@/slices/actions';
+import { forgetOtherVersions, memoryAt } from '@/slices/deviceMemory';
+import type { Slice } from '@/slices/makeSlice';
+import { noteRestored, type Origin, originOf } from '@/slices/origins';
+import { onSlice, registeredSlices } from '@/slices/registry';
 import type { RootState } from './rootReducer';
 
 /** In milliseconds without a change, before the state is saved. */
@@ -16,88 +15,81 @@ const REST = 2000;
 
 export const startup = creatorOf<undefined>('STARTUP');
 
+interface Saved {
+  value: unknown;
+  origin?: Origin;
+}
+
 /** Whose data is in the store: who is signed in, and which plan is open. */
-const getOwner = (root: object) => ({
-  member: savedFor.read(root).partyId,
-  session: whoIsSignedIn(root),
-  plan: login.read(root).saveInterstitialContextRequest,
-});
-type Owner = ReturnType<typeof getOwner>;
+function getOwner(root: object) {
+  const plan = login.read(root).saveInterstitialContextRequest;
+  return plan && JSON.stringify([savedFor.read(root).partyId, plan]);
+}
 
-/** Data that another version of the app has saved may have another format. */
-const labelOf = ({ member, plan }: Owner) => JSON.stringify({ member, plan, appVersion });
+const memoryOf = (owner: string, name: string) => memoryAt<Saved>(() => hideName(`${owner} ${name}`));
 
-const slicesToSave = () => [...registeredSlices().values()].filter(({ saves }) => saves.length);
-
-const getSlices = (root: object) => ({
-  ...remembered.read(root).slices,
-  ...Object.fromEntries(slicesToSave().map(slice => [slice.name, toRemember(slice, root)])),
-});
-
-/**
- * Saves what the app knows about a member, and restores it when the same member opens the same plan again. A
- * sign-out, or opening another plan, deletes it.
- */
+/** Saves what slices know about a member, and restores it when the same member opens the same plan again. */
 export function updateReducers(store: Store<RootState>) {
   let state = store.getState();
-  /** The owner of the saved state that hasn't been restored yet. */
-  let waitsFor: string | undefined;
+  let owner = getOwner(state);
+  /** What the device has already, by the names of slice and key. */
+  const known = new Map<string, unknown>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const forget = () => {
-    waitsFor = undefined;
-    void forgetState();
-  };
-  const restore = async () => {
-    if (!waitsFor) return;
-    const label = labelOf(getOwner(state));
-    if (waitsFor !== SOMEBODY && waitsFor !== label) return forget();
-    waitsFor = undefined;
-    const slices = await readState(label);
+  const restore = async ({ name, saves }: Slice) => {
+    const theirs = owner;
+    if (!theirs) return;
+    const found = await Promise.all(
+      saves.map(async key => [key, await memoryOf(theirs, `${name}.${key}`).read()] as const),
+    );
     // The member may have left meanwhile.
-    if (slices && label === labelOf(getOwner(state)))
-      store.dispatch(remembered.actions.stateRestored(slices));
+    if (owner !== theirs) return;
+    const values: Record<string, unknown> = {};
+    for (const [key, saved] of found) {
+      if (!saved) continue;
+      values[key] = saved.value;
+      known.set(`${name}.${key}`, saved.value);
+      if (saved.origin) noteRestored(saved.value, saved.origin);
+    }
+    if (Object.keys(values).length) store.dispatch(stateRestored({ slice: name, values }));
   };
+
   const save = () => {
     clearTimeout(timer);
     timer = undefined;
-    void writeState(() => {
-      const owner = getOwner(state);
-      return owner.plan ? { owner: labelOf(owner), slices: getSlices(state) } : undefined;
-    });
+    if (!owner) return;
+    for (const { name, saves, initialState, read } of registeredSlices().values())
+      for (const key of saves) {
+        const place = `${name}.${key}`;
+        const value = read(state)[key];
+        if (value === (known.has(place) ? known.get(place) : initialState[key])) continue;
+        known.set(place, value);
+        const memory = memoryOf(owner, place);
+        void (value === initialState[key]
+          ? memory.remove()
+          : memory.write({ value, origin: originOf(value) }));
+      }
   };
 
   store.subscribe(() => {
     const before = state;
     state = store.getState();
     if (state === before) return;
-    const [old, owner] = [getOwner(before), getOwner(state)];
-    const isLeft = (part: keyof Owner) => old[part] !== null && owner[part] !== old[part];
-    if (isLeft('member') || isLeft('session') || (owner.plan && isLeft('plan'))) forget();
-    // The plan may have failed to open, and will be tried again.
-    else if (isLeft('plan')) waitsFor = labelOf(old);
-    // If the app was closed without a sign-out, the last member's files are still there.
-    if (isLeft('member')) forgetFiles().catch(() => {});
-    if (owner.plan && !old.plan) void restore();
-    const hasNews =
-      owner.plan !== old.plan || slicesToSave().some(({ name }) => state[name] !== before[name]);
-    if (!owner.plan || !hasNews) return;
+    const slices = [...registeredSlices().values()].filter(({ saves }) => saves.length);
+    const now = getOwner(state);
+    if (owner !== now) {
+      owner = now;
+      known.clear();
+      for (const slice of slices) void restore(slice);
+    }
+    if (!owner || slices.every(({ name }) => state[name] === before[name])) return;
     clearTimeout(timer);
     timer = setTimeout(save, REST);
   });
   AppState.addEventListener('change', now => {
     if (now !== 'active' && timer !== undefined) save();
   });
+  onSlice(slice => void restore(slice));
 
-  void readOwner().then(label => {
-    if (label) {
-      const { member, plan } = getOwner(state);
-      const owner = label === SOMEBODY ? member : JSON.parse(label).member;
-      waitsFor = label;
-      if (member === null) store.dispatch(savedFor.actions.changeSavedFor(owner));
-      else if (member !== owner) forget();
-      if (plan) void restore();
-    }
-    store.dispatch(startup());
-  });
+  void forgetOtherVersions().then(() => store.dispatch(startup()));
 }

@@ -16,8 +16,8 @@ import { signOut } from '@/session/signOut';
 import { revokeWithPage } from '@/session/tellProvider';
 import { getTokenOwner, isSameUserId } from '@/session/tokens';
 import { useIdleTimer } from '@/session/useIdleTimer';
+import { forgetLastAnswers } from '@/slices/deviceMemory';
 import { readFeature } from '@/slices/featureState';
-import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { showSessionNotice } from './sessionNotice';
 import { useSharedRest } from './useSharedRest';
 

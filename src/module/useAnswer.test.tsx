@@ -2,15 +2,17 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import type { Store } from 'redux';
 import { storeForTest } from '@/app/storeForTest';
 import { OldAnswers } from '@/components/page/OldAnswers';
 import { ModuleContext } from '@/navigation/useModule';
 import { operationsOf } from '@/services/operation';
 import { noteReach } from '@/services/reach';
 import type { ServiceResponse } from '@/services/response';
+import { stateRestored } from '@/slices/actions';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
-import { remembered } from '@/slices/remembered';
+import { noteRestored } from '@/slices/origins';
 import { useAnswer } from './useAnswer';
 
 const { post } = operationsOf('member');
@@ -169,10 +171,15 @@ test.each([
   },
 );
 
+function restorePrice(store: Store) {
+  const price = { price: 7 };
+  noteRestored(price, { question: '{"doctor":"Ames"}', since: Date.now() });
+  store.dispatch(stateRestored({ slice: 'prices', values: { price } }));
+}
+
 test('what the device remembers of a question is on show until its answer has come, and of no other question', async () => {
   const { page, answer, sent, store } = setUp();
-  const known = { values: { price: { price: 7 } }, questions: { price: { doctor: 'Ames' } } };
-  store.dispatch(remembered.actions.stateRestored({ prices: known }));
+  restorePrice(store);
   render(page('Ames', 'Bell'));
   expect(screen.getByText('Ames: 7')).toBeOnTheScreen();
   expect(screen.getByText('Bell: loading')).toBeOnTheScreen();
@@ -183,8 +190,7 @@ test('what the device remembers of a question is on show until its answer has co
 
 test('a page that has no question yet shows no answer that the device remembers', async () => {
   const { page, sent, store } = setUp({ takesHeld: true });
-  const known = { values: { price: { price: 7 } }, questions: { price: { doctor: 'Ames' } } };
-  store.dispatch(remembered.actions.stateRestored({ prices: known }));
+  restorePrice(store);
   render(page(''));
   expect(screen.getByText(': loading')).toBeOnTheScreen();
   expect(sent).toHaveLength(0);

@@ -4,8 +4,7 @@ import { useOldAnswer } from '@/components/page/useOldAnswer';
 import type { Call, PayloadIn, ResultIn, StandardFailure } from '@/slices/call';
 import type { Outcome } from '@/slices/flowMiddleware';
 import type { Calls, Slice } from '@/slices/makeSlice';
-import { originOf } from '@/slices/origins';
-import { getRememberedAnswer } from '@/slices/remembered';
+import { getRememberedAnswer, originOf } from '@/slices/origins';
 import { useAsked } from './useAsked';
 import { useLastAnswer } from './useLastAnswer';
 

@@ -1,3 +1,4 @@
+import { forgetFiles } from '@/native/files/files';
 import { takeKey } from '@/native/storage/memberSeal';
 import { loginOperations } from '@/services/login/signIn';
 import {
@@ -12,6 +13,7 @@ import { byRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/slices/answers';
+import { claimAnswers } from '@/slices/deviceMemory';
 import { makeSlice } from '@/slices/makeSlice';
 import { callsOfMember } from './callsOfMember';
 import { INTERSTITIAL_REASONS } from './interstitialReasons';
@@ -95,10 +97,18 @@ const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | nu
 );
 const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITIAL_SUCCESS');
 
+async function claimFor(member: string) {
+  // If the app was closed without a sign-out, the last member's files are still there.
+  if (await claimAnswers(member)) await forgetFiles();
+}
+
 /** Unlocks what the device stores for this member. Another member's data is cleared before theirs arrives. */
 function claimDevice({ user }: InterstitialRecord, _request: unknown, root: object) {
   const partyId = user?.loggedInPartyId ?? null;
-  if (partyId) takeKey(partyId, user?.deviceKey);
+  if (partyId) {
+    takeKey(partyId, user?.deviceKey);
+    claimFor(partyId).catch(() => {});
+  }
   const owner = savedFor.read(root).partyId;
   return owner === partyId ? [] : [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
 }

@@ -1,6 +1,6 @@
 import { makeSlice } from '@/slices/makeSlice';
 
-/** Whose data the device has saved. It is deleted when somebody else signs in. */
+/** Who signed in last since the app started. */
 export const savedFor = makeSlice(
   'savedFor',
   {

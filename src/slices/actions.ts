@@ -38,6 +38,11 @@ export const requestEnded = creatorOf<string>('REQUEST_ENDED');
 /** Clears an answer that the member may no longer see: the payload is the type of its request action. */
 export const answerForbidden = creatorOf<string>('ANSWER_FORBIDDEN');
 
+/** What the device had stored of a slice when the app last closed. */
+export const stateRestored = creatorOf<{ slice: string; values: Readonly<Record<string, unknown>> }>(
+  'STATE_RESTORED',
+);
+
 /** The member has changed something, so what pages hold about them may be out of date. */
 export const memberWrote = creatorOf<undefined>('MEMBER_WROTE');
 

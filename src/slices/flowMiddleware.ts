@@ -5,7 +5,6 @@ import type { Operation } from '@/services/operation';
 import { type ServiceResponse, withoutNulls } from '@/services/response';
 import { type Brings, flowEnded, flowPaused, flowResumed, requestEnded, resetMember } from './actions';
 import { type Binding, bindingOf, writesOf } from './flows';
-import { forgetLastAnswers } from './lastAnswers';
 import { openWrite, watchLists } from './openWrites';
 import { type Run, Runs } from './runs';
 import { type RunWith, writeFlows } from './writeFlow';
@@ -177,11 +176,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       const request: RequestAction = action;
       const { type, payload } = request;
       noteList(getState(), action);
-      if (type === resetMember.type) {
-        member += 1;
-        // Somebody else uses the device now.
-        if (payload === 'accountSwitch') void forgetLastAnswers();
-      }
+      if (type === resetMember.type) member += 1;
       const steer = STEERING[type];
       if (steer) for (const run of runs.of(String(payload))) steer(run);
       const binding = bindingOf(type);

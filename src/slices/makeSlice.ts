@@ -8,6 +8,7 @@ import {
   languageTurned,
   requestEnded,
   resetMember,
+  stateRestored,
 } from './actions';
 import type { Call, FailureIn, PayloadIn, ResultIn } from './call';
 import { register } from './registry';
@@ -74,6 +75,8 @@ export interface Slice<State = any, C extends Calls = Calls> {
   readonly read: (root: object) => State;
 }
 
+type Restored = NonNullable<ReturnType<typeof stateRestored>['payload']>;
+
 const firstValues = (calls: Calls) =>
   Object.fromEntries(
     Object.values(calls).flatMap(({ keys }) =>
@@ -139,6 +142,14 @@ export function makeSlice<
 
   const forgetsAnswers = holds === 'member' && !definition.bearsSession;
 
+  /** Answers from this session are newer, and stay. */
+  const withRestored = (state: State, { slice: restored, values }: Restored) => {
+    const missing = Object.entries(values).filter(
+      ([key]) => state[key as keyof State] === initialState[key as keyof State],
+    );
+    return restored === name && missing.length ? { ...state, ...Object.fromEntries(missing) } : state;
+  };
+
   const slice = {
     name,
     calls,
@@ -152,6 +163,7 @@ export function makeSlice<
     reducer: (state: State = initialState, action: UnknownAction): State => {
       if (action.type === resetMember.type && holds === 'member') return initialState;
       const { payload } = action as { payload?: unknown };
+      if (action.type === stateRestored.type) return withRestored(state, payload as Restored);
       if (action.type === languageTurned.type && forgetsAnswers) return { ...state, ...withoutAnswers };
       if (action.type === requestEnded.type) {
         const [fetching] = keysOf.get(payload as string) ?? [];

@@ -13,7 +13,6 @@ import { keepAll } from '@/navigation/unsent';
 import { askAndSignOut } from '@/session/askAndSignOut';
 import { keepForm } from '@/session/keptForms';
 import { signOut } from '@/session/signOut';
-import { remembered, toRemember } from '@/slices/remembered';
 import { claimsOf } from '../../../sandbox/members/claims/claimsOf';
 import { members } from '../../../sandbox/members/members';
 import { changeFlags } from '../../../sandbox/members/openPlan';
@@ -353,12 +352,10 @@ test('the words of a new message are among the drafts once, however suddenly the
   write('Subject', 'My knee');
   write('Your message', 'It hurts');
   await rest();
-  const saved = { messages: toRemember(messages, store.getState()) };
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   // Another member's visit must not remove anything.
   await enter(store, 'jo');
   await act(async () => signOut(store.dispatch));
-  act(() => void store.dispatch(remembered.actions.stateRestored(saved)));
   await enter(store, 'ada');
   await shown(/^Your last session ended while you were writing to us/);
   await pressText('Open my drafts');

@@ -7,8 +7,12 @@ export const storeItem = (value: string, key: string) => AsyncStorage.setItem(ke
 
 export const removeItems = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
 
+/** The keys that start like this. */
+export const findItems = async (beginning: string) =>
+  (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(beginning));
+
 /** All items whose keys start like this. */
 export async function readItems(beginning: string): Promise<ReadonlyMap<string, string>> {
-  const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(beginning));
-  return new Map((await AsyncStorage.multiGet(keys)).map(([key, value]) => [key, value ?? '']));
+  const items = await AsyncStorage.multiGet(await findItems(beginning));
+  return new Map(items.map(([key, value]) => [key, value ?? '']));
 }
