@@ -172,6 +172,18 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     },
     /** For after `unknown`. */
     findOut,
+    /**
+     * For after `unknown`, once somebody has told the member that it didn't arrive. Under its old id, the plan might
+     * only repeat its old answer.
+     */
+    async sendAnew() {
+      const last = attempt.current;
+      if (isRunning.current || !last) return;
+      begin();
+      await openWrite(store.getState(), last.request).settle();
+      attempt.current = { ...last, transactionId: getOnlyTransactionId(), isRepeated: true };
+      await run(attempt.current);
+    },
     /** For pages that check by themselves after `unknown`. It sends nothing. */
     look,
   };

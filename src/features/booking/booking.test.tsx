@@ -85,16 +85,26 @@ test('who books for somebody else reads that the office will contact that person
   await shown('Ada’s visit is booked');
 });
 
-test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
-  'where the answer is lost (%o), only the office can tell whether the visit stands',
-  async fault => {
+test.each([
+  { fault: { status: 503 }, isCanceled: false, told: 'We don’t know whether your visit is booked' },
+  {
+    fault: { spoilt: 'nulls' as const },
+    isCanceled: false,
+    told: 'We don’t know whether your visit is booked',
+  },
+  { fault: { status: 503 }, isCanceled: true, told: 'Your visit is booked' },
+])(
+  'where the answer is lost ($fault, canceled: $isCanceled), only the office can tell whether the visit stands',
+  async ({ fault, isCanceled, told }) => {
     await open('ada', 'Dr. Ruth Okafor');
     await toReview();
     orderMisbehaviour({ operation: 'appointmentSchedule', done: true, once: true, ...fault });
     await pressText(/^Book .+ at/);
     await shown('We don’t know whether your visit is booked');
+    // The office has canceled it, and says so on the phone.
+    if (isCanceled) visits().pop();
     await pressText('The office has no such visit: book it now');
-    await shown('Your visit is booked');
+    await shown(told);
     expect(visits()).toHaveLength(1);
   },
 );
@@ -133,6 +143,15 @@ test('before a second visit with the same doctor the member reads of the first, 
   await shown(/^You have already booked: /);
   await pressText('Don’t book another');
   expect(visits()).toHaveLength(1);
+
+  orderMisbehaviour({ operation: 'appointmentSchedule', status: 503 });
+  await pressText(/^Book .+ at/);
+  await pressText('Book another visit');
+  await shown('We don’t know whether your visit is booked');
+  const { key: providerKey } = providerNamed('Dr. Ruth Okafor');
+  act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey }));
+  await shown(/^We don’t know whether your visit is booked: /);
+  await shown(/^You have already booked: /);
 });
 
 test('who has gone on meanwhile reads that nobody knows, and whom to call', async () => {

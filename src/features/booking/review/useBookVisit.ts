@@ -48,10 +48,8 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
   const earlier = useRef<OwnVisit['times']>([]);
   const times = choice?.timeList ?? [];
 
-  const noteEnd = (isSent: boolean) => {
-    const all = isSent ? [...earlier.current, ...times] : earlier.current;
-    void own.note(all.length ? { times: all, state: visit.isAskedFor ? 'askedFor' : 'booked' } : null);
-  };
+  const noteEnd = (isSent: boolean) =>
+    void own.note({ times: isSent ? [...earlier.current, ...times] : earlier.current });
 
   const name = visit.provider.providerDisplayName ?? '';
   const time = times.map(slot => slotInWords(slot, language)).join();
@@ -66,7 +64,7 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
     title: fill(texts.callOffice, { number: visit.phone }),
     onPress: () => call(visit.phone),
   };
-  const { state, send, findOut } = useSending(actions.actionScheduleAppointmentRequest, {
+  const { state, send, sendAnew } = useSending(actions.actionScheduleAppointmentRequest, {
     isWritten: type !== null || wish.reason !== '',
     words,
     question: {
@@ -99,15 +97,15 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
   });
 
   const book = async () => {
-    await own.note({ times, state: 'unanswered' });
+    await own.note({ times: earlier.current, unanswered: times });
     return send(appointmentRequest(store.getState(), visit, wish));
   };
   /** The member already has a visit there, booked earlier or in another tab. It may even be at this time. */
-  const askForSecond = (other: OwnVisit) => {
-    const when = other.times.map(slot => slotInWords(slot, language)).join('; ');
+  const askForSecond = ({ times: known, unanswered = [] }: OwnVisit) => {
+    const when = [...known, ...unanswered].map(slot => slotInWords(slot, language)).join('; ');
     showAlert({
       title: fill(texts.secondVisitTitle, { name }),
-      message: fill(texts[other.state === 'booked' ? 'ownVisit' : 'ownWish'], { time: when }),
+      message: fill(visit.isAskedFor || unanswered.length ? texts.ownWish : texts.ownVisit, { time: when }),
       buttons: [
         { title: texts.secondVisitYes, onPress: () => void book(), cancels: true },
         { title: texts.secondVisitNo },
@@ -131,18 +129,15 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
       takenTime.forget();
       setRefusalOver(false);
       const other = await own.read();
-      earlier.current = other && other.state !== 'unanswered' ? other.times : [];
+      earlier.current = other?.times ?? [];
       if (other) askForSecond(other);
       else await book();
       isBeginning.current = false;
     },
-    /**
-     * Sends the request again after the office has told the member that it has no such visit. If it did arrive, it
-     * still counts only once.
-     */
+    /** Sends the request again after the office has told the member that it has no such visit. */
     tryAgain() {
       setTriedAgain(true);
-      return findOut();
+      return sendAnew();
     },
   };
 }

@@ -11,11 +11,11 @@ import { hiddenName } from '@/slices/openWrites';
 import type { BookedProvider } from '../provider';
 import { dayOfSlot } from '../time/words';
 
-/** The member's visits with one doctor, booked or requested. */
+/** The times that the member has booked with one doctor, or requested. */
 export interface OwnVisit {
   times: readonly TimeSlot[];
-  /** `unanswered`: the outcome isn't known. */
-  state: 'unanswered' | 'booked' | 'askedFor';
+  /** Those of the last booking, while nobody knows whether it arrived. */
+  unanswered?: readonly TimeSlot[];
 }
 
 /** Lists and pages have different keys for the place, but the same one for the doctor. */
@@ -36,15 +36,16 @@ async function openVisit(root: object, provider: BookedProvider): Promise<OwnVis
 }
 
 /** If the device can't store anything, the member just isn't asked before booking a second visit. */
-async function readVisit(root: object, provider: BookedProvider): Promise<OwnVisit | null> {
+async function readVisit(root: object, provider: BookedProvider): Promise<Required<OwnVisit> | null> {
   const visit = await openVisit(root, provider).catch(() => null);
   const times = visit?.times.filter(isAhead) ?? [];
-  return visit && times.length ? { ...visit, times } : null;
+  const unanswered = visit?.unanswered?.filter(isAhead) ?? [];
+  return times.length || unanswered.length ? { times, unanswered } : null;
 }
 
-async function storeVisit(root: object, provider: BookedProvider, visit: OwnVisit | null) {
+async function storeVisit(root: object, provider: BookedProvider, visit: OwnVisit) {
   const place = await placeOf(root, provider);
-  const days = visit?.times.map(dayOfSlot).sort() ?? [];
+  const days = [...visit.times, ...(visit.unanswered ?? [])].map(dayOfSlot).sort();
   const lastDay = days.at(-1);
   if (!lastDay) return removeItems([place]);
   // The expiry date isn't encrypted, so it is the end of the month, which doesn't reveal the day of the visit.
@@ -58,7 +59,7 @@ async function storeVisit(root: object, provider: BookedProvider, visit: OwnVisi
  */
 export function useOwnVisit(provider: BookedProvider) {
   const { getState } = useStore<object>();
-  const [visit, setVisit] = useState<OwnVisit | null>();
+  const [visit, setVisit] = useState<Awaited<ReturnType<typeof readVisit>>>();
   const read = async () => {
     const found = await readVisit(getState(), provider);
     setVisit(found);
@@ -67,7 +68,7 @@ export function useOwnVisit(provider: BookedProvider) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: reads once for each doctor
   useEffect(() => void read(), [doctorOf(provider)]);
 
-  const note = (now: OwnVisit | null) => storeVisit(getState(), provider, now).catch(() => {});
+  const note = (now: OwnVisit) => storeVisit(getState(), provider, now).catch(() => {});
   return {
     /** Undefined while loading. */
     visit,
@@ -77,7 +78,7 @@ export function useOwnVisit(provider: BookedProvider) {
     /** For when the office says that there is no visit. */
     forget: () => {
       setVisit(null);
-      return note(null);
+      return note({ times: [] });
     },
   };
 }

@@ -41,8 +41,8 @@ export function Visit({ provider, vendorCode }: VisitProps) {
         <PageState state={state === 'shown' ? 'loading' : state} onRetry={retry} />
       </VisitPage>
     );
-  if (own.visit?.state === 'unanswered')
-    return <AskedBefore visit={visit} times={own.visit.times} onGoOn={own.forget} />;
+  if (own.visit?.unanswered.length)
+    return <AskedBefore visit={visit} times={own.visit.unanswered} onGoOn={own.forget} />;
   if (!getAppointmentTypeDropDown(getState()).length)
     return (
       <VisitPage visit={visit} name="closed" bottom={<OfficeCall visit={visit} isMain />}>
