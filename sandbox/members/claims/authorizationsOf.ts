@@ -102,6 +102,7 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
       certNumber: id,
       serviceDate: date,
       type,
+      serviceDescription: wish.services.map(name => services[name].name[language]).join(', '),
       facility: provider,
       status,
       memberFname: patient?.firstName,

@@ -194,6 +194,13 @@ test('a refused approval says until when to appeal, and how to get a quick answe
   await shown('Download the form');
 });
 
+test('an authorization that is partly approved says for which care', async () => {
+  await open('ada', 'authorizations');
+  const [partly] = await screen.findAllByText('Knee surgery, Physical therapy');
+  await press(partly);
+  await shown('Approved: Knee surgery\nDenied: Physical therapy');
+});
+
 test('whoever files an appeal on paper learns for how long they can', async () => {
   await open('ada', 'claims');
   await pressText('File an appeal');

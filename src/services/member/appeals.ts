@@ -22,8 +22,10 @@ export interface DecidedFilterChoices extends FilterChoices {
   members?: string[];
 }
 
-/** How a list reports the decision. Some back ends have it only in the details. */
+/** What a list says about the decision. Some back ends have it only in the details. */
 export interface ListedDecision {
+  /** The care, in the member's language, such as "MRI of the knee". Without it, the list names the provider. */
+  serviceDescription?: string;
   serviceDecision?: string;
   /** The reason, in the member's language. */
   statusReason?: string;

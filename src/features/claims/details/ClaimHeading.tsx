@@ -16,7 +16,7 @@ export function ClaimHeading({ claim }: { claim: ClaimDetails['claimDetails'] })
     <RecordHeading
       status={status}
       intro={saysStatus(claim) ? texts.claimStatusMessage : undefined}
-      facility={providerName}
+      title={providerName}
       notes={[
         formatDate(svcFromDt, 'long', { language }),
         fullName({ firstName: memberFname, lastName: memberLname }),

@@ -9,7 +9,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { CountedEvent } from '@/services/analytics';
 import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/appeals';
 import { useNameOf } from '../useNameOf';
-import { daysOf } from './claimLines';
+import { careOf, daysOf } from './claimLines';
 import { DetailTabs } from './DetailTabs';
 import { RecordHeading } from './RecordHeading';
 import { outcomeOf } from './rules';
@@ -35,7 +35,7 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
   const isDenied = status.toLowerCase() === 'denied';
   const reason = [statusReason, ...useWayOn(type, { ...details, status })].filter(Boolean).join('\n');
   const lineOf = (line: DecidedServiceRecord): ServiceLine => ({
-    title: line.procedureCdDesc || line.serviceType || line.procedureCd || '',
+    title: careOf(line),
     facts: [
       [date, daysOf(language, line.serviceDateStart, line.serviceDateEnd)],
       [procedure, line.procedureCd],
@@ -46,6 +46,15 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
       [remarks, line.serviceRemarks],
     ],
   });
+  const careWith = (decision?: string) => {
+    const lines = services.filter(({ serviceDecision }) => serviceDecision === decision);
+    return [...new Set(lines.map(careOf))].filter(Boolean).join(', ');
+  };
+  const decisions = [...new Set(services.map(({ serviceDecision }) => serviceDecision))];
+  const care =
+    decisions.length > 1
+      ? decisions.map(decision => `${nameOf(decision ?? 'pending')}: ${careWith(decision)}`).join('\n')
+      : careWith(decisions[0]);
   const overview = (
     <Card>
       <Facts facts={[...breakdown, [texts.description, primaryDiagnosisCode?.description]]} />
@@ -54,7 +63,11 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
   const lines = services.length ? <ServiceLines lines={services.map(lineOf)} event={serviceEvent} /> : null;
   return (
     <>
-      <RecordHeading status={status} facility={facility} notes={[fullName(user), details.type]} />
+      <RecordHeading
+        status={status}
+        title={care || facility}
+        notes={[care && facility, fullName(user), details.type]}
+      />
       {reason ? (
         <MessageBanner level={isDenied ? 'error' : 'info'} title={isDenied ? whyDenied : why} hideIcon>
           <PhoneText variant="small">{reason}</PhoneText>

@@ -7,18 +7,19 @@ interface RecordHeadingProps {
   status?: string;
   /** Before the status. */
   intro?: string;
-  facility?: string;
+  /** The care, or who gave it. */
+  title?: string;
   /** The date, the patient and the number. */
   notes: readonly (string | null | undefined)[];
 }
 
 /** The heading of a claim, an appeal or an authorization, starting with its status. */
-export function RecordHeading({ status, intro, facility, notes }: RecordHeadingProps) {
+export function RecordHeading({ status, intro, title, notes }: RecordHeadingProps) {
   const { unnamedProvider } = useTexts('claims');
   return (
     <View style={styles.heading}>
       {status ? <StatusMark status={status} intro={intro} /> : null}
-      <AppText variant="title">{facility || unnamedProvider}</AppText>
+      <AppText variant="title">{title || unnamedProvider}</AppText>
       <AppText variant="note">{notes.filter(Boolean).join(' · ')}</AppText>
     </View>
   );

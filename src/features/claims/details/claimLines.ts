@@ -12,10 +12,13 @@ export const share = (amount?: Amount) => (parseMoney(amount) ? formatMoney(amou
 export const daysOf = (language: Language, from?: string, to?: string) =>
   [...new Set([from, to].map(day => formatDate(day, 'long', { language })))].filter(Boolean).join(' – ');
 
+export const careOf = (line: Pick<ClaimServiceRecord, 'procedureCdDesc' | 'serviceType' | 'procedureCd'>) =>
+  line.procedureCdDesc || line.serviceType || line.procedureCd || '';
+
 export const claimLine =
   (texts: ClaimsTexts, language: Language) =>
   (line: ClaimServiceRecord): ServiceLine => ({
-    title: line.procedureCdDesc || line.serviceType || line.procedureCd || '',
+    title: careOf(line),
     facts: [
       [texts.date, daysOf(language, line.claimServiceDateStart, line.claimServiceDateEnd)],
       [texts.procedure, line.procedureCd],

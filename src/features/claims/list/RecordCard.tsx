@@ -18,6 +18,8 @@ export interface RecordSummary {
   /** The date of the care, if the record also has a date of its own. */
   serviceDate?: string;
   type?: string;
+  /** The care that an appeal or authorization is about. */
+  serviceDescription?: string;
   facility?: string;
   memberFname?: string;
   memberLname?: string;
@@ -42,8 +44,8 @@ interface RecordCardProps {
  * an amount, the name uses the full width.
  */
 export function RecordCard({ summary, onPress }: RecordCardProps) {
-  const { date, serviceDate, type, facility, memberFname, memberLname, number } = summary;
-  const { status, listedAs, cost, refusal } = summary;
+  const { date, serviceDate, type, serviceDescription: care, facility } = summary;
+  const { memberFname, memberLname, number, status, listedAs, cost, refusal } = summary;
   const person = fullName({ firstName: memberFname, lastName: memberLname });
   const whose = [person, number].filter(Boolean).join(' · ');
   const texts = useTexts('claims');
@@ -71,8 +73,9 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
         <View style={[styles.record, { flexBasis: cost ? fontPoints(130) * fontScale : '100%' }]}>
           {cost ? when : null}
           <AppText variant="bodyBold" role="heading" aria-level={2}>
-            {facility || texts.unnamedProvider}
+            {care || facility || texts.unnamedProvider}
           </AppText>
+          {care && facility ? <AppText variant="note">{facility}</AppText> : null}
           {whose ? <AppText variant="note">{whose}</AppText> : null}
           {serviceDay && serviceDate !== date ? (
             <AppText variant="note">{`${texts.serviceDate}: ${serviceDay}`}</AppText>
