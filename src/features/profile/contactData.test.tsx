@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fill, press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
 import { emailCheck } from '@/member/emailCheck';
@@ -83,9 +83,9 @@ test('a new address is offered as the post writes it, with the flat, and a refus
   expect(book.addresses).toMatchObject([{ addressLine1: '14 Harbor Street Apt 4', city: 'Linden' }]);
 });
 
-async function agreeToPaperless() {
-  await press(await screen.findByRole('switch', { name: /Paperless/ }));
-  fireEvent.scroll(await shown(/statements and letters in this app/), {
+async function agreeTo(title: RegExp, terms: RegExp) {
+  await press(await screen.findByRole('switch', { name: title }));
+  fireEvent.scroll(await shown(terms), {
     nativeEvent: {
       contentOffset: { y: 900 },
       layoutMeasurement: { height: 100 },
@@ -95,6 +95,7 @@ async function agreeToPaperless() {
   await press(await screen.findByRole('checkbox'));
   await pressText('Agree');
 }
+const agreeToPaperless = () => agreeTo(/Paperless/, /statements and letters in this app/);
 
 test('letters without paper wait for the new address that is being written', async () => {
   await signIn('ada');
@@ -127,6 +128,22 @@ test('who wants letters without paper gets them with the right code, and is back
   await shown('carl@example.com is confirmed. Thank you.');
   expect(navigationRef.getCurrentRoute()?.name).toBe('home');
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
+});
+
+test('who confirms a number first can still choose texts instead of letters there', async () => {
+  await signIn('carl');
+  const { book } = person('carl');
+  const getsTexts = () =>
+    book.preferences.flatMap(({ channels = [] }) => channels).find(({ type }) => type === 'myPlanSms')?.optIn;
+  act(() => NavigationService.navigate('emailAndMobileVerification', { data: { type: 'mobile' } }));
+  await pressText('Send me a code');
+  await fill('6-digit code', '123456');
+  await shown('(202) 555-0103 is confirmed. Thank you.');
+  expect(getsTexts()).toBe(false);
+  await agreeTo(/Text messages/, /five messages a month/);
+  await waitFor(() => expect(getsTexts()).toBe(true));
+  await pressText('Done');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('home');
 });
 
 test.each<[AddressRight, MemberFlags, string, AccountRules['ruleSet']?]>([

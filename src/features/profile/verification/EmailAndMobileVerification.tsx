@@ -30,7 +30,7 @@ export interface VerificationParams {
 }
 
 /**
- * Confirms a contact with a code, lets the member choose what the plan sends there, and returns to the previous page.
+ * Confirms a contact with a code, and lets the member choose what the plan sends there.
  */
 export default function EmailAndMobileVerification({
   selectedChildData,
@@ -57,6 +57,8 @@ export default function EmailAndMobileVerification({
 
   const finish = async (value: string) => {
     setProven(true);
+    // Messages instead of letters may be what the member came for, and only start with the switch on this page.
+    if (written && !optIn.isOn && !optIn.isWanted) return;
     // If this couldn't be saved, the member stays on the page and can try again.
     const isDone = !written || optIn.isWanted === optIn.isOn || (await optIn.save(value, optIn.isWanted));
     if (!isDone) return;
