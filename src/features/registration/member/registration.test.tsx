@@ -118,8 +118,12 @@ test('a phone that somebody has put away in the middle keeps nothing, and says s
   jest.useFakeTimers();
   const { store } = await begin(<RootContainer />);
   await write(NIA);
+  for (const _time of ['first', 'second']) {
+    await act(() => jest.advanceTimersByTimeAsync(29 * 60_000));
+    await tap('I’m still here');
+    expect(await valueIn('Member ID')).toBe('KX1009');
+  }
   await act(() => jest.advanceTimersByTimeAsync(29 * 60_000));
-  expect(await valueIn('Member ID')).toBe('KX1009');
   await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
   expect(screen.getByText('We cleared the page')).toBeOnTheScreen();
   await pageIs('login');
