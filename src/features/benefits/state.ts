@@ -10,6 +10,7 @@ export const benefits = makeSlice(
     // Excludes the member's searches.
     saves: [
       'initSuccess',
+      'initSuccessForRelationshipList',
       'benefits',
       'coveragePeroid',
       'benefitsAccumulatorSuccess',
