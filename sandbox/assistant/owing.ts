@@ -1,5 +1,4 @@
 import {
-  isAutomatic,
   isCollected,
   isOwed,
   isPastDue,
@@ -52,11 +51,6 @@ export function plannedWords(payee: Payee, plan: PlanDetail): Words | undefined 
 
 const NOTHING_TO_DO = words('You don’t have to do anything.', 'No tiene que hacer nada.');
 
-const AUTOPAY_GOES_ON = words(
-  ' We collect the next one by autopay.',
-  ' Cobraremos la próxima con el pago automático.',
-);
-
 /** One plan's premium: what is due, or who takes care of it. */
 function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
   const name = nameOf(plan);
@@ -64,10 +58,16 @@ function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
   if (payer) return words(`${name}: ${english[payer]}`, `${name}: ${spanish[payer]}`);
   const [sum, monthly] = [`*${dollars(plan.planAmountDue ?? 0)}*`, dollars(plan.invoiceAmtDue ?? 0)];
   if (!isOwed(plan)) {
-    const next = isAutomatic(plan) ? AUTOPAY_GOES_ON : words();
+    const [next] = plannedFor(schedulesFor(payee), [plan], 'Y');
+    const told = words(
+      `Your premium for ${name} is ${monthly} a month, and it is paid.`,
+      `Su prima de ${name} es de ${monthly} al mes, y está pagada.`,
+    );
+    if (!next) return told;
+    const amount = `*${dollars(next.amountToPay ?? 0)}*`;
     return words(
-      `Your premium for ${name} is ${monthly} a month, and it is paid.${next.en}`,
-      `Su prima de ${name} es de ${monthly} al mes, y está pagada.${next.es}`,
+      `${told.en} We collect the next one by autopay: ${amount} on ${dayIn(next.nextScheduledDate, 'en')}.`,
+      `${told.es} Cobraremos la próxima con el pago automático: ${amount} el ${dayIn(next.nextScheduledDate, 'es')}.`,
     );
   }
   const due = inWords(language => dayIn(plan.invoiceDueDt, language));
@@ -97,7 +97,7 @@ export function owingWords(payee: Payee): Words {
   const lines = [
     ...(open.length > 1 ? [words(`You owe *${total}* in all.`, `Debe *${total}* en total.`)] : []),
     ...plans.map(plan => premiumWords(payee, plan, open.includes(plan))),
-    ...(amount ? [] : [words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')]),
+    ...(plans.some(isOwed) ? [] : [words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')]),
   ];
   return inWords(language => lines.map(line => line[language]).join('\n'));
 }

@@ -136,7 +136,12 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ['Third-Party Data Sharing', 'For your health'],
   ],
   ['kay', {}, ['Sign up for Medicare', /^By /, 'Nothing to pay today', ...ALL], ['Pay now']],
-  ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
+  [
+    'hope',
+    { plan: 0 },
+    ['Hola, Hope', /^\$2\d\d\.\d\d el 1 de /, 'Reclamaciones'],
+    ['Mi plan', 'Beneficios', 'Intentar otra vez'],
+  ],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
   // Next year's plans are offered in the autumn. Gus's plan ended a month before the actual date.
   if (member !== 'gus') holdClock('11-20');
@@ -229,9 +234,22 @@ test('a message that doesn’t tell who wrote it is still news', async () => {
 test('whoever has paid too much reads that nothing is due', async () => {
   const { openHome, store } = await signIn('ada');
   await openHome();
+  act(() => void store.dispatch(SchedulePaymentHistory.actions.actionSchedulePaymentHistorySuccess([])));
   const balance = { totalBalanceAmtDue: -25, planDetails: [{ contractId: 'C1001', planAmountDue: -25 }] };
   act(() => void store.dispatch(dashboard.actions.accountBalanceSuccess(balance)));
   expect(screen.getByText('Nothing to pay today')).toBeOnTheScreen();
+});
+
+test('the premium of another plan than the open one names that plan', async () => {
+  const { openHome, store } = await signIn('dina', { plan: 2 });
+  await openHome();
+  const products = [{ displayPlanName: 'Sample Group PPO' }];
+  const planDetails = [
+    { contractId: 'C1004', planAmountDue: 74.5, products },
+    { contractId: 'C1024', planAmountDue: 0 },
+  ];
+  act(() => void store.dispatch(dashboard.actions.accountBalanceSuccess({ planDetails })));
+  expect(screen.getByText('Sample Group PPO')).toBeOnTheScreen();
 });
 
 test('a member whose own doctor leaves the network reads it on the home', async () => {

@@ -27,6 +27,13 @@ test.each<[string, PlanDetail[], ReturnType<typeof planned>[], string, number]>(
   ['a bill that autopay has missed', [plan(74.5, -3, 28)], [], 'due', 74.5],
   ['an overdue bill with autopay due before it', [plan(74.5, -3, -3)], [], 'due', 74.5],
   ['a paid plan', [plan(0, 8)], [], 'collected', 0],
+  [
+    'what autopay takes next, without the month after',
+    [{ ...plan(0, 8, 3), contractId: 'C74.5' }],
+    [planned(77.48, 34, 'Y'), planned(76.4, 3, 'Y')],
+    'collected',
+    76.4,
+  ],
   ['a credit', [plan(-25, 8)], [], 'collected', 0],
   [
     'one of two that an employer pays',

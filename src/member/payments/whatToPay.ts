@@ -66,24 +66,36 @@ export const mostToPay = ({ planAmountDue = 0, invoiceAmtDue }: PlanDetail) =>
 
 type Schedules = readonly ScheduledPayment[] | null;
 
-/** The payments that the member has scheduled for these plans, without those of autopay. */
+/** The payments that the member has scheduled for these plans or, with "Y", those of autopay. */
 export const plannedFor = (
   schedules: Schedules | undefined,
   plans: readonly Pick<PlanDetail, 'contractId'>[],
+  apoIndicator = 'N',
 ) =>
   (schedules ?? []).filter(
     planned =>
-      planned.apoIndicator === 'N' && plans.some(({ contractId }) => contractId === planned.contractId),
+      planned.apoIndicator === apoIndicator &&
+      plans.some(({ contractId }) => contractId === planned.contractId),
   );
 
 export const totalPlanned = (planned: readonly ScheduledPayment[]) =>
   totalOf(planned.map(({ amountToPay = 0 }) => ({ amount: amountToPay })));
 
+const plannedDay = ({ nextScheduledDate = '' }: ScheduledPayment) => readDate(nextScheduledDate);
+
+/** What autopay takes on the next day on which it runs, although there is no bill yet. */
+function nextCollection(plans: readonly PlanDetail[], schedules: Schedules) {
+  const runs = plannedFor(schedules, plans, 'Y');
+  const first = min(runs.flatMap(run => plannedDay(run) ?? []));
+  const next = runs.filter(run => plannedDay(run)?.getTime() === first.getTime());
+  return { amount: totalPlanned(next), dueOn: next.length ? first : undefined, count: next.length };
+}
+
 /** Whether scheduled payments cover a bill, in full and on time. */
 function isCovered(plan: PlanDetail, schedules: Schedules) {
   const due = dueDay(plan);
-  const inTime = plannedFor(schedules, [plan]).filter(({ nextScheduledDate = '' }) => {
-    const day = readDate(nextScheduledDate);
+  const inTime = plannedFor(schedules, [plan]).filter(planned => {
+    const day = plannedDay(planned);
     return !(due && day && isAfter(day, due));
   });
   return !isPastDue(plan) && totalPlanned(inTime) >= (plan.planAmountDue ?? 0);
@@ -118,7 +130,7 @@ export function whatToPay(plans: readonly PlanDetail[] = [], schedules: Schedule
     return { kind: 'due' as const, ...sumOf(open, dueDay), isPastDue: open.some(isPastDue), plans: open };
   const rest = { isPastDue: false, plans: open };
   const planned = plannedFor(schedules, own);
-  const [day, other] = planned.map(({ nextScheduledDate = '' }) => readDate(nextScheduledDate));
+  const [day, other] = planned.map(plannedDay);
   // With several payments, there is no single date to name.
   if (planned.length)
     return {
@@ -128,6 +140,9 @@ export function whatToPay(plans: readonly PlanDetail[] = [], schedules: Schedule
       dueOn: other ? undefined : day,
       count: planned.length,
     };
-  const collected = plans.filter(plan => isOwed(plan) && isCollected(plan));
-  return { kind: 'collected' as const, ...rest, ...sumOf(collected, plan => nextRun(plan) ?? dueDay(plan)) };
+  const billed = plans.filter(plan => isOwed(plan) && isCollected(plan));
+  const collected = billed.length
+    ? sumOf(billed, plan => nextRun(plan) ?? dueDay(plan))
+    : nextCollection(plans, schedules);
+  return { kind: 'collected' as const, ...rest, ...collected };
 }

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { overplanned, whatToPay } from '@/member/payments/whatToPay';
+import { isOwed, overplanned, whatToPay } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { PlanDetail } from '@/services/member/payments';
@@ -33,7 +33,10 @@ export function WhatToPay({ plans, unsettled }: WhatToPayProps) {
     if (unsettled.length) return [texts.checkingTitle];
     const planned = replaceDynamicValues(dueOn ? texts.plannedFrom : texts.plannedInAll, values);
     const isTooMuch = overplanned(settled, schedules).length > 0;
-    return [kind === 'planned' ? planned : texts.nothingToPay, isTooMuch ? null : texts.nothingToDo];
+    // The plan's card names what autopay takes only once there is a bill.
+    const isUnbilled = amount > 0 && !settled.some(isOwed);
+    const note = isUnbilled ? replaceDynamicValues(texts.plannedFor, values) : texts.nothingToDo;
+    return [kind === 'planned' ? planned : texts.nothingToPay, isTooMuch ? null : note];
   };
   const [title, note] = say();
   return (
