@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
 import { providerNamed } from '../../sandbox/care/providers';
@@ -7,6 +7,11 @@ import { behaveWell, orderMisbehaviour } from '../../sandbox/misbehaviour';
 import { enter, pageIs } from './appForTest';
 import { press, signIn } from './signedInForTest';
 
+jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
+
 beforeEach(behaveWell);
 
 interface Form {
@@ -14,6 +19,8 @@ interface Form {
   open: () => void;
   /** The presses that lead to the form. */
   way?: readonly (string | RegExp)[];
+  /** The same after the next sign-in, if it is shorter. */
+  wayBack?: Form['way'];
   field: string | RegExp;
 }
 
@@ -28,6 +35,7 @@ const problem: Form = {
   open: () =>
     navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: 'data:image/png;base64,UA==' }),
   way: ['Use this picture'],
+  wayBack: [],
   field: 'In your words (optional)',
 };
 
@@ -84,13 +92,27 @@ async function find({ open, way = [], field }: Form) {
   return screen.findByLabelText(field);
 }
 
-test.each(Object.entries(forms))('%s is still there after the end of the session', async (_name, form) => {
+/** Writes into a form, and goes back to it after the next sign-in. */
+async function interrupt(form: Form) {
   const { store } = await signIn(form.member);
   fireEvent.changeText(await find(form), 'Walter');
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, form.member);
   await pageIs('home');
-  expect((await find(form)).props.value).toBe('Walter');
+  const goOn = await screen.findByText('Keep writing');
+  const way = form.wayBack ?? form.way;
+  return find({ ...form, way, open: () => void fireEvent.press(goOn) });
+}
+
+test.each(Object.entries(forms))('the next sign-in leads back to %s', async (_name, form) => {
+  expect((await interrupt(form)).props.value).toBe('Walter');
+});
+
+test('nothing leads back to what was discarded', async () => {
+  fireEvent.changeText(await interrupt(problem), '');
+  act(() => NavigationService.goBack());
+  await pageIs('home');
+  await waitFor(() => expect(screen.queryByText('Keep writing')).toBeNull());
 });
 
 test.each(['given up', 'sent', 'sent while they were elsewhere'])('what was %s is gone', async end => {

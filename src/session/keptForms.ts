@@ -98,6 +98,17 @@ async function read(name: string, owner: string): Promise<unknown> {
   return recall(name, owner) ?? null;
 }
 
+/** The member's forms that are on the device, the newest last. */
+export function readForms(root: object) {
+  void write();
+  return inTurn(async () => {
+    const sealed = await readDated(await folderOf(lastMember(root)));
+    const opened = await Promise.all([...sealed.values()].map(openForMember));
+    const forms: Kept[] = opened.map(form => JSON.parse(form));
+    return forms.sort((one, other) => one.until - other.until);
+  });
+}
+
 const lastMember = (root: object) => savedFor.read(root).partyId ?? NOBODY;
 
 /** Stores what a member has typed on the device, sealed, for a day, even if the session ends. Null deletes it. */

@@ -59,6 +59,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     unsentTitle: 'Leave without sending?',
     unsentMessage: 'What you wrote has not been sent or saved yet.',
     keepWriting: 'Keep writing',
+    wordsLeft: 'What you were writing is still there.',
     discard: 'Leave',
     unknownTitle: 'It may have arrived',
     unknownMessage: 'No answer came. If you leave now, check whether it arrived before you send it again.',

@@ -61,6 +61,8 @@ export interface GeneralTexts {
   unsentTitle: string;
   unsentMessage: string;
   keepWriting: string;
+  /** After the next sign-in. */
+  wordsLeft: string;
   discard: string;
   /** Shown if no response arrived. */
   unknownTitle: string;

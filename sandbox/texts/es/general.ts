@@ -51,6 +51,7 @@ export const general: GeneralTexts = {
   unsentTitle: '¿Salir sin enviar?',
   unsentMessage: 'Lo que escribió todavía no se ha enviado ni guardado.',
   keepWriting: 'Seguir escribiendo',
+  wordsLeft: 'Lo que estaba escribiendo sigue ahí.',
   discard: 'Salir',
   unknownTitle: 'Puede que haya llegado',
   unknownMessage: 'No hubo respuesta. Si sale ahora, mire si llegó antes de enviarlo otra vez.',

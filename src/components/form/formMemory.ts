@@ -25,6 +25,19 @@ const inWords = (params: object | undefined) =>
     typeof value === 'string' && DEVICE_FILE.test(value) ? undefined : value,
   );
 
+/** What the device stores of a form. */
+export interface KeptText<Values = object> {
+  values: Partial<Values>;
+  /** Where it was written. */
+  page?: { name: string; params?: object };
+}
+
+/** Forms whose names begin like this are about the plan that is open. */
+export function planOf(root: object) {
+  const { contractNumber, principalPartyId } = login.read(root).saveInterstitialContextRequest ?? {};
+  return `${contractNumber}\n${principalPartyId}\n`;
+}
+
 /** The names of the forms that each page has shown. */
 const shown = new WeakMap<object, Set<string>>();
 
@@ -45,7 +58,7 @@ export function useForgetPage() {
   };
 }
 
-/** Gives a form of the same plan the same name, however the member returns to it. */
+/** Gives a form of the same plan the same name, however the member returns to it, and tells where it is. */
 function usePlace({ about, part, unkept }: FormPlace) {
   const { getState } = useStore<object>();
   const module = useContext(ModuleContext);
@@ -54,11 +67,10 @@ function usePlace({ about, part, unkept }: FormPlace) {
   return (fields: readonly string[]) => {
     const pageName = module ? nameOf(module) : route?.name;
     if (!page || !pageName || unkept !== undefined) return undefined;
-    const { contractNumber, principalPartyId } = login.read(getState()).saveInterstitialContextRequest ?? {};
     const subject = about ?? inWords(module?.params ?? route?.params);
-    const name = [contractNumber, principalPartyId, pageName, module?.step, subject, part, fields].join('\n');
+    const name = planOf(getState()) + [pageName, module?.step, subject, part, fields].join('\n');
     shown.set(page, (shown.get(page) ?? new Set()).add(name));
-    return name;
+    return { name, page: route && { name: route.name, params: JSON.parse(inWords(route.params)) } };
   };
 }
 
@@ -71,15 +83,15 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 export function useFormMemory<Values extends object>(initial: Values, place: FormPlace) {
   const { getState } = useStore<object>();
   const isPageHere = useContext(PageContext);
-  const nameFor = usePlace(place);
+  const findPlace = usePlace(place);
   const [memory] = useState(() => {
-    const name = nameFor(Object.keys(initial));
+    const { name, page } = findPlace(Object.keys(initial)) ?? {};
     const { recall, read, hold } = holdForms(getState());
-    type Written = Partial<Values> | null | undefined;
+    const valuesOf = (kept: unknown) => (kept as KeptText<Values> | null | undefined)?.values;
     return {
-      atHand: name ? (recall(name) as Written) : null,
-      read: async () => (name ? ((await read(name)) as Written) : null),
-      hold: (written: Written) => name && hold(name, written ?? null),
+      atHand: name ? valuesOf(recall(name)) : undefined,
+      read: async () => (name ? valuesOf(await read(name)) : undefined),
+      hold: (values: Partial<Values> | null) => name && hold(name, values && { values, page }),
     };
   });
   const left = memory.atHand;
@@ -89,7 +101,7 @@ export function useFormMemory<Values extends object>(initial: Values, place: For
     left && Object.entries(left).some(isNews) ? { ...initial, ...left } : initial,
   );
 
-  const recallLate = useEffectEvent((late: Partial<Values> | null | undefined) => {
+  const recallLate = useEffectEvent((late: Partial<Values> | undefined) => {
     if (!late || Object.keys(written.current).length) return;
     written.current = late;
     setValues(now => ({ ...now, ...late }));

@@ -19,7 +19,7 @@ export default function FeedbackToolContainer({ screen, ...params }: FeedbackPar
       layouts={layouts}
       link={{}}
       layoutOf={() => 'digital'}
-      screen={screen}
+      screen={screen && !params.imageData ? 'genericFeedback' : screen}
       params={params}
     />
   );

@@ -8,17 +8,15 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import type { layouts } from '../screens';
-import ProblemReport from './ProblemReport';
 
 /** Large enough to recognise the content. */
 const SMALLEST = 360;
 
 /** Shows members the screenshot before it is sent, and lets them leave it out. */
-export default function GenericFeedback({ imageData }: { imageData?: string }) {
+export default function GenericFeedback({ imageData }: { imageData: string }) {
   const texts = useTexts('feedback');
   const { returnTo } = useModule<typeof layouts.digital>();
   const { width, height } = useWindowDimensions();
-  if (!imageData) return <ProblemReport />;
   return (
     <>
       <AppHeader text={texts.header} />
