@@ -67,7 +67,7 @@ test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
     // 404: Ada has nothing to change yet, so add something to the demo data.
     expect([451, 403]).toContain(helper.status);
     expect([stranger.status, own.status]).toEqual([401, 200]);
-    expect(changed.filter(place => /"(ada|C1001)"/.test(place))).toEqual([]);
+    expect(changed.filter(place => /"(ada|C1001)\b/.test(place))).toEqual([]);
   },
 );
 

@@ -1,5 +1,7 @@
 /** @jest-environment node */
 import { checkToken, tokenFor } from './identity/tokens';
+import { type DemoMember, members } from './members/members';
+import { giveRight } from './members/openPlan';
 import { createSandbox } from './sandbox';
 
 const { fetch } = createSandbox(checkToken);
@@ -7,11 +9,12 @@ const { fetch } = createSandbox(checkToken);
 interface Asked {
   token?: string;
   body?: object;
-  /** The contract that the request is about. */
+  /** The contract that the request is about, and whose plan it is if several people on it have an account. */
   about?: string;
+  whose?: string;
 }
 
-const ask = async (path: string, { token, body, about }: Asked = {}) =>
+const ask = async (path: string, { token, body, about, whose }: Asked = {}) =>
   fetch(
     new Request(`http://sandbox${path}`, {
       method: body ? 'POST' : 'GET',
@@ -19,6 +22,7 @@ const ask = async (path: string, { token, body, about }: Asked = {}) =>
         'Content-Type': 'application/json',
         ...(token && { Authorization: `Bearer ${token}` }),
         ...(about && { 'Contract-Number': about }),
+        ...(whose && { 'Principal-Party': whose }),
       },
       body: body && JSON.stringify(body),
     }),
@@ -142,4 +146,28 @@ test('misbehaves as ordered', async () => {
   expect((await order('misbehave', { operation: 'getContentManagment', status: 500 })).status).toBe(400);
   const requests: { operation: string }[] = await read('/sandbox/requests');
   expect(requests.map(({ operation }) => operation)).toEqual(Array(4).fill('getContentManagement'));
+});
+
+test('who helps one of two adults on a contract gets nothing of the other', async () => {
+  const [ada, fay] = ['ada', 'fay'].map(userId => members.find(one => one.userId === userId)) as [
+    DemoMember,
+    DemoMember,
+  ];
+  const plans = ada.plans.map(({ contract, ...plan }) => ({
+    ...plan,
+    contract: { ...contract, partyId: 'P1091', principalPartyId: 'P1091' },
+  }));
+  const ben = { ...ada, userId: 'ben', firstName: 'Ben', memberNumber: 'KX1091', plans };
+  (members as DemoMember[]).push(ben);
+  giveRight(fay, ben, 'edit');
+  const config = (userId: string, whose: string) =>
+    ask('/dashboard/config', { token: tokenFor(userId), about: 'C1001', whose });
+  const emailFor = async (userId: string, whose: string) =>
+    (await (await config(userId, whose)).json()).email.email;
+  expect(
+    await Promise.all([emailFor('ada', 'P1001'), emailFor('ben', 'P1091'), emailFor('fay', 'P1091')]),
+  ).toEqual(['ada@example.com', 'ben@example.com', 'ben@example.com']);
+  expect((await config('fay', 'P1001')).status).toBe(451);
+  expect((await config('ben', 'P1001')).status).toBe(451);
+  (members as DemoMember[]).pop();
 });

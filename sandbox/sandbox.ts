@@ -70,10 +70,10 @@ export function createSandbox(check: (token: string) => string | undefined) {
     memberOf: whoAsks,
     memoryOf,
     memoryIn: context =>
-      holdOpenPlan(
-        memoryOf(whoAsks(context)).in(sessionIn(tokenIn(context))),
-        context.req.header('Contract-Number'),
-      ),
+      holdOpenPlan(memoryOf(whoAsks(context)).in(sessionIn(tokenIn(context))), {
+        contractNumber: context.req.header('Contract-Number'),
+        principalPartyId: context.req.header('Principal-Party'),
+      }),
     rightLater,
   });
   app.notFound(context => context.json({ message: 'Nothing here' }, 404));

@@ -281,7 +281,7 @@ test('nobody is reminded of the check-up that they have had this year', () => {
   const reminded = members.flatMap(member =>
     member.plans.filter(({ contract }) => {
       const memory = memoryOf(member);
-      rememberOpenPlan(memory, contract.contractNumber);
+      rememberOpenPlan(memory, contract);
       return homeTasks({ member, memory }).some(({ taskId }) => taskId === 'checkup');
     }),
   );

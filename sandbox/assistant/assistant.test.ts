@@ -14,7 +14,7 @@ function asking(who: string, plan: string | undefined, text: string, language: '
   const member = members.find(({ userId }) => userId === who);
   if (!member) throw new Error(`${who} is gone`);
   const memory = memoryOf(member);
-  rememberOpenPlan(memory, plan);
+  rememberOpenPlan(memory, { contractNumber: plan });
   return { member, memory, language, text };
 }
 

@@ -59,7 +59,7 @@ test('members are asked the plan’s questions in the language that they read, a
 test('who helps somebody no longer can still get a new password', async () => {
   const [gus, ada] = [memberOf('gus'), memberOf('ada')];
   if (!gus || !ada) throw new Error('Nobody is called so');
-  rememberOpenPlan(memoryOf(gus), 'C1001');
+  rememberOpenPlan(memoryOf(gus), { contractNumber: 'C1001' });
   changeRight(gus, ada, 'none');
   const { token } = await identify({ context: 'password', userId: 'gus', dob: gus.birthDate });
   const code = { ...basics, token, updateEmail: 'false' } as const;

@@ -9,7 +9,15 @@ import type { Plan } from './plans';
 type Delegation = NonNullable<DemoMember['actsFor']>[number];
 type Access = NonNullable<Delegation['access']>;
 
-const numberOf = (plan?: Plan) => plan?.contract.contractNumber ?? '';
+/** Two people on a contract may each have an account, so a plan is named by both numbers. */
+const nameOf = ({ contractNumber = '', principalPartyId = '' }: Partial<Plan['contract']> = {}) =>
+  `${contractNumber} ${principalPartyId}`.trim();
+
+const isSame = (one?: Plan, other?: Plan) => nameOf(one?.contract) === nameOf(other?.contract);
+
+/** Some requests only name the contract. */
+const isNamed = ({ contract }: Plan, name: string) =>
+  [contract.contractNumber, nameOf(contract)].includes(name);
 
 interface Right {
   access: Access | 'none';
@@ -18,15 +26,15 @@ interface Right {
   passed?: number;
 }
 
-/** This member's rights to help others, by contract, if the plan's owner has changed them. */
+/** This member's rights to help others, by plan, if its owner has changed them. */
 const changedRights = (memory: Memory) => memory.get('rights', (): Record<string, Right> => ({}));
 
 const isOver = ({ lastDay }: Partial<Right> = {}) => !!lastDay && lastDay < day();
 
 const passedIn = (right: Partial<Right> = {}) => (right.passed ?? 0) + Number(isOver(right));
 
-function rightOf(memory: Memory, contract: string, first?: Access) {
-  const right = changedRights(memory)[contract];
+function rightOf(memory: Memory, plan?: Plan, first?: Access) {
+  const right = changedRights(memory)[nameOf(plan?.contract)];
   return isOver(right) ? 'none' : (right?.access ?? first);
 }
 
@@ -41,11 +49,11 @@ export function changeRight(
 ) {
   const before = accessTo(owner, helper);
   const rights = changedRights(memoryOf(helper));
-  for (const number of owner.plans.map(numberOf)) {
-    const known = rights[number];
+  for (const name of owner.plans.map(({ contract }) => nameOf(contract))) {
+    const known = rights[name];
     const right = { access, lastDay: lastDay === undefined ? known?.lastDay : lastDay };
     const isRenewed = isOver(known) && !isOver(right);
-    rights[number] = { ...right, passed: (known?.passed ?? 0) + Number(isRenewed) };
+    rights[name] = { ...right, passed: (known?.passed ?? 0) + Number(isRenewed) };
   }
   if (before && access !== 'edit' && access !== before)
     memoryOf(owner).set('endings', memoryOf(owner).get('endings', () => 0) + 1);
@@ -53,8 +61,8 @@ export function changeRight(
 
 /** Different whenever somebody's help has ended or become less. */
 export function endingsOf(owner: DemoMember) {
-  const number = numberOf(owner.plans[0]);
-  const passed = members.map(helper => passedIn(changedRights(memoryOf(helper))[number]));
+  const name = nameOf(owner.plans[0]?.contract);
+  const passed = members.map(helper => passedIn(changedRights(memoryOf(helper))[name]));
   return [memoryOf(owner).get('endings', () => 0), ...passed].join();
 }
 
@@ -64,9 +72,7 @@ const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] =
 /** Whether somebody helps `owner`, or used to. */
 const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
   plan !== undefined &&
-  [...(helper.actsFor ?? []), ...acceptedIn(memoryOf(helper))].some(
-    known => numberOf(known.plan) === numberOf(plan),
-  );
+  [...(helper.actsFor ?? []), ...acceptedIn(memoryOf(helper))].some(known => isSame(known.plan, plan));
 
 /** Gives somebody the right to help `owner` with all their plans, also if they had it before. */
 export function giveRight(
@@ -85,14 +91,12 @@ export function giveRight(
 /** The people whom a member may help today. */
 export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
   [...(member.actsFor ?? []), ...acceptedIn(memory)].flatMap(delegation => {
-    const access = rightOf(memory, numberOf(delegation.plan), delegation.access);
+    const access = rightOf(memory, delegation.plan, delegation.access);
     return access === 'none' ? [] : { ...delegation, access };
   });
 
 const accessTo = ({ plans: [plan] }: DemoMember, helper: DemoMember) =>
-  delegationsOf({ member: helper, memory: memoryOf(helper) }).find(
-    known => numberOf(known.plan) === numberOf(plan),
-  )?.access;
+  delegationsOf({ member: helper, memory: memoryOf(helper) }).find(known => isSame(known.plan, plan))?.access;
 
 const changedFlags = (memory: Memory) => memory.get('flags', (): MemberFlags => ({}));
 
@@ -106,20 +110,20 @@ const placeOf = ({ session }: Memory) => `openPlan ${session}`;
 const heldPlans = new WeakMap<Memory, string>();
 
 /** `named` is the plan that the request itself mentions, which is right even if the request arrives late. */
-export function holdOpenPlan(memory: Memory, named?: string) {
-  heldPlans.set(memory, named ?? numberTold(memory));
+export function holdOpenPlan(memory: Memory, named: Partial<Plan['contract']>) {
+  heldPlans.set(memory, nameOf(named) || nameTold(memory));
   return memory;
 }
 
-export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
+export function rememberOpenPlan(memory: Memory, named: Partial<Plan['contract']>) {
   heldPlans.delete(memory);
-  memory.set(placeOf(memory), contractNumber);
+  memory.set(placeOf(memory), nameOf(named));
   // For requests without a sign-in.
-  memory.set(placeOf(memory.in('')), contractNumber);
+  memory.set(placeOf(memory.in('')), nameOf(named));
 }
 
 /** The plan of the request or, if it doesn't mention one, the plan that the app has opened last. */
-const numberTold = (memory: Memory) => heldPlans.get(memory) ?? memory.get(placeOf(memory), () => '');
+const nameTold = (memory: Memory): string => heldPlans.get(memory) ?? memory.get(placeOf(memory), () => '');
 
 /** The plans that this person may see today. */
 const plansOf = (asking: Asking): Plan[] => [
@@ -143,24 +147,25 @@ export function checkNumbers(asking: Asking, ...numbers: readonly unknown[]) {
 /** The plan of the request, or else the first one. */
 function planNow(asking: Asking): Plan | undefined {
   const { memory } = asking;
-  const plan = allPlansOf(asking).find(one => numberOf(one) === numberTold(memory)) ?? plansOf(asking)[0];
+  const name = nameTold(memory);
+  const plan = allPlansOf(asking).find(one => isNamed(one, name)) ?? plansOf(asking)[0];
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
 }
 
 /** Tells at any later time which right this person has to the plan of the request. */
 export function rightLater(asking: Asking): () => Access | 'own' | 'none' {
-  const number = numberTold(asking.memory) || numberOf(planNow(asking));
-  const isIt = ({ plan }: { plan?: Plan }) => numberOf(plan) === number;
+  const name = nameTold(asking.memory) || nameOf(planNow(asking)?.contract);
+  const isIt = ({ plan }: { plan?: Plan }) => plan !== undefined && isNamed(plan, name);
   return () =>
-    !number || [...asking.member.plans, ...(asking.member.webPlans ?? [])].some(plan => isIt({ plan }))
+    !name || [...asking.member.plans, ...(asking.member.webPlans ?? [])].some(plan => isIt({ plan }))
       ? 'own'
       : (delegationsOf(asking).find(isIt)?.access ?? 'none');
 }
 
 /** The plan of the request. If this person can't see it any more, nothing must happen to another plan instead. */
 export function openPlan(asking: Asking): Plan | undefined {
-  const number = numberTold(asking.memory);
-  if (number && !allPlansOf(asking).some(plan => numberOf(plan) === number))
+  const name = nameTold(asking.memory);
+  if (name && !allPlansOf(asking).some(plan => isNamed(plan, name)))
     throw refuse(451, 'You can’t see this plan');
   return planNow(asking);
 }
@@ -172,14 +177,12 @@ export function checkOpenNumber(asking: Asking, hccId?: unknown) {
 }
 
 /** The open plan's contract number, or an empty text. */
-export const contractOf = (asking: Asking) => numberOf(openPlan(asking));
+export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
 /** The owner of the open plan, whoever has signed in. */
 export const ownerOf = (asking: Asking): DemoMember => {
-  const number = contractOf(asking);
-  // Two people on one plan may each have an account.
-  if (asking.member.plans.some(plan => numberOf(plan) === number)) return asking.member;
-  return members.find(({ plans }) => plans.some(plan => numberOf(plan) === number)) ?? asking.member;
+  const open = openPlan(asking);
+  return members.find(({ plans }) => plans.some(plan => isSame(plan, open))) ?? asking.member;
 };
 
 /** Also works if somebody may not see the plan any more: they still get codes, and emails about a new password. */
@@ -188,15 +191,14 @@ export const languageOf = (asking: Asking): Language =>
 
 /** Changes to the open plan, by anybody: the owner and their helpers see and change the same data. */
 export const planMemory = (asking: Asking): Memory => {
-  const number = contractOf(asking);
-  return number ? memoryOf({ userId: number }) : asking.memory;
+  const open = openPlan(asking);
+  return open ? memoryOf({ userId: nameOf(open.contract) }) : asking.memory;
 };
 
-/** The right by which the member has opened this plan. Undefined for their own plans, which a couple may share. */
+/** The right by which the member has opened somebody else's plan. */
 export const openDelegation = (asking: Asking) => {
-  const number = contractOf(asking);
-  if (asking.member.plans.some(plan => numberOf(plan) === number)) return undefined;
-  return delegationsOf(asking).find(({ plan }) => plan && numberOf(plan) === number);
+  const open = openPlan(asking);
+  return delegationsOf(asking).find(({ plan }) => plan && isSame(plan, open));
 };
 
 /**

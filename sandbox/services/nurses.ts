@@ -82,7 +82,7 @@ function arrangedNow(asking: Asking) {
 export function endCalls() {
   for (const member of members.filter(one => memoryOf(one).has('nurseCalls')))
     for (const { contract } of member.plans)
-      arrangedNow({ member, memory: holdOpenPlan(memoryOf(member).in(''), contract.contractNumber) });
+      arrangedNow({ member, memory: holdOpenPlan(memoryOf(member).in(''), contract) });
 }
 
 /**

@@ -50,10 +50,12 @@ const asListed = (contract: Contract): Contract =>
 const contracts = (plans: readonly Plan[] = []): Contract[] =>
   plans.map(({ contract }) => asListed(contract));
 
-const setContext = ({ request, member, memory }: Call<Record<string, unknown>>) => {
-  const number = request.selectedPlanContractNumber ?? request.contractNumber ?? request.currentContract;
-  if (!number) throw refuse(400, 'This names no plan');
-  rememberOpenPlan(memory, number);
+const setContext = ({ request, member, memory }: Call<Record<string, string | undefined>>) => {
+  const contractNumber =
+    request.selectedPlanContractNumber ?? request.contractNumber ?? request.currentContract;
+  const principalPartyId = request.selectedPlanPrincipalPartyId ?? request.principalPartyId;
+  if (!contractNumber) throw refuse(400, 'This names no plan');
+  rememberOpenPlan(memory, { contractNumber, principalPartyId });
   const plan = openPlan({ member, memory });
   return {
     response: { responseCode: '000' },
@@ -90,7 +92,7 @@ answer(sessionOperations, {
       ].map(delegation => ({ ...delegation, ...linksOf(call)[delegation.partyId] })),
     };
   },
-  setInterstitialContext: call => setContext(call as Call<Record<string, unknown>>),
+  setInterstitialContext: call => setContext(call as Call<Record<string, string | undefined>>),
   getConfig: configuration,
   getDelegateConfig: call => {
     const { flags, data } = configuration(call);
@@ -119,7 +121,7 @@ const { get } = operationsOf('member');
 answer({ logout: get('/logout') }, { logout: () => ({}) });
 
 answer(olderSessionOperations, {
-  postcontext: call => setContext(call as Call<Record<string, unknown>>),
+  postcontext: call => setContext(call as Call<Record<string, string | undefined>>),
   getConfig: configuration,
   trackMember: () => ({}),
 });

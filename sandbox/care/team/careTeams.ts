@@ -2,9 +2,9 @@ import type { FriendsAndFamilyMember } from '../../../src/services/member/careTe
 import type { Asking } from '../../answering';
 import { day } from '../../members/days';
 import type { DemoMember } from '../../members/members';
-import { contractOf, openDelegation, ownerOf, planMemory } from '../../members/openPlan';
+import { contractOf, openDelegation, ownerOf } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
-import { type Memory, memoryOf } from '../../memory';
+import { memoryOf } from '../../memory';
 import { providerOf } from '../providers';
 import { firstFriends } from './firstFriends';
 import { firstTeam } from './firstTeams';
@@ -31,15 +31,13 @@ export interface CareTeam {
 /** Whether this is somebody's doctor today. */
 export const isCurrent = ({ from, until }: Physician) => from <= day() && (!until || until >= day());
 
-/** The care team of a person on a plan, which is the same for everybody who sees it. Change it in place. */
-const careTeamIn = (memory: Memory, contract: string, personNumber: string): CareTeam =>
-  memory.get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
+/** The care team of a person on a contract, which is the same for everybody who sees it. Change it in place. */
+const careTeamIn = (contract: string, personNumber: string): CareTeam =>
+  memoryOf({ userId: contract }).get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
 
 /** Somebody's current primary care physician. */
 export const physicianOf = (contract: string, personNumber: string) =>
-  providerOf(
-    careTeamIn(memoryOf({ userId: contract }), contract, personNumber).physicians.find(isCurrent)?.key,
-  );
+  providerOf(careTeamIn(contract, personNumber).physicians.find(isCurrent)?.key);
 
 /**
  * The people with whom a member shares their plans, or whom they have invited. There is one list for all plans, so that
@@ -65,11 +63,7 @@ export function addFavorite(team: CareTeam, key: string, office?: string) {
 
 /** The care team of a person on the open plan, by default of the member. */
 export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {
-  const team = careTeamIn(
-    planMemory(asking),
-    contractOf(asking),
-    personSeen(asking, personNumber) || personNumber,
-  );
+  const team = careTeamIn(contractOf(asking), personSeen(asking, personNumber) || personNumber);
   const isFavorite = (key: string) => team.favorites.includes(key);
   return {
     team,
