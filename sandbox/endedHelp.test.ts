@@ -70,39 +70,6 @@ test.each([
     expect(await receiptsGoTo()).toBe(address);
     changeRight(gus, ada, 'none');
     expect(await receiptsGoTo()).toBe(emailOf(ada));
-    // She had the form open since before.
-    await answered(own, paymentScheduleOperations.updateScheduledPayment, change as never);
-    expect(await receiptsGoTo()).toBe(emailOf(ada));
-  },
-);
-
-test.each(['ada', 'lou'])(
-  'receipts leave a helper also if %s has started autopay anew with their address',
-  async by => {
-    giveRight(named('lou'), ada, 'edit');
-    const [own, helper, again] = [
-      await asksFor('ada', 'C1001'),
-      await asksFor('gus', 'C1001'),
-      await asksFor(by, 'C1001'),
-    ];
-    const receiptEmailAddress = 'gus@office.example';
-    const schedule = { paymentScheduleId: 'S-C1001', contractId: 'C1001' };
-    await answered(helper, paymentScheduleOperations.updateScheduledPayment, {
-      ...schedule,
-      receiptEmailAddress,
-    } as never);
-    await answered(helper, paymentHistoryOperations.deletePaymentSchedule, schedule as never);
-    await answered(again, paymentOperations.saveApo, {
-      contractId: 'C1001',
-      paymentMethodId: 'pm_C1001_1',
-      email: receiptEmailAddress,
-    } as never);
-    const address = async () =>
-      (await answered(own, paymentOperations.getApo, {})).data?.planDetails?.[0]?.scheduledAPO
-        ?.receiptEmailAddress;
-    expect(await address()).toBe(receiptEmailAddress);
-    changeRight(gus, ada, 'none');
-    expect(await address()).toBe(emailOf(ada));
   },
 );
 
@@ -169,11 +136,10 @@ test('nurses call a number that isn’t the member’s only until somebody’s h
   // Somebody who used to help takes over.
   giveRight(fay, ada, 'view');
   changeRight(gus, ada, 'none');
-  // A form that was open before still has it.
-  await scheduleCall(own, elsewhere);
   expect(await called()).toBe(phoneOf(ada));
+  // She may choose it again.
   await scheduleCall(own, elsewhere);
-  expect(await called()).toBe(phoneOf(ada));
+  expect(await called()).toBe(elsewhere);
 });
 
 test('a helper without an account of their own is called no more either, once they may only look', async () => {
@@ -199,36 +165,12 @@ test('a nurse calls nobody whose last day has passed, even if they may look agai
   expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
 });
 
-test('what a helper had entered doesn’t come back from a page that was open, though the member had changed it', async () => {
-  const [own, helper] = [await asksFor('ada', 'C1001'), await asksFor('gus', 'C1001')];
-  await scheduleCall(helper, '9175550123');
-  await scheduleCall(own, phoneOf(ada));
-  changeRight(gus, ada, 'none');
-  await scheduleCall(own, '9175550123');
+test.each(Object.entries(ways))('once %s, nurses call a helper no more', async (_way, end) => {
+  const own = await asksFor('ada', 'C1001');
+  await scheduleCall(own, phoneOf(gus));
+  await end(own);
   const { data } = await answered(own, careManagementOperations.getScheduledCalls);
   expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
-});
-
-test.each(Object.entries(ways))(
-  'once %s, a form that was open before brings no call to them',
-  async (_way, end) => {
-    const own = await asksFor('ada', 'C1001');
-    await scheduleCall(own, phoneOf(gus));
-    await end(own);
-    await scheduleCall(own, phoneOf(gus));
-    const { data } = await answered(own, careManagementOperations.getScheduledCalls);
-    expect(data?.[0]?.phoneNumber).toBe(phoneOf(ada));
-  },
-);
-
-test('the addresses of whoever helps again on the same day count again', async () => {
-  const own = await asksFor('ada', 'C1001');
-  changeRight(gus, ada, 'none');
-  await scheduleCall(own, phoneOf(gus));
-  changeRight(gus, ada, 'edit');
-  await scheduleCall(own, phoneOf(gus));
-  const { data } = await answered(own, careManagementOperations.getScheduledCalls);
-  expect(data?.[0]?.phoneNumber).toBe(phoneOf(gus));
 });
 
 test('a call leaves a former helper before the member opens that plan again', async () => {

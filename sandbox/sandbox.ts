@@ -1,7 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { addAnswers, refuse } from './answering';
-import { endFormerHelpers } from './care/team/formerHelpers';
 import { sessionIn } from './identity/tokens';
 import { memberOf } from './members/accounts';
 import type { DemoMember } from './members/members';
@@ -28,7 +27,6 @@ const signedInMember =
   };
 
 function endRights() {
-  endFormerHelpers();
   endHelp();
   endCalls();
 }

@@ -5,7 +5,6 @@ import { type DemoMember, members } from '../members/members';
 import { ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { imitates } from '../writing';
-import { endContact } from './endedContacts';
 import { firstAccount } from './firstAccounts';
 
 /** What the plan knows about a person. It is the same for each of their plans, and for everybody who views it. */
@@ -93,6 +92,12 @@ interface KeptContact {
   verified: boolean;
 }
 
+/** The addresses and numbers that a member has given up. A form that was open before may still send them. */
+const givenUp = (member: DemoMember) => memoryOf(member).get('contacts given up', () => new Set<string>());
+
+export const hasGivenUp = (member: DemoMember, place: string) =>
+  givenUp(member).has(place) && !isReachedAt(member, place);
+
 export function keepContact(member: DemoMember, { type, value, verified }: KeptContact) {
   const { contacts } = accountOf(member);
   const known = contacts.find(contact => contact.type === type);
@@ -101,8 +106,7 @@ export function keepContact(member: DemoMember, { type, value, verified }: KeptC
   else contacts.push({ type, value, verified });
   if (!before || before === value) return;
   endConsents(member, type, before);
-  // A page that was open before may still send it.
-  if (!isReachedAt(member, before)) endContact(member, before);
+  givenUp(member).add(before);
 }
 
 export const emailOf = (member: DemoMember) => contactOf(member, 'email').value ?? '';

@@ -55,15 +55,19 @@ export function changeRight(
     const isRenewed = isOver(known) && !isOver(right);
     rights[name] = { ...right, passed: (known?.passed ?? 0) + Number(isRenewed) };
   }
-  if (before && access !== 'edit' && access !== before)
-    memoryOf(owner).set('endings', memoryOf(owner).get('endings', () => 0) + 1);
+  if (before && access !== 'edit' && access !== before) noteEnding(owner);
 }
+
+const endingsNoted = (owner: DemoMember) => memoryOf(owner).get('endings', () => 0);
+
+/** Somebody's help has ended or become less. Not everybody who helps has an account. */
+export const noteEnding = (owner: DemoMember) => memoryOf(owner).set('endings', endingsNoted(owner) + 1);
 
 /** Different whenever somebody's help has ended or become less. */
 export function endingsOf(owner: DemoMember) {
   const name = nameOf(owner.plans[0]?.contract);
   const passed = members.map(helper => passedIn(changedRights(memoryOf(helper))[name]));
-  return [memoryOf(owner).get('endings', () => 0), ...passed].join();
+  return [endingsNoted(owner), ...passed].join();
 }
 
 /** The people whose invitation this member has accepted. */

@@ -131,7 +131,7 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   if ((item.accountConfigId || accountConfigId) !== accountConfigId)
     throw refuse(400, 'This bill is paid to another account');
   checkOrder(item);
-  const receiptTo = receiptsTo(asking, item.confirmationEmail ?? item.receiptEmailAddress);
+  const receiptTo = receiptsTo(item.confirmationEmail ?? item.receiptEmailAddress);
   return { item, book, method, receiptTo, payer };
 }
 

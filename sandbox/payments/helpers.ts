@@ -1,12 +1,13 @@
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import { emailOf, isSameEmail, memberAt, oneAddress } from '../account/books';
-import { endContact, isEndedContact, noteHelpersContact } from '../account/endedContacts';
 import type { Asking } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import type { DemoMember } from '../members/members';
-import { openDelegation, ownerOf } from '../members/openPlan';
+import { delegationsOf, openDelegation, ownerOf } from '../members/openPlan';
+import { memoryOf } from '../memory';
 import { planAmongOthers, sendNews } from '../post/news';
 import { type Book, type BookedMethod, type BookToChange, openBooks } from './books';
+import { accountOf } from './premiums';
 import { payerWith } from './processor';
 
 /** The helpers who have saved a card or an account, or who get the receipts of autopay or a planned payment. */
@@ -44,19 +45,14 @@ export function tellHolder(asking: Asking, method: BookedMethod) {
     sendNews(holder, 'ownMethodUsed', `${asking.member.firstName} Sample`);
 }
 
-/** The address for receipts that somebody has entered, unless it is that of a helper whose help has ended. */
-export function receiptsTo(asking: Asking, entered?: string | null) {
-  const address = entered ? oneAddress(entered) : undefined;
-  const owner = ownerOf(asking);
-  return address && isEndedContact(owner, address) ? emailOf(owner) : address;
-}
+/** The address for receipts that somebody has entered. */
+export const receiptsTo = (entered?: string | null) => (entered ? oneAddress(entered) : undefined);
 
 export function sendReceipts(asking: Asking, schedule: ScheduledPayment, address: string | undefined) {
   // The app also sends the address back that it has found, which may be a helper's.
   if (address === schedule.receiptEmailAddress) return;
   schedule.receiptEmailAddress = address;
   rememberHelper(asking, schedule);
-  if (address && openDelegation(asking)) noteHelpersContact(ownerOf(asking), address, asking.member);
   const reader = memberAt(address);
   if (reader && actsFor(reader, ownerOf(asking))) readers.set(schedule, reader);
   else readers.delete(schedule);
@@ -76,20 +72,26 @@ export function moveReceipts(member: DemoMember, before: string) {
         schedule.receiptEmailAddress = emailOf(owner);
 }
 
+/** Whether a contract is somebody's own, or that of a person whom they help. */
+function hasRight(member: DemoMember, { contractId }: Book, least: 'view' | 'edit') {
+  const helped = delegationsOf({ member, memory: memoryOf(member) }).flatMap(({ plan, access }) =>
+    plan && (least === 'view' || access === 'edit') ? plan : [],
+  );
+  return [...member.plans, ...helped].some(({ contract }) =>
+    accountOf(contract.contractNumber ?? '').includes(contractId),
+  );
+}
+
 /** Once somebody can't change a plan any more, they get no receipts, and their cards and accounts pay nothing. */
 export function endHelp() {
   for (const { owner, book } of openBooks()) endHelpIn(book, owner);
 }
 
 function endHelpIn(book: BookToChange, owner: DemoMember) {
-  const hasEnded = (person?: DemoMember) =>
-    person !== undefined && person !== owner && !actsFor(person, owner, 'edit');
+  const hasEnded = (person?: DemoMember) => person !== undefined && !hasRight(person, book, 'edit');
   for (const schedule of book.schedules) {
     const reader = readers.get(schedule);
-    const address = schedule.receiptEmailAddress ?? '';
-    const isEnded = isEndedContact(owner, address) && !isSameEmail(emailOf(owner), address);
-    if (!isEnded && !hasEnded(helpers.get(schedule)) && (!reader || actsFor(reader, owner))) continue;
-    endContact(owner, address);
+    if (!hasEnded(helpers.get(schedule)) && (!reader || hasRight(reader, book, 'view'))) continue;
     schedule.receiptEmailAddress = emailOf(owner);
     helpers.delete(schedule);
     readers.delete(schedule);

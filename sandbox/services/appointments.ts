@@ -1,7 +1,6 @@
 import { appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
-import { emailOf, isReachedAt, phoneOf } from '../account/books';
-import { isEndedContact } from '../account/endedContacts';
+import { emailOf, hasGivenUp, phoneOf } from '../account/books';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
@@ -119,12 +118,10 @@ answer(appointmentOperations, {
     const owner = ownerOf(call);
     // A helper may no longer have the right to see the plan when the office answers.
     const isByHelper = openDelegation(call) !== undefined;
-    // A form may have been open since before the member changed these, or since somebody's help ended.
-    const isOld = (contact: string) => isEndedContact(owner, contact) && !isReachedAt(owner, contact);
     const number = (request.phoneNumber ?? '').replace(/\D/g, '');
     const reach = [
-      isByHelper || isOld(number) ? phoneOf(owner) : request.phoneNumber,
-      isByHelper || isOld(request.emailId ?? '') ? emailOf(owner) : request.emailId,
+      isByHelper || hasGivenUp(owner, number) ? phoneOf(owner) : request.phoneNumber,
+      isByHelper || hasGivenUp(owner, request.emailId ?? '') ? emailOf(owner) : request.emailId,
     ];
     const confirmationNumber = `V${++confirmations}`;
     visits().push({

@@ -1,6 +1,5 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
-import { accountFor, isReachedAt, phoneOf, tenDigits } from '../account/books';
-import { isEndedContact, noteHelpersContact } from '../account/endedContacts';
+import { accountFor, hasGivenUp, isReachedAt, phoneOf, tenDigits } from '../account/books';
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
@@ -69,8 +68,7 @@ function arrangedNow(asking: Asking) {
   const now = endingsOf(owner);
   const helped = peopleHelped(asking).map(({ firstName }) => firstName);
   for (const call of calls) {
-    const isOver = call.endings !== now || isEndedContact(owner, call.phoneNumber);
-    const mayBeTheirs = !call.isOwn && isOver && helped.includes(call.about);
+    const mayBeTheirs = !call.isOwn && call.endings !== now && helped.includes(call.about);
     if (!(call.isOwn || mayBeTheirs) || isReachedAt(owner, call.phoneNumber)) continue;
     if (mayBeTheirs) sendNews(owner, 'callMoved');
     Object.assign(call, { phoneNumber: phoneOf(owner), isOwn: true });
@@ -183,8 +181,8 @@ answer(careManagementOperations, {
     if (isByHelper && about !== owner.firstName) throw refuse(403, 'Helpers arrange calls about the member');
     // Helpers can move a call that the member has arranged, but not answer it instead of them.
     const isMoved = isByHelper && earlier && !earlier.isHelpers && earlier.appointmentDate >= day();
-    const isOld = isEndedContact(owner, entered) && !isReachedAt(owner, entered);
-    const phoneNumber = isMoved ? earlier.phoneNumber : isOld ? phoneOf(owner) : entered;
+    const called = hasGivenUp(owner, entered) ? phoneOf(owner) : entered;
+    const phoneNumber = isMoved ? earlier.phoneNumber : called;
     const arranged: ArrangedCall = {
       appointmentId: `${Date.now()}`,
       appointmentDate,
@@ -199,7 +197,6 @@ answer(careManagementOperations, {
     if (!slot?.available && !(earlier && slotOf(earlier) === slotOf(arranged)))
       throw refuse(400, 'This time is taken');
     countFor(call, 'calls');
-    if (isByHelper && !isMoved) noteHelpersContact(owner, entered, call.member);
     if (earlier) taken().delete(slotOf(earlier));
     taken().add(slotOf(arranged));
     memoryOf(owner).set('nurseCalls', [arranged, ...all.filter(other => other !== earlier)]);

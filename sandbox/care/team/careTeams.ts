@@ -4,7 +4,7 @@ import { day } from '../../members/days';
 import type { DemoMember } from '../../members/members';
 import { contractOf, openDelegation, ownerOf } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
-import { memoryOf } from '../../memory';
+import { type Memory, memoryOf } from '../../memory';
 import { providerOf } from '../providers';
 import { firstFriends } from './firstFriends';
 import { firstTeam } from './firstTeams';
@@ -31,13 +31,15 @@ export interface CareTeam {
 /** Whether this is somebody's doctor today. */
 export const isCurrent = ({ from, until }: Physician) => from <= day() && (!until || until >= day());
 
-/** The care team of a person on a contract, which is the same for everybody who sees it. Change it in place. */
-const careTeamIn = (contract: string, personNumber: string): CareTeam =>
-  memoryOf({ userId: contract }).get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
+/** The care team of a person on a plan, which is the same for everybody who sees it. Change it in place. */
+const careTeamIn = (memory: Memory, contract: string, personNumber: string): CareTeam =>
+  memory.get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
 
 /** Somebody's current primary care physician. */
 export const physicianOf = (contract: string, personNumber: string) =>
-  providerOf(careTeamIn(contract, personNumber).physicians.find(isCurrent)?.key);
+  providerOf(
+    careTeamIn(memoryOf({ userId: contract }), contract, personNumber).physicians.find(isCurrent)?.key,
+  );
 
 /**
  * The people with whom a member shares their plans, or whom they have invited. There is one list for all plans, so that
@@ -63,7 +65,13 @@ export function addFavorite(team: CareTeam, key: string, office?: string) {
 
 /** The care team of a person on the open plan, by default of the member. */
 export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {
-  const team = careTeamIn(contractOf(asking), personSeen(asking, personNumber) || personNumber);
+  const contract = contractOf(asking);
+  const team = careTeamIn(
+    // People without a plan each have their own.
+    contract ? memoryOf({ userId: contract }) : asking.memory,
+    contract,
+    personSeen(asking, personNumber) || personNumber,
+  );
   const isFavorite = (key: string) => team.favorites.includes(key);
   return {
     team,

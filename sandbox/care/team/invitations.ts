@@ -4,13 +4,12 @@ import { parseISO } from 'date-fns/parseISO';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation, Language } from '../../../src/services/member/session';
 import { emailOf, isSameEmail, memberAt } from '../../account/books';
-import { endContact } from '../../account/endedContacts';
 import { refuse } from '../../answering';
 import { holderOf } from '../../entrance/holderOf';
 import { userIdOf } from '../../members/accounts';
 import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
-import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
+import { changeRight, delegationsOf, giveRight, noteEnding } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews, sendWarning } from '../../post/news';
 import { plain } from '../../writing';
@@ -116,10 +115,6 @@ export function invite(
   });
 }
 
-const endContactsOf = (from: DemoMember, { email, phoneNum }: FriendsAndFamilyMember) => {
-  for (const contact of [email, phoneNum]) if (contact) endContact(from, contact);
-};
-
 /**
  * Tells the member that an entry in their list has changed, because somebody with their unlocked phone could give
  * themselves more rights, or another name. Changes what a helper may do, and until when, also after their last day.
@@ -134,7 +129,7 @@ export function changeAccess(from: DemoMember, friend: FriendsAndFamilyMember, n
     sendWarning(from, getsMore ? 'mayChangeNow' : 'helperChanged', nameOf(friend));
   // Not everybody in the list has an account, by which the plan sees that their help has ended.
   const endsHelp = friend.inviteStatus === 'Accepted' && mayChange(next) < day();
-  if (endsHelp && !helper) endContactsOf(from, friend);
+  if (endsHelp && !helper) noteEnding(from);
   if (helper)
     changeRight(helper, from, next.privacySettings === 'edit' ? 'edit' : 'view', next.expirationDate ?? null);
 }
@@ -180,7 +175,7 @@ export function takeBack(
     // Another page may still show it. To remove it there, too, must not end the help of whoever has the address.
     if (others.includes(gone)) continue;
     if (gone.inviteStatus !== 'Accepted') friendsOf(from).delete(gone.id);
-    else endContactsOf(from, gone);
+    else noteEnding(from);
   }
   return others;
 }

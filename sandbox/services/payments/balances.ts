@@ -77,7 +77,7 @@ answer(paymentOperations, {
   saveApo: call => {
     const { contractId, paymentMethodId, email } = call.request;
     const book = bookToChange(call, contractId);
-    const address = receiptsTo(call, email);
+    const address = receiptsTo(email);
     const method = methodsFor(call, book).find(method => method.paymentMethodId === paymentMethodId);
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');

@@ -101,7 +101,7 @@ answer(paymentScheduleOperations, {
     const [first, second] = isSkipped
       ? [schedule.receiptEmailAddress, receiptEmailAddress]
       : [receiptEmailAddress, schedule.receiptEmailAddress];
-    const address = receiptsTo(call, first ?? second);
+    const address = receiptsTo(first ?? second);
     Object.assign(schedule, {
       ...order,
       ...(method &&
