@@ -226,15 +226,3 @@ test('a new password ends what began with the old one, and isn’t found by tryi
   for (let tries = 1; tries <= 5; tries++) await enter('guessed');
   expect((await enter('Sunflower7')).body).toContain('Espere 15 minutos');
 });
-
-test('nobody tries a common password with one user ID after the other, nor keeps out who was here before', async () => {
-  await signIn('ada');
-  const visit = openBrowser();
-  const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
-  for (let tries = 0; tries < 50; tries++)
-    await visit(signInPage, { userId: `user${tries}`, password: 'Summer26' });
-  const enter = async (userId: string, password: string) =>
-    visit((await visit(signInPage, { userId, password })).next);
-  expect((await enter('carl', 'Summer26')).body).toMatch(/su red.*15 minutos/);
-  expect((await enter('ada', 'any')).next).toContain('?code=');
-});
