@@ -122,7 +122,7 @@ export const choiceCalls = {
       'actionQuickLinkCodeRequest',
     ],
     service: findCareChoiceOperations.getQuickLinkCode,
-    passes: 'ok+body',
+    passes: 'ok+innerData',
   },
   getSubCategoryCode: {
     request: 'actionSubCategoryRequest',

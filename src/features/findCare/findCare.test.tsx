@@ -44,6 +44,12 @@ test('what hurts leads to doctors with their prices, and a doctor to his page an
   expect(screen.getByText(title)).toBeOnTheScreen();
 });
 
+test('kinds of care that the plan refuses in a good answer can be asked for again', async () => {
+  orderMisbehaviour({ operation: 'getQuickLinkCode', refuses: true });
+  await open();
+  await shown('We can’t load this right now');
+});
+
 /** The device finds its position only once the returned function is called. */
 function findLater() {
   let find: (position: { latitude: number; longitude: number }) => void = () => {};

@@ -201,6 +201,14 @@ test('whoever could not learn what to write about tries again', async () => {
   await shown('General Question');
 });
 
+test('a folder that the plan refuses in a good answer isn’t told as empty', async () => {
+  await signIn('ada');
+  orderMisbehaviour({ operation: 'getConversations', refuses: true });
+  act(() => NavigationService.navigate('messageCenter'));
+  await shown('We can’t load this right now');
+  expect(screen.queryByText('No messages here')).toBeNull();
+});
+
 test('a reply waits for its file, and leaves with it', async () => {
   const { hold } = await openMessages('ada');
   await pressText('My card has a stain');

@@ -22,6 +22,7 @@ export const folderCalls = {
     service: messageOperations.getConversations,
     gives: 'innerData',
     ...quiet,
+    passes: 'ok+innerData',
   },
   /** Loads the same list to look for a draft, without changing the open folder. */
   findDraft: {
@@ -33,6 +34,7 @@ export const folderCalls = {
     gives: 'innerData',
     sideBySide: true,
     ...quiet,
+    passes: 'ok+innerData',
   },
   getConversationDetails: {
     request: 'actionGetConversationDetailsRequest',
