@@ -146,6 +146,8 @@ test('a question that failed is asked once more as soon as somebody else has got
   expect(screen.getByText('Ames: failed')).toBeOnTheScreen();
   await act(async () => void store.dispatch(prices.actions.priceRequest({ doctor: 'Ames' })));
   await answer('Ames', { data: { price: 1 } });
+  expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
+  expect(screen.queryByText(/out of date/)).toBeNull();
   await answer('Ames', { data: { price: 2 } });
   expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
   expect(sent).toHaveLength(3);

@@ -52,14 +52,14 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   const remembered = useSelector((root: object) => getRememberedAnswer(root, slice, call, question));
   const hasFailed = end?.ended === 'failed' && stateAfter(end) === 'failed';
   useAskAgain(end ? (hasFailed ? 'failed' : 'shown') : 'loading', requestQuietly);
-  const { answer: shownInstead, isLate } = useLastAnswer(slice, call, {
+  const { answer: shownInstead, isOld } = useLastAnswer(slice, call, {
     question: JSON.stringify(question),
     state: hasFailed ? 'failed' : end ? 'settled' : 'waiting',
     takesHeld: asked.takesHeld,
   });
   useOldAnswer(
     // Not while a newer one is still loading: the message would only move the page for a moment.
-    (shownInstead !== null && isLate) || asked.hasNoNewer,
+    isOld || asked.hasNoNewer,
     hasFailed ? requestQuietly : asked.askPlan,
     originOf(shownInstead ?? asked.answer)?.since,
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { saysSomething } from '@/services/response';
 import type { Call } from '@/slices/call';
@@ -22,7 +22,8 @@ export function useLastAnswer(
   { keys: [, key] }: Call,
   { question, state, takesHeld }: Asked,
 ) {
-  const [isLate, setLate] = useState(false);
+  /** What was known when a newer answer failed or took long. */
+  const [late, setLate] = useState<{ known: unknown }>();
   const known = useSelector((root: object) => {
     // Without a question, the slice's initial or restored value would count as an answer.
     if (question === undefined || key === null) return null;
@@ -31,11 +32,13 @@ export function useLastAnswer(
   });
   const hasFailed = state === 'failed';
   const isWaiting = state === 'waiting' && known !== null;
+  const keep = useEffectEvent(() => setLate({ known }));
   useEffect(() => {
-    if (hasFailed) setLate(true);
+    if (hasFailed) keep();
     if (!isWaiting) return;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
+    const timer = setTimeout(() => keep(), PATIENCE);
     return () => clearTimeout(timer);
   }, [hasFailed, isWaiting]);
-  return { answer: hasFailed || (isWaiting && (isLate || takesHeld)) ? known : null, isLate };
+  const answer = hasFailed || (isWaiting && (late || takesHeld)) ? known : null;
+  return { answer, isOld: answer !== null && answer === late?.known };
 }

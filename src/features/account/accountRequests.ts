@@ -4,7 +4,6 @@ import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import type { AccountRules } from '@/services/member/account';
 import type { PayloadAction } from '@/slices/actions';
 import { isRunning } from '@/slices/isRunning';
-import { originOf } from '@/slices/origins';
 
 const { actions } = myAccount;
 
@@ -44,19 +43,4 @@ export function accountRequests(root: object): PayloadAction[] {
   return REQUESTS.filter(([, isAllowed]) => mayAsk(isAllowed))
     .map(([request]) => request())
     .filter(request => !isRunning(root, request));
-}
-
-/** Requests that failed while an older answer is still shown, with the time of that answer. */
-export function oldAnswers(root: object) {
-  const state: Readonly<Record<string, unknown>> = myAccount.read(root);
-  const calls = Object.values(myAccount.calls);
-  return REQUESTS.flatMap(([makeRequest]) => {
-    const request = makeRequest();
-    const [fetching, answer, failure] =
-      calls.find(call => myAccount.typeOf(call.request) === request.type)?.keys ?? [];
-    const shown = state[`${answer}`];
-    return state[`${failure}`] && shown && !state[`${fetching}`]
-      ? { request, since: originOf(shown)?.since }
-      : [];
-  });
 }

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { useOldAnswer } from '@/components/page/useOldAnswer';
 import { myAccount } from '@/member/account';
 import { useAccountRules } from '@/member/account/useAccountRules';
-import { ask } from '@/slices/flowMiddleware';
-import { accountRequests, oldAnswers } from './accountRequests';
+import { accountRequests } from './accountRequests';
 
 /**
  * Loads the data for all pages of the account, whichever opens first. Most of it can only be requested once the
@@ -12,8 +10,7 @@ import { accountRequests, oldAnswers } from './accountRequests';
  * stored data stays visible.
  */
 export function useAccountData() {
-  const store = useStore<object>();
-  const { dispatch, getState } = store;
+  const { dispatch, getState } = useStore<object>();
   const isAllowed = useSelector((root: object) => myAccount.read(root).accountConfigSuccess !== null);
   useAccountRules();
   const asked = useRef(new Set<string>());
@@ -25,13 +22,4 @@ export function useAccountData() {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: more requests are allowed once the rights are known
   useEffect(() => askAll(), [isAllowed]);
-  const since = useSelector((root: object) => {
-    const moments = oldAnswers(root).map(old => old.since ?? Number.POSITIVE_INFINITY);
-    return moments.length ? Math.min(...moments) : undefined;
-  });
-  useOldAnswer(
-    since !== undefined,
-    () => Promise.all(oldAnswers(getState()).map(({ request }) => ask(store, request))),
-    since,
-  );
 }

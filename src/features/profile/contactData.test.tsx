@@ -209,6 +209,8 @@ test('what another device has changed is there as soon as the account opens agai
   expect(screen.getByText('ada@example.com')).toBeOnTheScreen();
 
   behaveWell();
+  // This page doesn't show these.
+  orderMisbehaviour({ operation: 'getThirdPartyAppsInfo', status: 500 });
   await openAgain();
   await shown('ada@new.example');
   expect(screen.queryByText(/out of date/)).toBeNull();
