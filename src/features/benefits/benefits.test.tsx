@@ -99,15 +99,16 @@ test('amounts belong to the chosen person, whatever order the answers come in', 
   expect(screen.queryByText('$1,500')).toBeNull();
 });
 
-test.each(['getBenefitsInit', 'getBenefits'])(
-  'benefits can be asked for again after %s has failed',
-  async operation => {
-    orderMisbehaviour({ operation, status: 500, once: true });
-    await open('ada');
-    await pressText('Try again');
-    await shown('Primary care visit');
-  },
-);
+test.each([
+  { failed: ['getBenefitsInit'] },
+  { failed: ['getBenefits'] },
+  { failed: ['getBenefitsInit', 'getBenefits'] },
+])('benefits can be asked for again with one press after $failed failed', async ({ failed: operations }) => {
+  for (const operation of operations) orderMisbehaviour({ operation, status: 500, once: true });
+  await open('ada');
+  await pressText('Try again');
+  await shown('Primary care visit');
+});
 
 test('a member of the older platform finds a price by its name, or in its category', async () => {
   await open('emil');

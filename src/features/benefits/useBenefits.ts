@@ -16,11 +16,13 @@ export function useBenefits() {
   const question = { language: useLanguage() };
   const init = useAnswer(benefits, benefitCalls.getBenefitsInit, question, ONCE);
   const people = useAnswer(benefits, benefitCalls.getBenefitsInitForRelationshipList, question, ONCE);
-  const isReady = init.state === 'shown';
-  const { state, answer, retry } = useAnswer(benefits, benefitCalls.benefitsRequest, question, ONCE);
+  const list = useAnswer(benefits, benefitCalls.benefitsRequest, question, ONCE);
   const categories = useSelector(getBenefitList);
-  if (!isReady) return { state: init.state, retry: init.retry };
+  const retry = () => {
+    for (const read of [list, ...[init, people].filter(({ state }) => state === 'failed')]) read.retry();
+  };
+  if (init.state !== 'shown') return { state: init.state, retry };
   // Waits for the people's names, which would push the page down if they appeared later.
   if (people.state === 'loading') return { state: people.state, retry };
-  return { state: listState(state, answer?.memberBenefit, categories), retry };
+  return { state: listState(list.state, list.answer?.memberBenefit, categories), retry };
 }

@@ -107,6 +107,19 @@ test('a late answer opens nothing that the member no longer wants', async () => 
   expect(screen.getByText('Choose an area of the body:')).toBeOnTheScreen();
 });
 
+test('parts of the body that didn’t load aren’t asked for, and another press loads them', async () => {
+  await signIn('ada');
+  act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateServiceCategory' }));
+  orderMisbehaviour({ operation: 'getSosSubCategoriesRequest', status: 400, once: true });
+  await tap('Surgery');
+  await shown('Nothing is lost. Choose again in a moment.');
+  expect(screen.queryByText('Continue')).toBeNull();
+  await tap('Surgery');
+  await shown('Continue');
+  await press(screen.getByRole('combobox'));
+  await shown('Knee');
+});
+
 test('providers that are found late open for no estimate but the one on show', async () => {
   const { hold } = await openBuilder();
   await tap('New estimate');

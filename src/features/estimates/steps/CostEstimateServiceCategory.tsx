@@ -50,6 +50,8 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
     estimateCalls.getSosSubCategoriesRequest,
     chosen?.availableOptions ? { ...session, category } : undefined,
   );
+  const areasState = listState(areas.state, areas.answer?.subCategories);
+  const areAreasMissing = areasState !== 'loading' && areasState !== 'shown';
   const isSearching = useSelector((root: object) => Boolean(myCareTeam.read(root).sosCodesFetching));
 
   const latest = useRef('');
@@ -72,7 +74,8 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
     setArea('');
     setAreaMissing(false);
     setFailed(false);
-    return tile.availableOptions ? undefined : findTreatments(tile);
+    if (!tile.availableOptions) return findTreatments(tile);
+    if (tile.category === category && areAreasMissing) areas.retry();
   };
   const goOn = () => {
     tell(STEP, 'CONTINUE');
@@ -83,7 +86,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
     tell(STEP, 'BACK_ARROW');
     pop();
   };
-  const isAreaAsked = Boolean(chosen?.availableOptions);
+  const isAreaAsked = Boolean(chosen?.availableOptions) && !areAreasMissing;
   return (
     <EstimatePage
       step={3}
@@ -92,7 +95,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
       onBack={goBack}
       bottom={isAreaAsked ? <AppButton title={texts.btnContinue} busy={isSearching} onPress={goOn} /> : null}
     >
-      {hasFailed || areas.state === 'failed' ? (
+      {hasFailed || areAreasMissing ? (
         <MessageBanner level="error" title={texts.errSvcSelProv}>
           {texts.errSvcSelProv1}
         </MessageBanner>
@@ -112,7 +115,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
             entries={(areas.answer?.subCategories ?? []).map(label => ({ label }))}
             selected={area}
             placeholder={texts.sosSelect}
-            busy={areas.state === 'loading'}
+            busy={areasState === 'loading'}
             error={isAreaMissing ? texts.errNoBodyPartSel : undefined}
             onSelect={({ label }) => {
               tell(STEP, 'DROPDOWN');
