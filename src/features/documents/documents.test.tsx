@@ -207,6 +207,9 @@ test('on the older platform documents come in the language that the member choos
   await press(await screen.findByLabelText('Back'));
   await screen.findAllByText(/^Explicación de beneficios/);
   expect(screen.queryByText(/^Explanation of benefits/)).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('Search'), 'giraffe');
+  await act(async () => fireEvent(screen.getByLabelText('Search'), 'submitEditing'));
+  await shown('Nothing here fits what you are looking for.');
 });
 
 const THIS_YEAR = new Date().getFullYear();

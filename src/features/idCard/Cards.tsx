@@ -41,7 +41,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
   /** A phone in landscape has no room below the card. */
   const isBelow = isWide && isTablet;
   const look = generation.isDrawn ? 'drawn' : lookOf(card);
-  const hasBack = { drawn: hasDrawnBack, picture: Boolean(card.back), document: false }[look];
+  const hasBack = look === 'picture' ? Boolean(card.back) : hasDrawnBack;
   const labels = labelsOf(cards, texts.planKinds);
   const turn = () => setTurned(!isTurned);
   const choose = (next: number) => {
@@ -57,9 +57,9 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     />
   ) : null;
   const controls = (
-    // Reserves space for the button that turns a drawn card, because it only appears once the costs have loaded. A
+    // Reserves space for the button that shows a drawn back, because it only appears once the costs have loaded. A
     // phone in landscape has no room for a header.
-    <View style={[styles.controls, generation.isDrawn && styles.room]}>
+    <View style={[styles.controls, look !== 'picture' && styles.room]}>
       {isUpright || isTablet ? null : <BackButton />}
       {cards.length > 1 ? (
         <View style={[styles.people, isWide && styles.ownLine]} role="group" aria-label={texts.whose}>

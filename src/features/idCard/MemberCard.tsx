@@ -51,7 +51,7 @@ function PrintedCard({ card, look, isTurned, onTurn, children }: MemberCardProps
   return (
     <>
       {look === 'document' ? (
-        <DocumentCard card={card} />
+        <DocumentCard card={card} isTurned={isTurned} />
       ) : (
         <PictureCard card={card} isTurned={isTurned} onTurn={onTurn} />
       )}

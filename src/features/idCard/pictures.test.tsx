@@ -84,4 +84,6 @@ test('a card that the plan keeps as a document is shown as one, with its numbers
   await screen.findByLabelText('Frente de la tarjeta de Hope Sample');
   await pressText('Los números como texto');
   await shown('KX1008');
+  await pressText('Ver el reverso');
+  await shown('Deducible');
 });

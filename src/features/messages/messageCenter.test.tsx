@@ -373,7 +373,7 @@ test('the words of a new message are among the drafts once, however suddenly the
 });
 
 test.each([
-  ['written', null, 'You had begun another message. We kept it among your drafts.'],
+  ['written', null, 'Your message was not sent. We kept it among your drafts.'],
   ['sent', 'sending', /^No answer came, .* Look in “Sent” before you send it again\.$/],
 ] as const)(
   'a letter that was being %s when its page failed is among the drafts',
@@ -404,7 +404,7 @@ test('a letter that could be neither sent nor saved behind the member’s back i
   await shown(/^Something went wrong with your message/);
   await pressText('OK');
   await press(screen.getByLabelText('Back'));
-  await shown('You had begun another message. We kept it among your drafts.');
+  await shown('Your message was not sent. We kept it among your drafts.');
   await pressText('OK');
   expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Never lost', editdraftmode: 'reply' });
 });

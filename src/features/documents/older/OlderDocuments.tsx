@@ -34,6 +34,7 @@ interface OlderDocumentsProps {
 /** The plan's documents in a language that the member chooses on this page. */
 export default function OlderDocuments({ searchText = '', data }: OlderDocumentsProps) {
   const texts = useTexts('documentAndForms');
+  const { noneFoundMessage } = useTexts('claims');
   const { clearAll } = useFilterWords();
   const { navigate } = useModule<typeof layouts.frog>();
   const first = data ?? searchText;
@@ -93,7 +94,10 @@ export default function OlderDocuments({ searchText = '', data }: OlderDocuments
           list={list}
           entries={list.answer?.data}
           total={list.answer?.totalNoOfRecords}
-          empty={{ title: texts.noDocuments, message: texts.noDocumentsText }}
+          empty={{
+            title: texts.noDocuments,
+            message: isNarrowed ? noneFoundMessage : texts.noDocumentsText,
+          }}
           onOpen={entry => navigate('documentsAndFormsDetail', { data: entry })}
         />
         <RowCard>

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { PdfFrame } from '@/components/files/PdfFrame';
 import { useTexts } from '@/member/texts';
 import { showsPdf } from '@/native/files/showsPdf';
@@ -8,13 +9,19 @@ import { fill } from '@/texts/fill';
 import { cardSurface } from '../cardSurface';
 import { DrawnCard } from '../face/DrawnCard';
 import { nameOf } from '../selectors';
+import { loadPieces } from '../useCards';
 import { CARD_SHAPE } from './shape';
 
-/** A card that the plan stores as a document. If it can't be displayed, it is drawn from its data. */
-export function DocumentCard({ card }: { card: IdCardRecord }) {
+/**
+ * A card that the plan stores as a document. Its back is drawn from data, because not every viewer can open a certain
+ * page. If the document can't be displayed at all, so is its front.
+ */
+export function DocumentCard({ card, isTurned }: { card: IdCardRecord; isTurned: boolean }) {
   const { pictureOfFront } = useTexts('idCard');
+  const store = useStore<object>();
   const [isBroken, setBroken] = useState(!showsPdf());
-  if (isBroken) return <DrawnCard card={card} isTurned={false} />;
+  useEffect(() => void loadPieces(store, ['virtualCard']), [store]);
+  if (isBroken || isTurned) return <DrawnCard card={card} isTurned={isTurned} />;
   return (
     <View style={styles.card}>
       <PdfFrame

@@ -16,7 +16,7 @@ function openDrafts() {
 /** Says that a letter has been saved as a draft, and why. If a plan is open, offers a link to the drafts. */
 export function tellKept(
   { getState }: Pick<Store, 'getState'>,
-  why: 'keptAsDraft' | 'otherKept' | 'perhapsSent' | 'interruptedKept',
+  why: 'keptAsDraft' | 'perhapsSent' | 'interruptedKept',
 ) {
   const { general, messageCenter: texts } = getLanguageContent(getState());
   const way = [

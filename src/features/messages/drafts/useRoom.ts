@@ -28,7 +28,7 @@ export function useLetterLeft() {
     if (isAnythingUnsent()) return;
     const end = draftLeft(store.getState()) ? await makeRoom(store) : await rescueDraft(store);
     if (end === 'perhapsSent') tellKept(store, end);
-    else if (end === 'kept') tellKept(store, 'otherKept');
+    else if (end === 'kept') tellKept(store, 'keptAsDraft');
   });
   useEffect(() => void look(), []);
 }
