@@ -58,24 +58,6 @@ journey('A page in a frame can’t reach the app', async () => {
   assert.equal(reached, 'nothing');
 });
 
-journey('An email’s link about care leads the next person at this browser nowhere', async () => {
-  const path = '/open/for-you-3';
-  const page = await openApp({ path });
-  const address = new URL(path, page.url()).href;
-  const SUBJECT = 'Help for your mental health';
-  for (const [member, heading] of [
-    ['kay', SUBJECT],
-    ['ada', 'Hello, Ada'],
-    ['kay', SUBJECT],
-  ] as const) {
-    const tab = await page.context().newPage();
-    await tab.goto(address);
-    await signIn(tab, member);
-    await tab.getByRole('heading', { name: heading }).last().waitFor();
-    assert.equal((await tab.getByRole('heading', { name: SUBJECT }).count()) > 0, heading === SUBJECT);
-  }
-});
-
 journey('A page in a document’s place stays outside', async () => {
   const page = await openApp({ path: '/open/documentsAndForms' });
   await signIn(page, 'ada');

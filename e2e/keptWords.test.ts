@@ -105,3 +105,14 @@ for (const form of forms)
     );
     if (form.secret) assert.equal(await page.getByRole('textbox', { name: form.secret }).inputValue(), '');
   });
+
+journey('A sign-out keeps what a member was writing, and their next sign-in leads back to it', async () => {
+  const form = forms.find(({ name }) => name === 'a problem report') as Form;
+  const page = await openApp({ path: form.path });
+  await (await open(page, form)).fill(form.text);
+  await page.getByRole('button', { name: 'Menu' }).last().click();
+  await page.getByRole('button', { name: 'Sign out' }).last().click();
+  await signIn(page, 'ada');
+  await page.getByRole('button', { name: 'Keep writing' }).click();
+  assert.equal(await page.getByRole('textbox', { name: form.field }).inputValue(), form.text);
+});

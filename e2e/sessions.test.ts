@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, settled, signIn, takeClock } from './app';
+import { openApp, settled, signedIn, signIn, takeClock } from './app';
 import { journey } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -87,4 +87,34 @@ journey('The tenth session of a run is like the first', async () => {
   await checkAccessibility(page);
   await press(page, 'OK');
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
+});
+
+journey('A minute before a session ends, all its tabs say so, and one press goes on in all', async () => {
+  const first = await signedIn('ada');
+  const second = await first.context().newPage();
+  await second.goto(first.url());
+  await signIn(second, 'ada');
+  await arrival(second);
+  const tabs = [first, second];
+  // It is the clock of both.
+  await takeClock(first);
+  const pass = (time: number) => first.clock.fastForward(time);
+  const question = (tab: Page) => tab.getByRole('dialog', { name: 'Are you still there?' });
+
+  await pass(14 * 60_000);
+  for (const tab of tabs) await question(tab).waitFor();
+  // Nobody has moved the focus: the question has taken it.
+  await pass(5000);
+  await checkAccessibility(second);
+  await press(second, 'I’m still here');
+  await second.waitForTimeout(100);
+  await pass(1000);
+  for (const tab of tabs) await question(tab).waitFor({ state: 'detached' });
+
+  await pass(13 * 60_000);
+  for (const tab of tabs) assert.equal(await question(tab).count(), 0);
+  await pass(60_000);
+  for (const tab of tabs) await question(tab).waitFor();
+  await pass(60_000);
+  for (const tab of tabs) await tab.getByRole('dialog', { name: 'Session Expired' }).waitFor();
 });
