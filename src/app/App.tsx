@@ -3,16 +3,13 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { Boundary } from '@/components/text/Boundary';
 import { Loaded } from '@/module/Loaded';
-import { recallSignIn } from '@/session/loadSignInAfresh';
 import { RootContainer } from './RootContainer';
 import { StartAgain } from './StartAgain';
-import { showSessionNotice } from './sessionNotice';
+import { showKeptNotice } from './sessionNotice';
 import { createStore } from './store';
 
 const store = createStore();
-// After a session, browsers load the sign-in page afresh.
-const notice = recallSignIn(store.dispatch);
-if (notice) showSessionNotice(notice);
+showKeptNotice(store.dispatch);
 
 /** Browsers only know their safe areas after the first drawing, which mustn't wait for them. */
 const metrics = initialWindowMetrics ?? {

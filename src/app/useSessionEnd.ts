@@ -8,10 +8,9 @@ import type { Rest } from '@/native/input/whenUnused';
 import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
-import { leaveNotice } from '@/session/loadSignInAfresh';
 import { login } from '@/session/login';
 import { isListed } from '@/session/openedPlan';
-import { isPlanOpen, settings } from '@/session/settings';
+import { getLanguageOfSignIn, isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { revokeWithPage } from '@/session/tellProvider';
 import { getTokenOwner, isSameUserId } from '@/session/tokens';
@@ -108,8 +107,7 @@ export function useSessionEnd() {
       void forgetLastAnswers();
     }
     signOut(dispatch, 'loginExpired', { endsByItself: true });
-    showSessionNotice(notice);
-    leaveNotice(getState, notice);
+    showSessionNotice({ ...notice, language: getLanguageOfSignIn(getState()) });
   });
   useEffect(() => {
     if (end) finish(end);

@@ -50,21 +50,19 @@ function sendOnceLoaded(load: () => Promise<Send>): Send {
   };
 }
 
-/** Each with the session that it belongs to. */
-const underWay = new Map<Promise<unknown>, number>();
+const changes = new Set<Promise<unknown>>();
 
-/** Whether a back end still has to answer a session that has ended, or to be told something about it. */
-export const isAnyUnderWay = () => [...underWay.values()].some(session => session !== getSession());
-
-export function noteUnderWay<Answer>(answer: Promise<Answer>) {
-  underWay.set(answer, getSession());
-  return answer.finally(() => underWay.delete(answer));
-}
+/** Resolves once everything is answered that may be changing something, such as a payment. */
+export const untilChanged = () => Promise.allSettled(changes);
 
 const noting =
   (send: Send): Send =>
-  (operation, request, options) =>
-    noteUnderWay(send(operation, request, options));
+  (operation, request, options) => {
+    const answer = send(operation, request, options);
+    if (operation.verb === 'get') return answer;
+    changes.add(answer);
+    return answer.finally(() => changes.delete(answer));
+  };
 
 /** Asks any back end in the member's name. */
 export const makeMemberSend = (options?: { fetch?: typeof fetch }): Send =>

@@ -14,9 +14,10 @@ import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { safeAsyncCall } from './errorHandler';
 import { lockForms } from './keptForms';
 import { login } from './login';
+import { untilChanged } from './send';
 import { settings } from './settings';
-import { tellProvider } from './tellProvider';
-import { clearTokens, getTokenOwner } from './tokens';
+import { revokeToken, tellProvider } from './tellProvider';
+import { clearTokens, getIdToken, getTokenOwner } from './tokens';
 
 /** The address that ends the session: a given one, the member's own, or else the configured one. */
 const logoutAddress = (address: string | undefined, { getState }: FlowTools) =>
@@ -51,9 +52,11 @@ async function tellBackEnds(address: string, send: FlowTools['send']) {
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
   const answer = tellBackEnds(logoutAddress(address, tools), tools.send);
-  void tellProvider(tools);
+  revokeToken(tools);
+  const idToken = getIdToken();
   clearTokens();
-  void lockForms();
+  const rest = Promise.all([answer, lockForms(), untilChanged()]);
+  tellProvider(idToken, rest).catch(() => {});
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();

@@ -47,16 +47,7 @@ export const login: LoginTexts = {
   signInFailedMessage: 'We could not sign you in. Nothing is lost: please try again in a moment.',
   signInLateHeader: 'This takes too long',
   signInLateMessage: 'Your plan does not answer right now. Nothing is lost: please try again in a moment.',
-  signInBlockedHeader: 'One more press, please',
-  signInBlockedMessage:
-    'Your browser held back the sign-in page. Press “Sign in” again. If it asks, let this site open windows.',
-  signedInHeader: 'You’re signed in',
-  signedInMessage: 'Would you like to open your plan here?',
-  openMyPlan: 'Open my plan',
   signInDismissed: 'The sign-in page has closed. Press “Sign in” to go on.',
-  signInUnansweredHeader: 'Please sign in again',
-  signInUnansweredMessage:
-    'Your plan was ready, but nobody seemed to be here. To protect it, we closed it again.',
   passwordNeededHeader: 'Please use your password',
   passwordNeededMessage:
     'Now and then we make sure that it’s you. Sign in with your user ID and password this time.',

@@ -40,14 +40,7 @@ export interface LoginTexts {
   signInFailedMessage: string;
   signInLateHeader: string;
   signInLateMessage: string;
-  signInBlockedHeader: string;
-  signInBlockedMessage: string;
-  signedInHeader: string;
-  signedInMessage: string;
-  openMyPlan: string;
   signInDismissed: string;
-  signInUnansweredHeader: string;
-  signInUnansweredMessage: string;
   passwordNeededHeader: string;
   passwordNeededMessage: string;
   biometricsChangedMessage: string;

@@ -45,16 +45,7 @@ export const login: LoginTexts = {
   signInFailedMessage: 'No pudimos abrir su sesión. No se perdió nada: inténtelo otra vez en un momento.',
   signInLateHeader: 'Tarda demasiado',
   signInLateMessage: 'Su plan no responde. No se perdió nada: inténtelo otra vez en un momento.',
-  signInBlockedHeader: 'Toque una vez más, por favor',
-  signInBlockedMessage:
-    'Su navegador no abrió la página para iniciar sesión. Toque “Iniciar sesión” otra vez. Si le pregunta, permita que este sitio abra ventanas.',
-  signedInHeader: 'Su sesión está abierta',
-  signedInMessage: '¿Quiere abrir su plan aquí?',
-  openMyPlan: 'Abrir mi plan',
   signInDismissed: 'La página de inicio de sesión se cerró. Toque “Iniciar sesión” para continuar.',
-  signInUnansweredHeader: 'Inicie sesión otra vez, por favor',
-  signInUnansweredMessage:
-    'Su plan estaba listo, pero parecía que no había nadie aquí. Para protegerlo, lo cerramos.',
   passwordNeededHeader: 'Use su contraseña, por favor',
   passwordNeededMessage:
     'De vez en cuando comprobamos que es usted. Esta vez, inicie sesión con su usuario y contraseña.',

@@ -1,6 +1,5 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import Clock from 'lucide-react-native/icons/clock';
-import ExternalLink from 'lucide-react-native/icons/external-link';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { AppModal } from '@/components/feedback/AppModal';
@@ -23,8 +22,6 @@ interface Content {
   description: keyof LoginTexts;
   /** Shows whom to call if the problem persists. */
   offersCall?: boolean;
-  /** The member can continue with one more press. */
-  goesOn?: boolean;
 }
 
 const CONTENTS: Record<LoginError, Content> = {
@@ -47,13 +44,6 @@ const CONTENTS: Record<LoginError, Content> = {
     description: 'signInFailedMessage',
     offersCall: true,
   },
-  blocked: {
-    icon: ExternalLink,
-    title: 'signInBlockedHeader',
-    description: 'signInBlockedMessage',
-    goesOn: true,
-  },
-  unanswered: { icon: Clock, title: 'signInUnansweredHeader', description: 'signInUnansweredMessage' },
   passwordNeeded: { icon: KeyRound, title: 'passwordNeededHeader', description: 'passwordNeededMessage' },
   biometricsChanged: {
     icon: KeyRound,
@@ -65,29 +55,20 @@ const CONTENTS: Record<LoginError, Content> = {
 interface LoginErrorModalProps {
   error: LoginError;
   onClose: () => void;
-  onSignIn: () => void;
 }
 
 /** Explains why the sign-in failed, and what to do now. */
-export function LoginErrorModal({ error, onClose, onSignIn }: LoginErrorModalProps) {
+export function LoginErrorModal({ error, onClose }: LoginErrorModalProps) {
   const texts = useTexts('login');
   const { cancel } = useTexts('general');
-  const { icon, title, description, offersCall, goesOn } = CONTENTS[error];
-  const goOn = () => {
-    onClose();
-    onSignIn();
-  };
+  const { icon, title, description, offersCall } = CONTENTS[error];
   return (
     <AppModal
       isVisible
       picture={icon}
       title={texts[title]}
       message={texts[description]}
-      buttons={[
-        goesOn
-          ? { title: texts.signIn, onPress: goOn }
-          : { title: error === 'waiting' ? cancel : texts.NoOrLowNetworkOK || 'OK', onPress: onClose },
-      ]}
+      buttons={[{ title: error === 'waiting' ? cancel : texts.NoOrLowNetworkOK || 'OK', onPress: onClose }]}
       onDismiss={onClose}
     >
       {offersCall ? <PhoneText>{texts.callMessage}</PhoneText> : null}

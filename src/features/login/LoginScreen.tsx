@@ -61,7 +61,7 @@ export default function LoginScreen(visit: Visit) {
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
     navigate('forgotUserIDPassword');
   };
-  if (way && isKnown && !error) return <OpeningPlan />;
+  if ((way === 'return' || (way && isKnown)) && !error) return <OpeningPlan />;
   return (
     <Screen headerless>
       <View style={styles.brand}>
@@ -115,9 +115,7 @@ export default function LoginScreen(visit: Visit) {
           />
         </View>
       </View>
-      {error ? (
-        <LoginErrorModal error={error} onClose={closeError} onSignIn={() => signIn('password')} />
-      ) : null}
+      {error ? <LoginErrorModal error={error} onClose={closeError} /> : null}
     </Screen>
   );
 }

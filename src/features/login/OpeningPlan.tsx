@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { BrandMark } from '@/components/page/BrandMark';
@@ -9,25 +8,21 @@ import { useLongWait } from '@/components/text/useLongWait';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
 import { endAttempt } from './attempt';
-import { forgetTokens } from './enter';
 
 /** Between the password and the home. If that takes long, members can stop it before they leave the device. */
 export function OpeningPlan() {
   const { openingPlan } = useTexts('login');
   const { cancel } = useTexts('general');
-  const store = useStore<object>();
   const isLong = useLongWait();
-  const stop = () => {
-    endAttempt();
-    // Once the plans are there, the attempt is over, but their first page may take long, too.
-    forgetTokens(store);
-  };
   useHardwareBack(() => {
-    stop();
+    endAttempt();
     return true;
   });
   return (
-    <Screen headerless bottom={isLong ? <AppButton kind="link" title={cancel} onPress={stop} /> : undefined}>
+    <Screen
+      headerless
+      bottom={isLong ? <AppButton kind="link" title={cancel} onPress={endAttempt} /> : undefined}
+    >
       <View role="status" style={styles.opening}>
         <BrandMark />
         <AppText variant="title" centered>

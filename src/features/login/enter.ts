@@ -1,11 +1,6 @@
 import type { Store } from 'redux';
-import { getLanguage } from '@/member/useLanguage';
-import { startStopwatch } from '@/native/device/stopwatch';
-import { TIME_TO_LEAVE } from '@/native/device/timeToLeave';
-import { onOtherTab } from '@/native/page/otherTabs';
-import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/signIn/loginAuthentication';
-import { redeem, type UntilReached } from '@/native/signIn/redeem';
+import { redeem, type SignInCode, type UntilReached } from '@/native/signIn/redeem';
 import { SignInError } from '@/native/signIn/SignInError';
 import { sendEvent } from '@/services/analytics';
 import { wasPlanReached } from '@/services/reach';
@@ -13,7 +8,7 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import { clearTokens, getTokenOwner, isSameUserId, storeAccessTokenForAPI, userIdIn } from '@/session/tokens';
+import { clearTokens, getTokenOwner, userIdIn } from '@/session/tokens';
 import { flowEnded } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 
@@ -30,21 +25,12 @@ export interface Attempt {
   untilReached: UntilReached;
   /** Aborted when the attempt is over. */
   signal: AbortSignal;
-  /** In milliseconds: how long ago the member has proven who they are. */
-  sinceProof: () => number;
 }
-
-/** The device may have slept since then, and somebody else have woken it. */
-export const isLate = ({ sinceProof }: Attempt) => sinceProof() > TIME_TO_LEAVE;
 
 /** Loads the member's plans. If that fails, nobody is signed in. */
 async function enter(store: AppStore, request: { type: string }, attempt: Attempt): Promise<boolean> {
   const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
-    if (isLate(attempt)) {
-      forgetTokens(store);
-      throw new SignInError('late');
-    }
     sendEvent('login', {});
     return true;
   }
@@ -58,37 +44,16 @@ async function enter(store: AppStore, request: { type: string }, attempt: Attemp
   return false;
 }
 
-/** Resolves to the member's tokens, unless somebody else may be using the device by then. */
-async function askForTokens(store: AppStore, attempt: Attempt, userId?: string) {
-  const { authorise } = await loadIdentityProvider();
-  // On a slow line, the member may have canceled before this code was there.
+/** Signs in with what the provider's page has answered. */
+export async function enterWithCode(store: AppStore, attempt: Attempt, code: SignInCode) {
+  const tokens = await redeem(urlConfig.config, code, attempt);
+  // The stored sign-in must not become accessible to another member's face or fingerprint.
+  if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   if (attempt.signal.aborted) throw new SignInError('closed');
-  // The answer may take a long time. If the member has signed out in another tab since, they must stay signed out.
-  const left: string[] = [];
-  const stopListening = onOtherTab('signedOut', leaver => void left.push(leaver));
-  try {
-    const code = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
-    attempt.sinceProof = startStopwatch();
-    const tokens = await redeem(urlConfig.config, code, attempt);
-    const owner = userIdIn(tokens.accessToken);
-    // The stored sign-in must not become accessible to another member's face or fingerprint.
-    if ((await readCredentials()) !== owner) await removeCredentials();
-    const isOver = attempt.signal.aborted || left.some(leaver => isSameUserId(leaver, owner));
-    if (!isOver && !isLate(attempt)) return tokens;
-    storeAccessTokenForAPI(tokens);
-    forgetTokens(store);
-    throw new SignInError(isOver ? 'closed' : 'late');
-  } finally {
-    stopListening();
-  }
-}
-
-/** Signs in on the provider's page, unless the member has left the app's sign-in page in the meantime. */
-export async function enterWithPassword(store: AppStore, attempt: Attempt, userId?: string) {
-  const tokens = await askForTokens(store, attempt, userId);
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
   const isIn = await enter(store, login.actions.requestUserInterstitial(), attempt);
   if (!isIn) throw new SignInError('refused');
+  return true;
 }
 
 /**

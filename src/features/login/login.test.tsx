@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openAuthSessionAsync, type WebBrowserAuthSessionResult } from 'expo-web-browser';
-import { AppState, Linking, Platform, StyleSheet } from 'react-native';
+import { AppState, Linking, Platform } from 'react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
@@ -19,14 +19,6 @@ const RETURNS_TO = `${app.expo.scheme}://signed-in`;
 
 const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer };
 
-const mockTabs = new Set<(userId: string) => void>();
-jest.mock('@/native/page/otherTabs', () => ({
-  tellOtherTabs() {},
-  onOtherTab(_news: string, tell: (userId: string) => void) {
-    mockTabs.add(tell);
-    return () => mockTabs.delete(tell);
-  },
-}));
 jest.mock('expo-web-browser');
 jest.mock('@/native/signIn/sensor', () => ({
   readSensor: async () => mockSensor.state,
@@ -237,76 +229,12 @@ test('a sign-in that the line has cut goes on by itself, without another passwor
   jest.useRealTimers();
 });
 
-test('a sign-in that the line has cut for long lets nobody in who comes later', async () => {
-  const mendLine = await signInOnCutLine();
-  await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
-  mendLine();
-  await act(() => jest.advanceTimersByTimeAsync(30_000));
+test('a sign-in that the line has cut for longer than its code is valid tells the member to try again', async () => {
+  await signInOnCutLine();
+  tokenEndpoint.mockResolvedValue(Response.json({ error: 'invalid_grant' }, { status: 400 }));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   await screen.findByText('This takes too long');
   await pageIs('login');
-  jest.useRealTimers();
-});
-
-test('a browser that opened no window opens it at the next press', async () => {
-  providerPage.mockRejectedValueOnce(Object.assign(new Error(), { code: 'ERR_WEB_BROWSER_BLOCKED' }));
-  openApp();
-  await press('Sign in');
-  await screen.findByText('One more press, please');
-  const [, again] = screen.getAllByText('Sign in');
-  if (again) fireEvent.press(again);
-  await pageIs('home');
-});
-
-test.each([
-  ['opens if the member wants it', 'Open my plan', 'home'],
-  ['stays closed if they don’t', 'Cancel', 'login'],
-  ['stays closed if nobody answers', undefined, 'login'],
-])('a plan that may have nobody in front of it %s', async (_what, answer, page) => {
-  jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false);
-  const { asked } = openApp();
-  await press('Sign in');
-  await screen.findByText('You’re signed in', {}, { timeout: 10_000 });
-  if (answer) await press(answer);
-  else {
-    const { now } = Date;
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 3 * 60_000);
-    await screen.findByText('Please sign in again', {}, { timeout: 5000 });
-    clock.mockRestore();
-  }
-  await waitFor(() => expect(screen.queryByText('You’re signed in')).toBeNull());
-  if (page === 'login') await waitFor(() => expect(asked).toContain('POST /auth/oauth2/revoke'));
-  await pageIs(page);
-});
-
-test('a press that only brings the window to the front doesn’t answer the question', async () => {
-  jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false);
-  openApp();
-  await press('Sign in');
-  await screen.findByText('You’re signed in');
-  // A press that comes sooner belongs to a double click.
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
-  const dimmed = screen.UNSAFE_root.find(
-    ({ type, props }) =>
-      String(type) === 'View' && StyleSheet.flatten(props.style)?.backgroundColor === 'rgba(34, 33, 33, 0.6)',
-  );
-  fireEvent(dimmed, 'responderRelease', { preventDefault() {} });
-  await press('Open my plan');
-  await pageIs('home');
-});
-
-test('a question that nobody has answered doesn’t end the next member’s session', async () => {
-  jest.useFakeTimers();
-  jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValueOnce(false);
-  const { store } = openApp();
-  await press('Sign in');
-  await screen.findByText('You’re signed in');
-  // She signs out in another tab.
-  act(() => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
-  letIn('carl');
-  await press('Sign in');
-  await screen.findByText('Hello, Carl');
-  await act(() => jest.advanceTimersByTimeAsync(70_000));
-  expect(userIdIn(login.read(store.getState()).accessToken)).toBe('carl');
   jest.useRealTimers();
 });
 
@@ -337,18 +265,6 @@ test('whoever cancels before the provider’s page could open doesn’t see it l
   expect(providerPage).not.toHaveBeenCalled();
 });
 
-test('whoever cancels before their plan could open isn’t asked about it later', async () => {
-  const arrive = holdCode('./loadSessionStart', 'loadSessionStart');
-  const look = jest.spyOn(jest.requireActual('@/native/page/isSeen'), 'isSeen').mockResolvedValue(false);
-  openApp();
-  await press('Sign in');
-  await cancelLongWait();
-  await act(async () => arrive());
-  await screen.findByText('Sign in');
-  expect(screen.queryByText('You’re signed in')).toBeNull();
-  look.mockRestore();
-});
-
 test('whoever cancels before a phone knows whether members can sign in isn’t asked for their face', async () => {
   const { send, ...backEnd } = startBackEnd();
   let answer = () => {};
@@ -368,19 +284,6 @@ test('whoever cancels before a phone knows whether members can sign in isn’t a
   await act(async () => answer());
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   expect(backEnd.asked).not.toContain('POST /auth/oauth2/access_token');
-  await pageIs('login');
-});
-
-test('whoever has signed out in another tab meanwhile is not let in any more', async () => {
-  const { store } = openApp();
-  const letIn = tokenEndpoint.getMockImplementation();
-  tokenEndpoint.mockImplementationOnce(async (...request) => {
-    for (const tell of mockTabs) tell('ada');
-    return letIn?.(...request) as Promise<Response>;
-  });
-  await press('Sign in');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Sign in' })).toBeEnabled());
-  expect(login.read(store.getState()).accessToken).toBeNull();
   await pageIs('login');
 });
 
@@ -435,38 +338,6 @@ test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
     await pageIs('login');
   },
 );
-
-test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
-  'a device that slept while %s was on its way opens no plan for whoever wakes it',
-  async request => {
-    const { store, asked, answer } = await signInUpTo(request);
-    const { now } = Date;
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
-    await answer();
-    await screen.findByText('This takes too long');
-    clock.mockRestore();
-    expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
-    expect(asked).toContain('POST /auth/oauth2/revoke');
-    await press('OK');
-    await press('Sign in');
-    await pageIs('home');
-  },
-);
-
-test('a device that slept behind the provider’s page lets nobody in who wakes it', async () => {
-  jest.useFakeTimers();
-  const { store } = openApp();
-  await screen.findByText('Sign in');
-  const answer = providerPage.getMockImplementation();
-  const sleep = new Promise(wake => setTimeout(wake, 5000));
-  providerPage.mockImplementationOnce(async (...asked) => sleep.then(() => answer?.(...asked) as never));
-  await press('Sign in');
-  jest.setSystemTime(Date.now() + 15 * 60_000);
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(login.read(store.getState()).accessToken).toBeNull();
-  await pageIs('login');
-  jest.useRealTimers();
-});
 
 test('a phone that draws its pages anew behind the provider’s page lets the member in', async () => {
   const { draw } = openApp();

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { startStopwatch } from '@/native/device/stopwatch';
+import { getLanguage } from '@/member/useLanguage';
+import { takeAnswer } from '@/native/signIn/cameBack';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
+import type { SignInCode } from '@/native/signIn/redeem';
 import { SignInError } from '@/native/signIn/SignInError';
 import { clearWebCookies } from '@/native/storage/webCookies';
 import { HomeAheadContext } from '@/navigation/HomeAheadContext';
@@ -15,14 +17,7 @@ import { settings } from '@/session/settings';
 import { getSession } from '@/session/tokens';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
-import {
-  type Attempt,
-  enterWithBiometrics,
-  enterWithPassword,
-  forgetTokens,
-  isLate,
-  lacksDeviceTerms,
-} from './enter';
+import { type Attempt, enterWithBiometrics, enterWithCode, forgetTokens, lacksDeviceTerms } from './enter';
 import type { LoginError } from './LoginErrorModal';
 import { loadSessionStart } from './loadSessionStart';
 import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
@@ -31,10 +26,10 @@ import { useDeviceQuestions } from './useDeviceQuestions';
 import { useLostLine } from './useLostLine';
 
 /**
- * In milliseconds. The provider's window opens first. While the member types a password, there is time to load the
+ * In milliseconds. The provider's page opens first. While the member types a password, there is time to load the
  * home's code.
  */
-const WINDOW_OPENS = 1000;
+const PAGE_OPENS = 1000;
 
 type Way = 'password' | 'biometrics';
 
@@ -49,27 +44,35 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const { accepts, keepSignIn, unlock } = useDeviceQuestions();
   const loadHomeAhead = useContext(HomeAheadContext);
   const isTaken = useRef(false);
-  const [way, setWay] = useState<Way>();
+  const [answer] = useState(takeAnswer);
+  /** `return`: the provider's page leads back to an app that has been started anew meanwhile. */
+  const [way, setWay] = useState<Way | 'return' | undefined>(answer && 'return');
   const [error, setError] = useState<LoginError>();
   const [isDismissed, setDismissed] = useState(false);
   const { isWaiting, newLine, giveUp } = useLostLine();
-  // Ends the attempt when the member leaves the page, because somebody else may be using the device when the answer
-  // arrives.
+  const isIn = useRef(false);
+  // Whoever leaves the page before they are signed in doesn't expect their plan any more.
   const navigation = useNavigation();
-  useEffect(() => navigation.addListener('blur', endAttempt), [navigation]);
-  const goOn = useEffectEvent(() => void signIn('password'));
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        if (!isIn.current) endAttempt();
+      }),
+    [navigation],
+  );
+  const goOn = useEffectEvent((late: Promise<SignInCode>) =>
+    begin('return', async attempt => enterWithCode(store, attempt, await late)),
+  );
   useEffect(() => {
+    if (answer) void goOn(Promise.resolve(answer));
     // If this fails without a connection, pressing the button tries again.
     const listening = loadIdentityProvider().then(
-      ({ prepareSignIn, onLateReturn }) => {
-        prepareSignIn(urlConfig.config);
-        return onLateReturn(() => goOn());
-      },
+      ({ onLateReturn }) => onLateReturn(late => void goOn(late)),
       () => {},
     );
     loadSessionStart().catch(() => {});
     return () => void listening.then(stop => stop?.());
-  }, []);
+  }, [answer]);
 
   const readFlags = () => settings.read(store.getState());
   const readUsers = async () => {
@@ -93,8 +96,12 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       const shown = login.read(store.getState()).username ?? '';
       const isSaved = users.saved !== '' && shown === maskUserId(users.saved);
       if (isSaved) tellOfDevice(store, 'userIdRetrieved');
-      await enterWithPassword(store, attempt, isSaved ? users.saved : shown);
-      return true;
+      const { authorise } = await loadIdentityProvider();
+      // On a slow line, the member may have canceled before this code was there.
+      if (attempt.signal.aborted) return false;
+      const userId = isSaved ? users.saved : shown;
+      const code = authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
+      return enterWithCode(store, attempt, await code);
     },
     async biometrics(attempt) {
       if (!(await Promise.race([isServing(), untilOver(attempt.signal)]))) return false;
@@ -107,7 +114,6 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       const answer = await unlock();
       if (answer === 'FORGOTTEN') return askForPassword('biometricsChanged');
       if (answer !== 'AUTHENTICATED') return false;
-      attempt.sinceProof = startStopwatch();
       const isIn = await enterWithBiometrics(store, attempt);
       tellOfDevice(store, isIn ? 'credentialsRetrieved' : 'credentialsNotRetrieved');
       return isIn || askForPassword('passwordNeeded');
@@ -121,12 +127,8 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     if (end) throw new SignInError(end);
     await loadHomeAhead();
   };
-  const makeSure = async (attempt: Attempt) => {
-    await loadPlan(attempt);
-    if (isLate(attempt)) throw new SignInError('late');
-  };
 
-  const signIn = async (chosen: Way) => {
+  const begin = async (chosen: Way | 'return', enter: (attempt: Attempt) => Promise<boolean>) => {
     if (isTaken.current) return;
     isTaken.current = true;
     setDismissed(false);
@@ -134,15 +136,13 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       giveUp();
       forgetTokens(store);
     });
-    const passed = startStopwatch();
-    const attempt: Attempt = { untilReached: newLine(), signal, sinceProof: passed };
+    const attempt: Attempt = { untilReached: newLine(), signal };
     setWay(chosen);
     clearWebCookies();
-    const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
+    const ahead = setTimeout(loadHomeAhead, chosen === 'return' ? 0 : PAGE_OPENS);
     try {
-      const isIn = await ways[chosen](attempt);
-      finish();
-      if (!isIn) return;
+      isIn.current = await enter(attempt);
+      if (!isIn.current) return;
       void loadHomeAhead();
       if (await lacksDeviceTerms(store)) return navigate('touchTOU');
       const { touchEnabled, credentialStored } = readFlags();
@@ -150,11 +150,12 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
       const { startSession } = await loadSessionStart();
       const session = getSession();
-      await startSession(store, () => makeSure(attempt)).catch(fault => {
+      const opening = startSession(store, () => loadPlan(attempt)).catch(fault => {
         // If this session has ended meanwhile, somebody else may have signed in.
         if (getSession() === session) forgetTokens(store);
         throw fault;
       });
+      await Promise.race([opening, untilOver(signal)]);
     } catch (fault) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
       // Members who have canceled know why it has closed.
@@ -164,9 +165,11 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       finish();
       clearTimeout(ahead);
       isTaken.current = false;
+      isIn.current = false;
       setWay(undefined);
     }
   };
+  const signIn = (chosen: Way) => begin(chosen, ways[chosen]);
   const closeError = () => (isWaiting ? giveUp() : setError(undefined));
   return { way, signIn, isDismissed, error: isWaiting ? 'waiting' : error, closeError } as const;
 }

@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import type { SignInCode } from './redeem';
 
-export const noteLeaving = () => {};
-export const cameBackWith = async () => (await Linking.getInitialURL()) ?? '';
+/** Only browsers end the app while the provider's page is open. For Android, see `onLateReturn`. */
+export const takeAnswer = (): SignInCode | undefined => undefined;

@@ -1,9 +1,25 @@
-const FROM = 'signInFrom';
+import type { SignInCode } from './redeem';
 
-/** Remembers the page that the sign-in leaves, such as one that a link has opened. */
-export const noteLeaving = () => sessionStorage.setItem(FROM, location.pathname + location.search);
+export const ATTEMPT = 'signInAttempt';
+export const redirectUri = `${location.origin}/`;
 
-/** The address with which the provider has led back here. The page from before takes its place. */
-const address = /[?&]state=/.test(location.search) ? location.href : '';
-if (address) history.replaceState(null, '', sessionStorage.getItem(FROM) ?? '/');
-export const cameBackWith = async () => address;
+function readAnswer(): SignInCode | undefined {
+  const answer = new URLSearchParams(location.search);
+  if (!answer.has('state')) return undefined;
+  const { state, codeVerifier, page = '/' } = JSON.parse(sessionStorage.getItem(ATTEMPT) ?? '{}');
+  sessionStorage.removeItem(ATTEMPT);
+  // The page that the sign-in left, such as one that a link has opened, gets its address back.
+  history.replaceState(null, '', page);
+  // Other websites could lead here, too.
+  if (answer.get('state') !== state) return undefined;
+  return { code: answer.get('code') ?? '', codeVerifier, redirectUri };
+}
+
+let answer = readAnswer();
+
+/** What the provider has led back with, for the first page that asks. */
+export function takeAnswer() {
+  const taken = answer;
+  answer = undefined;
+  return taken;
+}

@@ -1,4 +1,13 @@
-/** The provider ends its session and leads back to the app, which starts afresh: nothing of the last member is left. */
-export async function openForSignOut(endpoint: string, query: Record<string, string>, returnsTo: string) {
-  location.replace(`${endpoint}?${new URLSearchParams({ ...query, post_logout_redirect_uri: returnsTo })}`);
+/** The provider ends its session and leads back to the app, which starts anew: nothing of the last member is left. */
+export async function openForSignOut(
+  endpoint: string,
+  query: Record<string, string>,
+  returnsTo: string,
+  mayLeave: Promise<boolean>,
+) {
+  // A sign-in that begins meanwhile would be cut off.
+  document.body.inert = true;
+  if (await mayLeave)
+    location.replace(`${endpoint}?${new URLSearchParams({ ...query, post_logout_redirect_uri: returnsTo })}`);
+  else document.body.inert = false;
 }

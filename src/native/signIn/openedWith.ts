@@ -1,8 +1,8 @@
-import { Linking, Platform } from 'react-native';
+import { Linking } from 'react-native';
 import { observable } from '../observable';
 
-/** Where the provider's pages return to. Browsers have a page of their own for it: public/signed-in.html. */
-export const RETURN_PATH = Platform.OS === 'web' ? 'signed-in.html' : 'signed-in';
+/** Where the provider's pages return to on phones. */
+export const RETURN_PATH = 'signed-in';
 
 /** Android also passes the return from the provider to everything that listens for links. */
 function linkIn(address: string | null) {

@@ -1,0 +1,14 @@
+import type { AuthRequest } from 'expo-auth-session';
+import { ATTEMPT } from './cameBack.web';
+
+export { redirectUri } from './cameBack.web';
+
+/** The provider's page takes the place of the app's, and leads back to it. */
+export function openPage({ url, state, codeVerifier }: AuthRequest): Promise<never> {
+  const page = location.pathname + location.search;
+  sessionStorage.setItem(ATTEMPT, JSON.stringify({ state, codeVerifier, page }));
+  location.assign(url ?? '');
+  return new Promise(() => {});
+}
+
+export const onLateReturn = () => () => {};
