@@ -9,7 +9,8 @@ const openMenu = (page: Page) => press(page, /^Men[uú]$/);
 const arrival = (page: Page) => page.getByRole('button', { name: /^Men[uú]$/ }).waitFor();
 
 async function order(page: Page, what: string, method = 'GET') {
-  return (await fetch(new URL(`/sandbox/${what}`, page.url()), { method })).json();
+  const headers = { 'Content-Type': 'application/json' };
+  return (await fetch(new URL(`/sandbox/${what}`, page.url()), { method, headers })).json();
 }
 
 /** What a member sees after sign-in, and which requests the app has sent for it. */
@@ -46,9 +47,9 @@ async function readSpanish(page: Page) {
 async function leave(page: Page) {
   await openMenu(page);
   // Otherwise, browsers would show the next person what is left of the page.
-  const isLoadedAfresh = page.waitForEvent('load');
+  const isLoadedAnew = page.waitForURL(/end_session/);
   await press(page, /Sign out|Cerrar sesión/);
-  await isLoadedAfresh;
+  await isLoadedAnew;
 }
 
 journey('The tenth session of a run is like the first', async () => {
@@ -80,9 +81,9 @@ journey('The tenth session of a run is like the first', async () => {
   await page.clock.fastForward(14 * 60_000);
   assert.equal(await notice.count(), 0);
   // A print preview of the member's page would otherwise stay open.
-  const isLoadedAfresh = page.waitForEvent('load');
+  const isLoadedAnew = page.waitForURL(/end_session/);
   await page.clock.fastForward(60_000);
-  await isLoadedAfresh;
+  await isLoadedAnew;
   await page.getByRole('dialog', { name: 'Session Expired' }).waitFor();
   await checkAccessibility(page);
   await press(page, 'OK');
