@@ -34,10 +34,10 @@ test('whoever may no longer act for somebody learns it at the first refusal, and
   act(() => NavigationService.navigate('claims'));
   await screen.findByText('You can’t see this');
   answerAgain();
-  await AsyncStorage.setItem('lastAnswer.of her plan', 'sealed');
+  await AsyncStorage.setItem('primary.of her plan', 'sealed');
   act(() => NavigationService.navigate('benefits'));
   await screen.findByText(notice);
-  const keptAnswers = async () => (await AsyncStorage.getAllKeys()).filter(key => /^lastAnswer/.test(key));
+  const keptAnswers = async () => (await AsyncStorage.getAllKeys()).filter(key => key.startsWith('primary.'));
   await waitFor(async () => expect(await keptAnswers()).toEqual([]));
   expect(login.read(store.getState()).userInterstitialSuccess).toBeNull();
   expect(dashboard.read(store.getState())).toEqual(dashboard.initialState);

@@ -24,7 +24,7 @@ export interface ListVariant {
 /** The notifications that the plan has sent to the member's phone. Opening the list marks them as read. */
 export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVariant) {
   const texts = useTexts('messageCenter');
-  const { serviceError, changeNotKnown } = useTexts('general');
+  const { serviceError, changed, changeNotKnown, showsLater } = useTexts('general');
   const store = useStore<object>();
   const list = useSelector((root: object) => notifications.read(root).notification) ?? [];
   const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
@@ -64,11 +64,13 @@ export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVar
       const isRefused =
         outcome.ended !== 'succeeded' && !(outcome.ended === 'failed' && outcome.isUnanswered);
       const look = !isRefused || removesAtOnce ? await load() : undefined;
-      if (outcome.ended === 'succeeded' || look === 'void') return;
+      if (look === 'void') return;
       // If there was no answer, the list may show that it was deleted, or only be late.
       const { notification } = notifications.read(store.getState());
       const isThere = notification?.some(other => String(other.messageId) === String(messageId));
-      if (isRefused) showAlert({ message: texts.notChanged });
+      if (outcome.ended === 'succeeded') {
+        if (isThere) showAlert({ title: changed, message: showsLater });
+      } else if (isRefused) showAlert({ message: texts.notChanged });
       else if (look !== 'succeeded' || isThere) showAlert({ message: changeNotKnown });
     },
   };
