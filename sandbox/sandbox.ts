@@ -48,7 +48,7 @@ export function createSandbox(check: (token: string) => string | undefined) {
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {
     await next();
-    // Browsers must not cache anything about a member, nor tell the next person what this one has read.
+    // Browsers must not cache anything about a member.
     const { headers } = context.res;
     if (!headers.has('Cache-Control') && /json|html|pdf|video/.test(headers.get('Content-Type') ?? ''))
       context.header('Cache-Control', 'no-store');

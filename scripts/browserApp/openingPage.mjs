@@ -8,8 +8,8 @@ const color = android.adaptiveIcon.backgroundColor;
 const LONG = '20s';
 
 // On a slow connection, the code takes seconds to load. Until then, the page shows the app's name, and if
-// some of it never arrives, only this page can offer another try. While the app loads afresh, the old page takes no
-// presses, and turns pale.
+// some of it never arrives, only this page can offer another try. During a sign-out, which loads the app anew, the old
+// page takes no presses, and turns pale.
 export const openingStyle = `<style>
 body{background:#fdfaf8}
 body[inert]{opacity:.5;transition:opacity .3s .3s}
