@@ -18,11 +18,14 @@ const LOST = 'its answer is lost';
 interface Fault extends Partial<Misbehaviour> {
   /** What happens to all other operations meanwhile. */
   others?: Partial<Misbehaviour>;
+  /** What happens when the member sends it again. */
+  next?: Partial<Misbehaviour>;
 }
 
 /** What can go wrong when a member sends something. */
 const FAULTS: Readonly<Record<string, Fault>> = {
   [LOST]: { done: true, status: 504 },
+  'its answer is lost, and the next try is refused': { done: true, status: 504, next: { status: 400 } },
   'the back end fails after it was done, and its lists have it later': { late: 60_000, status: 500 },
   'it is refused': { status: 400 },
   'it is refused in a good answer': { refuses: true },
@@ -116,7 +119,7 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     const call = slice.calls[name];
     const sent = operation ?? nameOf(call?.service);
     if (!sent) throw new Error(`${name}: name the operation that the sandbox answers`);
-    const { others, ...order } = FAULTS[fault] ?? {};
+    const { others, next, ...order } = FAULTS[fault] ?? {};
     await signIn(member);
     const title = await begin();
     orderMisbehaviour({ operation: sent, ...order });
@@ -133,11 +136,18 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     }
 
     behaveWell();
-    for (let tries = 2; tries && !texts().match(says); tries -= 1) {
+    const tryAgain = async () => {
       const again = [...AGAIN, title].map(buttonNamed).find(Boolean);
       if (again) await press(again);
       await settle();
+    };
+    if (next) {
+      orderMisbehaviour({ operation: sent, ...next });
+      await tryAgain();
+      if (denies) expect(texts()).not.toMatch(denies);
+      behaveWell();
     }
+    for (let tries = 2; tries && !texts().match(says); tries -= 1) await tryAgain();
     const person = members.find(({ userId }) => userId === member);
     if (call?.writes === 'adds' && person) expect(timesDone(sent, memoryOf(person))).toBeLessThanOrEqual(1);
   });
