@@ -78,6 +78,7 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
     // The older search lists the other offices separately.
     ...(isNewer ? { address: [here, ...elsewhere] } : { address: [here], otherAddressList: elsewhere }),
     providerTypeCategoryCode: category,
+    languageCodes: provider.languages.flatMap(code => languages[code]?.[language] ?? []),
     staffLanguageCodes: provider.staffLanguages.flatMap(code => languages[code]?.[language] ?? []),
     hospitalAffiliations: [...provider.hospitals],
     graduationYear: provider.graduated?.toString(),

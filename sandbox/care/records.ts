@@ -1,7 +1,6 @@
 import type { ProviderAddress, ProviderEntry } from '../../src/services/member/providerRecords';
 import type { Language } from '../../src/services/member/session';
 import { day } from '../members/days';
-import { languages } from './languages';
 import { networkNames, networks } from './networks';
 import type { CareProvider, Office } from './provider';
 import type { Near } from './search/places';
@@ -102,7 +101,6 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     primarySpecialty: specialty.name[language],
     primarySpecialtyId: specialty.code,
     subSpecializationDescription: further?.name[language],
-    languageCodes: provider.languages.flatMap(code => languages[code]?.[language] ?? []),
     ...(OPEN_TO_ALL.includes(specialty.category)
       ? openingOf(provider.hours, language)
       : {

@@ -10,7 +10,9 @@ export interface ResultNoticeTexts {
   noReferral: string;
   /** Replaces these if the plan's partners pay for the care. */
   partnerNotice: string;
-  /** Follows it if the member asked for video visits, because partners can't be searched for these. */
+  /** Replaces it for plans without a network. */
+  anywhereNotice: string;
+  /** Follows either if the member asked for video visits, because partners can't be searched for these. */
   partnerVideoNotice: string;
   /** Above a very long list. */
   threeHundredresultsBannerNative: string;

@@ -6,6 +6,7 @@ import type {
 import type { Language } from '../../../src/services/member/session';
 import type { Position } from '../../town/geometry';
 import type { Condition } from '../conditions';
+import { languages } from '../languages';
 import type { Procedure } from '../procedures';
 import { isFacility, mainSpecialty } from '../provider';
 import { photoOf, registered } from '../records';
@@ -22,6 +23,7 @@ import {
 } from './meanings';
 import { isCommonName, isName, peopleCalled, peopleMeant } from './names';
 import { nearestOffice } from './places';
+import { wordsIn } from './spelling';
 import type { Hit } from './wordIndex';
 
 interface Question {
@@ -188,6 +190,16 @@ function helpAtOnce(dangers: readonly Condition[], language: Language): Suggesti
   };
 }
 
+const SPEAKS = /\b(speak|habl)/;
+
+/** "A dermatologist who speaks Spanish" */
+function spokenIn(text: string, language: Language) {
+  const said = wordsIn(text).join(' ');
+  const isNamed = (name: string) => said.includes(wordsIn(name).join(' '));
+  const named = Object.entries(languages).find(([, { en, es }]) => isNamed(en) || isNamed(es));
+  return named && SPEAKS.test(said) ? { value: named[0], label: named[1][language] } : undefined;
+}
+
 /** Suggestions for an unfinished text. */
 export function suggest(question: Question): Suggestions {
   const { text, section, language } = question;
@@ -197,8 +209,9 @@ export function suggest(question: Question): Suggestions {
   const dangers = isSomebody ? [] : dangersFor(text);
   if (dangers.length) return helpAtOnce(dangers, language);
   const hasProviders = ['All', 'P', 'F'].includes(section);
+  const spoken = spokenIn(text, language);
   return {
-    terms: hasProviders && isName(text) ? [] : termsFor(question),
+    terms: hasProviders && isName(text) ? [] : termsFor(question).map(term => ({ ...term, spoken })),
     providers: hasProviders ? providersFor(question) : [],
   };
 }

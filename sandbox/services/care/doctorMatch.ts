@@ -89,6 +89,7 @@ function matchesFor(call: Call<MatchSearch>): MatchedProvider[] {
       ...entryOf(near, language),
       ...marksOf(near.provider.key),
       categoryCode: mainSpecialty(near.provider).category,
+      languageCodes: near.provider.languages.flatMap(code => languages[code]?.[language] ?? []),
       ratingNumber,
     }));
 }

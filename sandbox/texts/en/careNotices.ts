@@ -15,6 +15,7 @@ export const resultNotices: ResultNoticeTexts = {
   networkPage: 'https://example.com/your-network',
   partnerNotice:
     'Your plan’s partners in other states are listed here. Ask before the visit whether they take your plan.',
+  anywhereNotice: 'Any doctor who takes Medicare will do, in every state. Ask before the visit.',
   partnerVideoNotice: 'We can’t tell who there sees patients by video. Ask them.',
   threeHundredresultsBannerNative:
     'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',

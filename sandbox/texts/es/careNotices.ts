@@ -15,6 +15,8 @@ export const resultNotices: ResultNoticeTexts = {
   networkPage: 'https://example.com/es/su-red',
   partnerNotice:
     'Aquí aparecen los socios de su plan en otros estados. Antes de la consulta, pregunte si aceptan su plan.',
+  anywhereNotice:
+    'Puede ir con cualquier médico que acepte Medicare, en todos los estados. Pregúntele antes de la consulta.',
   partnerVideoNotice: 'Allí no podemos ver quién atiende por video: pregúnteles.',
   threeHundredresultsBannerNative:
     'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',

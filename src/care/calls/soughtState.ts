@@ -56,6 +56,7 @@ function begun(wanted: Wanted, { memberNameValue, zipCodeOrCity }: Kept) {
     clearedALLVALUES: false,
     selectedProviders: [],
     ChangeDoctorName: wanted.providerName ?? null,
+    ChangeSelectedProviderLanguage: wanted.spoken ?? null,
     ChangeSelectedProviderType: wanted.categoryCode
       ? { value: wanted.categoryCode, label: wanted.title }
       : null,

@@ -1,4 +1,5 @@
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import type { PlaceCheck } from '@/services/member/places';
 import { ask } from '@/slices/flowMiddleware';
 import { myCareTeam } from '../state';
@@ -9,17 +10,19 @@ type Checked = (PlaceCheck & { isLost?: boolean }) | undefined;
 const UNKNOWN_PLACE = 404;
 
 /** An answer without any place names means that no such place exists. */
-const knownPlace = (place: PlaceCheck | undefined): Checked => {
+const knownPlace = (place: PlaceCheck | undefined, hasNetwork: boolean): Checked => {
   if (!place) return { isLost: true };
-  return place.state || place.county || place.city || place.zipCode ? place : undefined;
+  const isKnown = place.state || place.county || place.city || place.zipCode;
+  return isKnown ? { ...place, isOutOfState: hasNetwork && place.isOutOfState } : undefined;
 };
 
 /**
- * Returns a function that checks whether a place is outside the plan's state. Repeated checks of the same place reuse
- * the answer.
+ * Returns a function that checks whether a place is outside the state in which the plan has its network, if it has one.
+ * Repeated checks of the same place reuse the answer.
  */
 export function useStateCheck() {
   const store = useStore<object>();
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   return async (address: string): Promise<Checked> => {
     const held = myCareTeam.read(store.getState());
     // After a failure, the stored answer still belongs to the previous place.
@@ -27,10 +30,11 @@ export function useStateCheck() {
       held.locationStateIndexRequest?.address === address &&
       !held.locationStateIndexFetching &&
       !held.locationStateIndexError;
-    if (isKnown && held.locationStateIndexSuccess) return knownPlace(held.locationStateIndexSuccess.data);
+    if (isKnown && held.locationStateIndexSuccess)
+      return knownPlace(held.locationStateIndexSuccess.data, hasNetwork);
     const request = myCareTeam.actions.actionGetLocationStateIndexRequest({ zipCode: '', address });
     const outcome = await ask(store, request);
-    if (outcome.ended === 'succeeded') return knownPlace(outcome.answer?.data);
+    if (outcome.ended === 'succeeded') return knownPlace(outcome.answer?.data, hasNetwork);
     const failure = outcome.ended === 'failed' && outcome.failure;
     return failure && failure.response?.status === UNKNOWN_PLACE ? undefined : { isLost: true };
   };

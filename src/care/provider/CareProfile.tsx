@@ -53,7 +53,6 @@ export function CareProfile(props: CareProfileProps) {
   const texts = useTexts('providerSearch');
   const { fontScale } = useWindowDimensions();
   const { primarySpecialty, subSpecializationDescription, addressLine1, city, distance } = provider;
-  const { languageCodes = [] } = provider;
   // Shows both specialties, because the member may have searched for the second one.
   const specialties = [primarySpecialty, subSpecializationDescription].filter(Boolean).join(' · ');
   const displayName = nameOf(provider);
@@ -79,9 +78,6 @@ export function CareProfile(props: CareProfileProps) {
               </AppText>
             )}
             {specialties ? <AppText variant="note">{specialties}</AppText> : null}
-            {languageCodes.length > 1 ? (
-              <AppText variant="note">{`${texts.speaks}: ${languageCodes.join(', ')}`}</AppText>
-            ) : null}
             {/* The distance always starts a line, so that members can compare it. */}
             {[addressLine1, where].map(line =>
               line && !isElsewhere ? (

@@ -1,5 +1,6 @@
 import type { SetDefaultsRequest } from '@/services/member/estimateRecords';
 import type { ProviderSearch } from '@/services/member/findCare';
+import type { Choice } from '@/services/member/findCareChoices';
 
 /** One part of a treatment with an estimate. The member chooses its provider. */
 export interface ServiceOfEstimate {
@@ -34,6 +35,8 @@ export interface Wanted {
   /** A specialty, a condition or a procedure, for the service that includes costs. */
   searchTerm?: { code: string; type: string };
   providerName?: string;
+  /** The language with which the member's search begins. */
+  spoken?: Choice;
   /** The member described what happened, and the title is what the search made of it. */
   isTold?: boolean;
   /** Only providers who also see patients by video. */

@@ -1,6 +1,6 @@
 import { type Operation, operationsOf } from '../operation';
 import type { Choice, ProviderSubCategory } from './findCareChoices';
-import type { ProviderEntry } from './providerRecords';
+import type { ProviderDetailsRecord, ProviderEntry } from './providerRecords';
 
 const { get, post } = operationsOf('member');
 
@@ -51,7 +51,7 @@ export interface MatchSearch {
   networklist: readonly string[];
 }
 
-export interface MatchedProvider extends ProviderEntry {
+export interface MatchedProvider extends ProviderEntry, Pick<ProviderDetailsRecord, 'languageCodes'> {
   categoryCode?: string;
   /** How many of the five preferences are met: type of doctor, place, language, gender and hours. */
   ratingNumber?: number;

@@ -105,6 +105,8 @@ export interface SuggestedTerm {
   opdTaxGrpCode?: string;
   opdWebCategoryCodes?: string[];
   opdTaxonomyGroupingCodes?: string[];
+  /** The language that the doctor should speak, if the member has named one. */
+  spoken?: Choice;
 }
 
 export interface SuggestedProvider {

@@ -55,8 +55,6 @@ export interface ProviderEntry extends ProviderAddress {
   primarySpecialty?: string;
   primarySpecialtyId?: string;
   subSpecializationDescription?: string;
-  /** The names of the languages that the provider speaks. */
-  languageCodes?: string[];
   acceptingNewPatients?: string;
   acceptingNewPatientsCode?: string;
   latitude?: number;
@@ -132,6 +130,7 @@ export interface ProviderDetailsRecord extends ProviderEntry {
   otherAddressList?: ProviderAddress[];
   /** "06" and "07" are pharmacies. */
   providerTypeCategoryCode?: string;
+  languageCodes?: string[];
   /** Spoken by other people in the office. */
   staffLanguageCodes?: string[];
   hospitalAffiliations?: string[];

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { isMaximumReached } from '@/care/costs/planYear';
 import { usePriceTime } from '@/care/costs/usePriceTime';
 import { useCareName } from '@/care/useCareName';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { SosCostDetail } from '@/services/member/estimateRecords';
 import { partsOf } from '../parts';
@@ -24,6 +26,7 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
   const texts = useTexts('providerSearch');
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
   const nameCare = useCareName();
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   const total = price && totalOf(price);
   const priceTime = usePriceTime(total ? price : null, isOutside);
   return (
@@ -38,7 +41,7 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
         />
       ) : null}
       {priceTime ? <AppText variant="small">{priceTime}</AppText> : null}
-      {onTurn ? (
+      {onTurn && hasNetwork ? (
         <AppButton
           kind="smallLink"
           title={isOutside ? texts.innEstimate : texts.seeOutOfNetwork}

@@ -10,6 +10,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { CallNurse } from '@/components/outside/CallNurse';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { firstToOpen } from './firstToOpen';
 import { LinkedNotice } from './Notices';
@@ -23,6 +24,8 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
   const facts = useSelector(getNoticeFacts, shallowEqual);
   const shoppable = useSelector((root: object) => myCareTeam.read(root).shoppableMode);
   const wantsVideo = useSelector((root: object) => myCareTeam.read(root).isVCO === 'Y');
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
+  const partners = hasNetwork ? texts.partnerNotice : texts.anywhereNotice;
   const seeDoctorByVideo = useVideoVisit();
   const closedUntil = useOpenNow(facts.isUrgent ? firstToOpen(providers) : undefined, {
     opensToday: texts.allOpenToday,
@@ -33,9 +36,7 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
   return (
     <>
       {isAway ? (
-        <MessageBanner>
-          {wantsVideo ? `${texts.partnerNotice} ${texts.partnerVideoNotice}` : texts.partnerNotice}
-        </MessageBanner>
+        <MessageBanner>{wantsVideo ? `${partners} ${texts.partnerVideoNotice}` : partners}</MessageBanner>
       ) : (
         <NetworksMissing />
       )}

@@ -16,6 +16,7 @@ const surgeryCodeOf = ({ id = '', opdWebCategoryCodes = [] }: SuggestedTerm) =>
 /** Turns a suggestion into a search. */
 export const searchForTerm = (suggested: SuggestedTerm): Wanted => ({
   ...wantedBy(suggested),
+  spoken: suggested.spoken,
   webCategoryCode: suggested.opdWebCategoryCodes?.[0],
   ambulatorySurCenterCode: surgeryCodeOf(suggested),
 });

@@ -37,6 +37,13 @@ test('away from home members hear once how far the plan reaches, and find a phar
   await screen.findByText(/^\d+ found/);
 });
 
+test('with a Medicare supplement, no network ends at the state line', async () => {
+  await open('carl');
+  await searchNear(BEYOND_THE_STATE_LINE);
+  await press(screen.getByText('Urgent care centers'));
+  await screen.findByText(/^Any doctor who takes Medicare will do/);
+});
+
 test.each([
   { status: 500, told: /can’t look up this place right now/ },
   { status: 404, told: /can’t find this place/ },
@@ -79,6 +86,15 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
   // Some doctors have two specialties, but nobody with another one should be listed.
   expect(screen.getByText(/^1\d found/)).toBeOnTheScreen();
   expect(screen.getAllByText('Cardiology').length).toBeGreaterThan(5);
+});
+
+test('whoever names a language sees the doctors who speak it, with a filter to take off', async () => {
+  await open();
+  const field = screen.getByLabelText(/symptom/);
+  fireEvent.changeText(field, 'dermatologist who speaks Spanish');
+  await act(async () => fireEvent(field, 'submitEditing'));
+  await screen.findByText('1 found', { exact: false });
+  expect(screen.getByText('Speaks: Spanish')).toBeOnTheScreen();
 });
 
 test('who to call stands there before anything is typed, while nothing answers, and where nothing is found', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
@@ -7,6 +8,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
@@ -18,6 +20,7 @@ import type { CostCardProps } from './CostCard';
 export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps) {
   const texts = useTexts('providerSearch');
   const { compareMedicalCostsLink } = useTexts('careTeam');
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   const { navigate } = useModule<CareScreens>();
   const [showsFactors, setShowsFactors] = useState(false);
   const { procedure, isOutsideWanted, setOutsideWanted, outside } = costs;
@@ -74,13 +77,15 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
         </AppText>
       )}
       <AppButton kind="link" startsLeft title={texts.currentSpending} onPress={showSpending} />
-      <AppButton
-        kind="link"
-        startsLeft
-        title={isOON ? texts.seeInNetwork : texts.seeOutOfNetwork}
-        busy={isOutsideWanted && outside.state === 'loading'}
-        onPress={changeNetwork}
-      />
+      {hasNetwork ? (
+        <AppButton
+          kind="link"
+          startsLeft
+          title={isOON ? texts.seeInNetwork : texts.seeOutOfNetwork}
+          busy={isOutsideWanted && outside.state === 'loading'}
+          onPress={changeNetwork}
+        />
+      ) : null}
       {isOON ? (
         <AppButton kind="link" startsLeft title={texts.startNewSearch} onPress={startNewSearch} />
       ) : null}
