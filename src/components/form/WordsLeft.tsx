@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -11,10 +10,8 @@ import { type KeptText, planOf } from './formMemory';
 /** The page where the member has left a text about this plan, which they haven't sent. */
 async function findPage(root: object) {
   const forms = (await readForms(root)) ?? [];
-  const pages = forms.flatMap(({ name, form }) =>
-    name.startsWith(planOf(root)) ? (form as KeptText).page : [],
-  );
-  return pages.at(-1);
+  const ofPlan = forms.filter(({ name }) => name.startsWith(planOf(root)));
+  return (ofPlan.at(-1)?.form as KeptText | undefined)?.page;
 }
 
 /** After the sign-in, leads members back to what they were writing when their last session ended. */
@@ -29,10 +26,8 @@ export function WordsLeft() {
   if (!page) return null;
   const open = () => NavigationService.open<string>(page.name, page.params);
   return (
-    <View style={{ width: '100%' }}>
-      <MessageBanner link={{ title: texts.keepWriting, onPress: open }} onClose={() => setPage(undefined)}>
-        {texts.wordsLeft}
-      </MessageBanner>
-    </View>
+    <MessageBanner link={{ title: texts.keepWriting, onPress: open }} onClose={() => setPage(undefined)}>
+      {texts.wordsLeft}
+    </MessageBanner>
   );
 }

@@ -2,7 +2,6 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { useToday } from '@/components/calendar/useToday';
-import { WordsLeft } from '@/components/form/WordsLeft';
 import { HomeHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
@@ -65,7 +64,6 @@ export function HomeScreen({ sections, header, top, floating }: HomeScreenProps)
       <Screen wide tellsPlan floating={floating}>
         {/* Renders everything again on a new day, because deadlines and calls depend on the date. */}
         <View key={today} style={styles.page}>
-          <WordsLeft />
           {sections.map(({ section: Section, half }, place) =>
             areShown[place] ? (
               // biome-ignore lint/suspicious/noArrayIndexKey: a section is identified by its position in the list

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
+import { WordsLeft } from '@/components/form/WordsLeft';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { getOwnName } from '@/member/plan/memberInfo';
@@ -19,6 +20,7 @@ export function Greeting({ hello }: { hello?: string }) {
         {plan ? <AppText variant="note">{plan}</AppText> : null}
       </View>
       <PlanPhaseNotice />
+      <WordsLeft />
     </View>
   );
 }
