@@ -1,10 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { noteActivity } from '@/native/input/activity';
-import { afterPress } from '@/native/input/afterPress';
-import type { Rest } from '@/native/input/whenUnused';
 import { onOtherTab, tellOtherTabs } from '@/native/page/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
@@ -14,14 +10,10 @@ import { getLanguageOfSignIn, isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { revokeWithPage } from '@/session/tellProvider';
 import { getTokenOwner, isSameUserId } from '@/session/tokens';
-import { useIdleTimer } from '@/session/useIdleTimer';
 import { forgetLastAnswers } from '@/slices/deviceMemory';
 import { readFeature } from '@/slices/featureState';
 import { showSessionNotice } from './sessionNotice';
-import { useSharedRest } from './useSharedRest';
-
-/** Outlives the component. */
-const rest: Rest = {};
+import { useSessionRest } from './useSessionRest';
 
 const SESSION = 15;
 const REGISTRATION = 30;
@@ -58,23 +50,7 @@ export function useSessionEnd() {
   const { typingClearedHeader, typingClearedMessage } = useTexts('login');
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
   const end = useSelector(getEnd);
-  const minutes = useMinutes(useSelector(getMinutes));
-  const isEnding = useIdleTimer(minutes, () => dispatch(login.actions.sessionIdle()), rest);
-  useSharedRest(rest);
-  const warn = useEffectEvent(() =>
-    showAlert({
-      title: texts.stillThere,
-      message: texts.closesSoon,
-      buttons: [{ title: texts.stillHere, onPress: noteActivity }],
-      onDismiss: noteActivity,
-      comesFirst: true,
-    }),
-  );
-  useEffect(() => {
-    if (!isEnding) return;
-    const close = warn();
-    return () => afterPress(close);
-  }, [isEnding]);
+  useSessionRest(useMinutes(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()));
 
   // People who sign out on a shared computer don't think of their other tabs.
   useEffect(

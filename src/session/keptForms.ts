@@ -65,12 +65,14 @@ export const isAllStored = () => isKeyLasting() && !hasFailed;
 function write() {
   clearTimeout(timer);
   return inTurn(async () => {
-    const forms = [...unwritten.values()];
-    unwritten.clear();
-    hasFailed = await Promise.all(forms.map(store)).then(
-      () => false,
-      () => true,
-    );
+    hasFailed = false;
+    for (const [key, kept] of [...unwritten])
+      try {
+        await store(kept);
+        if (unwritten.get(key) === kept) unwritten.delete(key);
+      } catch {
+        hasFailed = true;
+      }
   });
 }
 
@@ -88,13 +90,15 @@ function recall(name: string, owner: string) {
 }
 
 async function read(name: string, owner: string): Promise<unknown> {
-  if (!recall(name, owner))
+  if (!recall(name, owner)) {
+    void write();
     await inTurn(async () => {
       const place = await placeOf(owner, name);
       const sealed = (await readDated(place)).get(place);
       const open = owner === NOBODY ? openSeal : openForMember;
       if (sealed) held.set(keyOf(owner, name), JSON.parse(await open(sealed)));
     });
+  }
   return recall(name, owner) ?? null;
 }
 
@@ -153,12 +157,13 @@ export const forgetForms = (root?: object) => forget(root && lastMember(root));
 
 /** After a sign-out, nothing on this device can open the member's forms until they come back. */
 export function lockForms() {
-  const key = keyInHand();
+  const left = keyInHand();
   void write();
   void forget(NOBODY);
   return inTurn(async () => {
-    dropKey(key);
-    for (const [name, { owner }] of held) if (!canOpen(owner)) held.delete(name);
+    dropKey(left);
+    for (const forms of [held, unwritten])
+      for (const [key, { owner }] of forms) if (!canOpen(owner)) forms.delete(key);
   });
 }
 
