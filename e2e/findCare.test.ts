@@ -41,4 +41,6 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
   await page.getByText('Speaks', { exact: true }).scrollIntoViewIfNeeded();
   const heads = page.getByRole('button', { name: /^Dr\. / }).filter({ visible: true });
   for (const head of await heads.all()) assert.ok(((await head.boundingBox())?.y ?? -1) > 0);
+  const names = await heads.allTextContents();
+  for (const name of names) assert.equal(await page.getByRole('columnheader', { name }).count(), 1);
 });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useWantedEvent } from '@/care/useFindCareEvent';
 import { Card } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -63,17 +64,30 @@ export default function CompareProviderDetail(search: ComparedSearch) {
           action={{ title: texts.list, onPress: () => pop() }}
         >
           {hasRoom ? null : heads}
-          {search.isMatch ? <ComparedWishes columns={columns} /> : null}
-          <ComparedCosts columns={columns} />
-          {rows.map(({ title, linesOf }) => (
-            <Card key={title}>
-              <AppText variant="smallBold">{title}</AppText>
-              <ComparedValues columns={columns} linesOf={linesOf} />
-            </Card>
-          ))}
+          <View role="table" aria-label={texts.compareProvider} style={styles.table}>
+            {/* The names are drawn above, where they stay visible. */}
+            <View role="row" style={styles.named}>
+              <View role="columnheader" />
+              {columns.map(({ provider: { providerKey, displayName } }) => (
+                <View key={providerKey} role="columnheader" aria-label={displayName} />
+              ))}
+            </View>
+            {search.isMatch ? <ComparedWishes columns={columns} /> : null}
+            <ComparedCosts columns={columns} />
+            {rows.map(({ title, linesOf }) => (
+              <Card key={title}>
+                <ComparedValues columns={columns} title={title} linesOf={linesOf} />
+              </Card>
+            ))}
+          </View>
           <AppText variant="note">{texts.compareDescription ?? ABOUT_DIRECTORY}</AppText>
         </PageState>
       </Screen>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  table: { gap: 15 },
+  named: { position: 'absolute' },
+});

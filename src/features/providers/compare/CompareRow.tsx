@@ -6,16 +6,18 @@ interface CompareRowProps {
   columns: readonly Column[];
   /** Outside cards, the columns must still line up with those inside. */
   isInCard?: boolean;
+  role?: 'cell';
   children: (column: Column) => ReactNode;
 }
 
 /** One cell for each compared provider. */
-export function CompareRow({ columns, isInCard = true, children }: CompareRowProps) {
+export function CompareRow({ columns, isInCard = true, role, children }: CompareRowProps) {
   return (
     <View style={[styles.row, !isInCard && styles.inLine]}>
       {columns.map(column => (
         <View
           key={`${column.provider.providerKey} ${column.provider.providerAddressKey}`}
+          role={role}
           style={styles.cell}
         >
           {children(column)}

@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatMoney, parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
+import { ComparedRow } from './ComparedRow';
 import type { Column } from './useComparison';
 
 const UNKNOWN = '----';
@@ -13,10 +14,12 @@ const UNKNOWN = '----';
 const moneyOf = (amount: string | undefined) =>
   (parseMoney(amount) ?? -1) < 0 ? UNKNOWN : formatMoney(amount);
 
+const costsOf = ({ details }: Column) => ('costDetails' in details && details.costDetails) || [];
+
 /** The cost of the same care at each provider: the price, the plan's part and, in bold, the member's part. */
 export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
   const { cost } = useTexts('providerSearch');
-  const costs = columns.map(({ details }) => ('costDetails' in details && details.costDetails) || []);
+  const costs = columns.map(costsOf);
   const titles = [...new Set(costs.flatMap(rows => rows.map(({ title }) => title)))];
   if (!titles.length) return null;
   // Providers who only see patients by video have no office visits.
@@ -25,30 +28,32 @@ export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
   // If a price is unknown, its list is shorter. The member's own part must still be last.
   const own = costs.find(rows => rows.length === titles.length)?.at(-1)?.title ?? titles.at(-1);
   const ordered = [...titles.filter(title => title !== own), ...(own ? [own] : [])];
+  const amountOf = (title: string) => (column: Column) =>
+    moneyOf(costsOf(column).find(row => row.title === title)?.amount);
   return (
     <Card style={styles.card}>
-      <AppText variant="smallBold">{[cost, description].filter(Boolean).join(': ')}</AppText>
-      {ordered.map(title => (
-        <View key={title} style={title === own && styles.own}>
-          <AppText variant="note">{title}</AppText>
-          <View style={styles.row}>
-            {costs.map((rows, place) => {
-              const amount = moneyOf(rows.find(row => row.title === title)?.amount);
-              return (
-                <AppText
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a column is identified by its position
-                  key={place}
-                  variant={title === own ? 'bodyBold' : 'body'}
-                  color={amount === UNKNOWN ? colors.labelSecondary : undefined}
-                  style={styles.cell}
-                >
-                  {amount}
-                </AppText>
-              );
-            })}
-          </View>
+      <View role="row">
+        <View role="rowheader">
+          <AppText variant="smallBold">{[cost, description].filter(Boolean).join(': ')}</AppText>
         </View>
-      ))}
+      </View>
+      {ordered.map(title => {
+        const amount = amountOf(title);
+        return (
+          <View key={title} style={title === own && styles.own}>
+            <ComparedRow columns={columns} title={title} isQuiet linesOf={column => [amount(column)]}>
+              {column => (
+                <AppText
+                  variant={title === own ? 'bodyBold' : 'body'}
+                  color={amount(column) === UNKNOWN ? colors.labelSecondary : undefined}
+                >
+                  {amount(column)}
+                </AppText>
+              )}
+            </ComparedRow>
+          </View>
+        );
+      })}
     </Card>
   );
 }
@@ -56,6 +61,4 @@ export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
 const styles = StyleSheet.create({
   card: { gap: 6 },
   own: { borderTopWidth: 1, borderTopColor: colors.borderPrimary, paddingTop: 6 },
-  row: { flexDirection: 'row', gap: 10 },
-  cell: { flex: 1 },
 });
