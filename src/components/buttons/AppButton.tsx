@@ -67,7 +67,6 @@ export interface AppButtonProps {
   disabled?: boolean;
   /** What a screen reader says instead of the title. */
   label?: string;
-  hint?: string;
   /** The language of the title, if it isn't the app's. */
   language?: string;
   /** For a long title at the start of a line. */
@@ -77,7 +76,7 @@ export interface AppButtonProps {
 
 /** For every button with words. It ignores presses while its action runs, and says so if that takes long. */
 export function AppButton(props: AppButtonProps) {
-  const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
+  const { title, kind = 'main', icon, disabled, label, startsLeft = false, style } = props;
   const goesOn = props.goesOn ?? kind === 'main';
   const { pressOnce, isBusy } = usePress(props.onPress, { isBusy: props.busy, goesOn });
   const { button, notePress } = useOpener(label ?? title);
@@ -92,7 +91,6 @@ export function AppButton(props: AppButtonProps) {
       role="button"
       {...spokenIn(props.language)}
       aria-label={label ?? (isLong ? title : undefined)}
-      accessibilityHint={hint}
       aria-busy={isBusy}
       disabled={disabled}
       onPress={event => {

@@ -10,6 +10,7 @@ import { CheckBox } from '../../form/CheckBox';
 import { ErrorMessage } from '../../form/ErrorMessage';
 import { PageState } from '../../page/PageState';
 import { AppText } from '../../text/AppText';
+import { useAnnouncement } from '../../text/useAnnouncement';
 import { GENERATIONS, type TermsGeneration, type TermsKind } from './kinds';
 import { TermsText } from './TermsText';
 import { useConsent } from './useConsent';
@@ -94,6 +95,8 @@ export function TermsOfUse(props: TermsOfUseProps) {
 
   const mayAgree = isRead || (generation.tickIsEnough && isTicked);
   const lacksTick = (isFirst || wasReminded) && !isTicked;
+  const isReady = mayAgree && !lacksTick;
+  useAnnouncement(isTicked && !mayAgree ? texts.readToTheEnd : null);
   return (
     <View style={[styles.terms, fillsPage && styles.filling]}>
       <AppText variant="title">{texts.termsOfUseHeader}</AppText>
@@ -111,13 +114,21 @@ export function TermsOfUse(props: TermsOfUseProps) {
           </CheckBox>
         ) : null}
         {hasFailed ? <ErrorMessage>{texts.notSaved}</ErrorMessage> : null}
-        {/* Always takes up its space, so that the buttons don't move just before they are pressed. */}
-        <AppText variant="note" aria-hidden={mayAgree} style={mayAgree && styles.hidden}>
-          {texts.readToTheEnd}
+        {/*
+         * Always takes up its space, so that the buttons don't move just before they are pressed. The Tab key stops here,
+         * because it skips the disabled button.
+         */}
+        <AppText
+          variant="note"
+          tabIndex={isReady ? undefined : 0}
+          aria-hidden={isReady}
+          style={isReady && styles.hidden}
+        >
+          {mayAgree ? texts.clicktheCheckbox : texts.readToTheEnd}
         </AppText>
         <DualButtons
           left={{ title: disagree, onPress: decline }}
-          right={{ title: agree, onPress: accept, disabled: !mayAgree || lacksTick }}
+          right={{ title: agree, onPress: accept, disabled: !isReady }}
         />
       </PageState>
       {terms.state === 'failed' || terms.state === 'refused' ? (

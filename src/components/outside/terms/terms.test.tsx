@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { storeForTest } from '@/app/storeForTest';
@@ -60,6 +61,17 @@ test('a long text can be agreed to from its end on', async () => {
   expect(agree).toBeDisabled();
   scrollTo(180);
   expect(agree).toBeEnabled();
+});
+
+test('whoever ticks the box before the end of the text hears what is missing, and the Tab key stops at it', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset();
+  show({ touType: 'INITIAL_LOGIN_TOU' });
+  await layOut(300);
+  expect(say).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('checkbox'));
+  const missing = 'Scroll to the end to continue.';
+  expect(say.mock.calls).toEqual([[missing, expect.anything()]]);
+  expect(screen.getByText(missing)).toHaveProp('tabIndex', 0);
 });
 
 test('without the tick nothing is agreed to, and the tick is enough to go on', async () => {
