@@ -12,9 +12,6 @@ export interface Contacts {
   tyyPhoneNumber: string;
   /** The number that is dialled when `tyyPhoneNumber` is pressed. */
   needHelp4: string;
-  /** Who answers when the others don't. */
-  nurses: string;
-  nurseNumber: string;
   mailingAddress: string;
   mailingAddressDescription: string;
   companyName: string;

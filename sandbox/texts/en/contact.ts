@@ -5,7 +5,7 @@ import { addresses } from '../addresses';
 import { planPages } from '../links';
 
 const { documents } = addresses;
-const { memberServices, medicare, advisors, nurseLine, tty } = phones;
+const { memberServices, medicare, advisors, tty } = phones;
 
 export const contact: ContactTexts = {
   title: 'Talk to a person',
@@ -31,9 +31,6 @@ export const contact: ContactTexts = {
   contactNumber_M: medicare.number,
   tyyPhoneNumber: `Hearing or speech (TTY): ${tty.number}`,
   needHelp4: tty.number,
-  nurses: `Not feeling well? Nurses answer ${nurseLine.hours.en}:`,
-  nurses_D: '',
-  nurseNumber: nurseLine.number,
   assistantTitle: 'Ask the assistant',
   assistantNote: 'Answers at once, day and night',
   messageTitle: 'Write us a message',

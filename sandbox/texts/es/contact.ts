@@ -5,7 +5,7 @@ import { addresses } from '../addresses';
 import { planPages } from '../links';
 
 const { documents } = addresses;
-const { memberServices, medicare, advisors, nurseLine, tty } = phones;
+const { memberServices, medicare, advisors, tty } = phones;
 
 export const contact: ContactTexts = {
   title: 'Hable con una persona',
@@ -33,9 +33,6 @@ export const contact: ContactTexts = {
   contactNumber_M: medicare.number,
   tyyPhoneNumber: `Audición o habla (TTY): ${tty.number}`,
   needHelp4: tty.number,
-  nurses: `¿No se siente bien? Enfermería contesta ${nurseLine.hours.es}:`,
-  nurses_D: '',
-  nurseNumber: nurseLine.number,
   assistantTitle: 'Pregunte al asistente',
   assistantNote: 'Contesta al momento, de día y de noche',
   messageTitle: 'Escríbanos un mensaje',

@@ -1,6 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
 import { Dimensions, Linking } from 'react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { draw } from '@/components/drawForTest';
@@ -16,8 +15,7 @@ beforeAll(() => Dimensions.set({ window: { width: 375, height: 812, scale: 1, fo
 const NUMBER = '1-800-555-0100';
 const openSupport = (params?: { screen: string }) =>
   act(async () => NavigationService.navigate('SupportScreen', params));
-/** The first match, because the current page also has the number in its title, above the other options. */
-const findNumber = async () => (await screen.findAllByText(NUMBER))[0] as ReactTestInstance;
+const findNumber = () => screen.findByText(NUMBER);
 
 test.each([
   ['ada', /^For questions about your plan/, 'Write us a message'],
@@ -45,11 +43,11 @@ test('a plan for teeth alone offers no nurse', async () => {
   expect(screen.queryByText('Ask a nurse, day and night')).toBeNull();
 });
 
-test('the number to call stands above the plans to buy', async () => {
+test('the number to call stands once, above the plans to buy', async () => {
   await signIn('ada');
   await openSupport();
-  const [first] = await screen.findAllByText(/^(1-800-555-0100|Looking for another plan\?)$/);
-  expect(first).toHaveTextContent(NUMBER);
+  const found = await screen.findAllByText(/^(1-800-555-0100|Looking for another plan\?)$/);
+  expect(found.map(({ props }) => props.children)).toEqual([NUMBER, 'Looking for another plan?']);
 });
 
 test('one press dials, and who can’t call is told', async () => {

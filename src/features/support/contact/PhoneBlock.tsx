@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { ContactBlock } from './ContactBlock';
 import { useContactWords } from './useContactWords';
 
-/** The phone numbers for this member, with their hours, including one that is always open. */
+/** The phone number for this member, with its hours. */
 export function PhoneBlock() {
   const words = useContactWords();
   return (
@@ -17,12 +17,6 @@ export function PhoneBlock() {
       <PhoneNumber variant="bodyBold" dials={words('needHelp4')}>
         {words('tyyPhoneNumber')}
       </PhoneNumber>
-      {words('nurses') ? (
-        <>
-          <AppText>{words('nurses')}</AppText>
-          <PhoneNumber variant="bodyBold">{words('nurseNumber')}</PhoneNumber>
-        </>
-      ) : null}
     </ContactBlock>
   );
 }

@@ -5,7 +5,6 @@ import { LookingForPlan } from '@/components/outside/LookingForPlan';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { Screen } from '@/components/page/Screen';
-import { useIsWide } from '@/components/page/useIsWide';
 import { sendScreenView } from '@/services/analytics';
 import { isPellar } from '@/themes/brand';
 import { PlanningCenter } from './PlanningCenter';
@@ -15,20 +14,19 @@ import { WaysToConnect } from './WaysToConnect';
 
 /** The support page, with all ways to get help. */
 export default function Support() {
-  const isWide = useIsWide();
   useEffect(() => sendScreenView('Support'), []);
   return (
     <>
       {isPellar ? <AppHeader text="" hideMenu /> : null}
       <Screen headerless={!isPellar} wide>
         <EmergencyCard hasNurse />
+        <SupportHeader />
         <Columns>
-          <View style={styles.start}>
-            <SupportHeader hasNumber={!isWide} />
+          <WaysToConnect />
+          <View style={styles.offers}>
             <PlanningCenter />
             <LookingForPlan isAside />
           </View>
-          <WaysToConnect />
         </Columns>
         <SundaySkyLink />
       </Screen>
@@ -36,4 +34,4 @@ export default function Support() {
   );
 }
 
-const styles = StyleSheet.create({ start: { gap: 15 } });
+const styles = StyleSheet.create({ offers: { gap: 15 } });

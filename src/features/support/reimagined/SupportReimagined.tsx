@@ -27,6 +27,7 @@ export default function SupportReimagined() {
     <Screen headerless wide>
       <EmergencyCard hasNurse />
       <SupportHeader />
+      <WaysToConnect takesReports={false} />
       {medicare && !isMedSupp ? (
         <ActionCard
           icon={HeartHandshake}
@@ -51,7 +52,6 @@ export default function SupportReimagined() {
             },
           ]}
         />
-        <WaysToConnect takesReports={false} />
       </Columns>
       <SundaySkyLink forEverybody />
     </Screen>
