@@ -31,34 +31,37 @@ const WORD = 74;
 /** The same for phone numbers, which tablets show. */
 const NUMBER = 100;
 
-/** What members can do with a provider, as equally wide buttons at the bottom of the card. */
+/** What members can do with a provider, at the bottom of the card. The last one is the main one. */
 export function CardActions({ name, actions, isInCard = true }: CardActionsProps) {
   const { fontScale } = useWindowDimensions();
   const roomFor = (title: string) => fontPoints(/\d/.test(title) ? NUMBER : WORD) * fontScale;
   return (
     <View style={styles.row}>
-      {actions.map(({ icon, title, label = title, isChosen = false, onPress }, place) => (
-        <PressableLink
-          // biome-ignore lint/suspicious/noArrayIndexKey: keeps the focus when a press changes the action
-          key={place}
-          role="button"
-          aria-label={`${label}, ${name}`}
-          onPress={onPress}
-          style={({ pressed }) => [
-            styles.cell,
-            isInCard && styles.foot,
-            { flexBasis: roomFor(title) },
-            place > 0 && styles.line,
-            isChosen && styles.chosen,
-            pressed && styles.pressed,
-          ]}
-        >
-          <Icon of={isChosen ? Check : icon} size={20} color={colors.hyperlinkPrimary} />
-          <AppText variant="smallBold" color={colors.hyperlinkPrimary} centered>
-            {title}
-          </AppText>
-        </PressableLink>
-      ))}
+      {actions.map(({ icon, title, label = title, isChosen = false, onPress }, place) => {
+        const isStrong = place === actions.length - 1 || isChosen;
+        const color = isStrong ? colors.hyperlinkPrimary : colors.labelSecondary;
+        return (
+          <PressableLink
+            // biome-ignore lint/suspicious/noArrayIndexKey: keeps the focus when a press changes the action
+            key={place}
+            role="button"
+            aria-label={`${label}, ${name}`}
+            onPress={onPress}
+            style={({ pressed }) => [
+              styles.cell,
+              isInCard && styles.foot,
+              { flexBasis: roomFor(title) },
+              isChosen && styles.chosen,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Icon of={isChosen ? Check : icon} size={20} color={color} />
+            <AppText variant={isStrong ? 'smallBold' : 'small'} color={color} centered>
+              {title}
+            </AppText>
+          </PressableLink>
+        );
+      })}
     </View>
   );
 }
@@ -74,7 +77,6 @@ const styles = StyleSheet.create({
     padding: 4,
   },
   foot: { borderTopWidth: 1, borderTopColor: colors.borderPrimary },
-  line: { borderLeftWidth: 1, borderLeftColor: colors.borderPrimary },
   chosen: { backgroundColor: colors.core1Light },
   pressed: { opacity: 0.5 },
 });

@@ -16,12 +16,15 @@ interface Reach {
 }
 
 /**
- * The buttons on a provider's card for calling them and for directions. Tablets can't call, so they show the number.
+ * The buttons on a provider's card for directions and for calling them. Tablets can't call, so they show the number.
  */
 export function useReachActions() {
   const texts = useTexts('providerSearch');
   const call = useCall();
   return ({ telephoneNumber, place, onCall = call, onWay = handleMaps }: Reach): CardAction[] => [
+    ...(place?.addressLine1
+      ? [{ icon: Navigation, title: texts.getDirections, onPress: () => onWay(place) }]
+      : []),
     ...(telephoneNumber
       ? [
           {
@@ -30,9 +33,6 @@ export function useReachActions() {
             onPress: () => onCall(telephoneNumber),
           },
         ]
-      : []),
-    ...(place?.addressLine1
-      ? [{ icon: Navigation, title: texts.getDirections, onPress: () => onWay(place) }]
       : []),
   ];
 }

@@ -58,10 +58,10 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
         })
       }
       actions={[
-        ...reach({ telephoneNumber: provider.telephoneNumber, place: provider }),
         ...(onlyLooks
           ? []
           : [{ icon: Heart, title: isKept ? texts.kept : texts.keep, isChosen: isKept, onPress: toggle }]),
+        ...reach({ telephoneNumber: provider.telephoneNumber, place: provider }),
       ]}
     />
   );

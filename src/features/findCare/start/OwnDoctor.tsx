@@ -73,6 +73,7 @@ export function OwnDoctor() {
     report('Main_Search_Landing', 'Call_Button');
   };
   const actions: CardAction[] = [
+    ...(mayChange ? [{ icon: RefreshCw, title: texts.changeDoctor, onPress: change }] : []),
     ...reach({
       telephoneNumber: place.telephoneNumber || doctor.telephoneNumber,
       place,
@@ -84,7 +85,6 @@ export function OwnDoctor() {
     ...(mayBook && (doctor.isBookNow || appointmentVendorCode)
       ? [{ icon: CalendarPlus, title: texts.bookShort, label: texts.bookVisit, onPress: book }]
       : []),
-    ...(mayChange ? [{ icon: RefreshCw, title: texts.changeDoctor, onPress: change }] : []),
   ];
   return (
     <>
