@@ -130,7 +130,7 @@ test('a video needs no place: it isn’t asked for, limits nobody, and shows in 
   await press(screen.getByText('Compare 3'));
   await shown('What you asked for');
   expect(screen.getAllByRole('listitem', { name: 'By video' })).toHaveLength(3);
-  expect(screen.getByLabelText(/^Gender\. Dr\. .+: A woman\. Dr\. .+: A woman\. Dr\. /)).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^Gender\.( .+: A woman\.?){3}$/)).toBeOnTheScreen();
   for (const row of ['How you are seen', 'The staff speaks', 'Level 1 provider', 'On your care team'])
     expect(screen.getByText(row)).toBeOnTheScreen();
   expect(screen.getByText(/^We update this every night/)).toBeOnTheScreen();
