@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getOrvStatus } from '@/member/plan/contracts';
 import { useLanguage } from '@/member/useLanguage';
@@ -18,18 +19,24 @@ export interface SearchRules {
   rests: boolean;
 }
 
+const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** What the store holds, or held before the member began to choose. */
+function useSought<Sought>(read: (root: object) => Sought, rests: boolean): Sought {
+  const now = useSelector(read, isEqual);
+  const [sought, setSought] = useState(now);
+  if (!rests && now !== sought) setSought(now);
+  return sought;
+}
+
 /** The member's current search as a request to the service that handles it. Undefined until the place is known. */
 export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
-  const isEqual = (one: unknown, other: unknown) => rests || JSON.stringify(one) === JSON.stringify(other);
   const { isReady, networkList } = useFindCareStart();
   const language = useLanguage().toUpperCase();
   const isOlder = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.isOlder));
   const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
   const tellsCosts = useSelector(getEpsValue) && !isOlder;
-  const address = useSelector(
-    (root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address,
-    isEqual,
-  );
+  const address = useSought(root => myCareTeam.read(root).ChangeSelectedLocation?.address, rests);
   const check = useAnswer(
     myCareTeam,
     placeCalls.getLocationStateIndex,
@@ -39,7 +46,7 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
   const isPlaced = hasBegun && isReady && Boolean(address) && check.state !== 'loading';
   const away = check.answer?.data?.isOutOfState ? check.answer.data : undefined;
 
-  const request = useSelector((root: object) => {
+  const request = useSought(root => {
     const sought = myCareTeam.read(root);
     const found = searchRequestOf(sought, {
       networkList,
@@ -49,10 +56,10 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
       applicationId: brand.appId,
     });
     return tellsCosts ? withCosts(found, sought, getSearchedMember(root)) : found;
-  }, isEqual);
-  const requestAway = useSelector(
-    (root: object) => away && outOfStateRequestOf(myCareTeam.read(root), away, { language, networkList }),
-    isEqual,
+  }, rests);
+  const requestAway = useSought(
+    root => away && outOfStateRequestOf(myCareTeam.read(root), away, { language, networkList }),
+    rests,
   );
   return {
     isAway: Boolean(away),
