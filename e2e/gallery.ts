@@ -35,9 +35,10 @@ async function bundle() {
     format: 'esm',
     jsx: 'automatic',
     mainFields: ['browser', 'module', 'main'],
-    alias: { 'react-native': 'react-native-web' },
+    alias: { 'react-native': 'react-native-web', 'react-native-svg': './src/native/page/svg.web.tsx' },
     resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
-    loader: { '.js': 'jsx', '.ttf': 'file', '.png': 'file' },
+    // Some libraries' `.js` files import types, which only exist in TypeScript.
+    loader: { '.js': 'tsx', '.ttf': 'file', '.png': 'file' },
     define: {
       __DEV__: 'false',
       global: 'globalThis',
