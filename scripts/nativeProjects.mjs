@@ -45,10 +45,20 @@ for (const told of [
 ])
   assert.ok(manifest.includes(told), `Android isn't told of ${told}.`);
 
+assert.match(
+  read('gradle.properties'),
+  /^android\.enableMinifyInReleaseBuilds=false$/m,
+  'Android releases could not open PDFs.',
+);
+
 // These make the iPhone's Files app show members' saved files, in a folder with the app's name.
 for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
   assert.match(read('Info.plist'), new RegExp(`<key>${key}</key>\\s*<true/>`), `An iPhone lacks ${key}.`);
 
+// Without scenes, apps that are built with today's Xcode end at their start.
+assert.match(read('Info.plist'), /<key>UIApplicationSceneManifest<\/key>/, 'An iPhone would end the app.');
+
+// Stores ask for a reason for everything that the linked code could ask for, also if the app never does.
 const reason = /^\s*(?:<key>|")?(NS\w+UsageDescription)\b/gm;
 const reasons = all(read('Info.plist'), reason);
 assert.deepEqual(
@@ -58,11 +68,15 @@ assert.deepEqual(
     'Calendars',
     'Camera',
     'FaceID',
+    'LocationAlwaysAndWhenInUse',
     'LocationWhenInUse',
+    'Motion',
     'PhotoLibraryAdd',
     'PhotoLibrary',
+    'RemindersFullAccess',
+    'Reminders',
   ].map(use => `NS${use}UsageDescription`),
-  'An iPhone asks for other things than the app needs.',
+  'An iPhone is told of other uses than the linked code has.',
 );
 assert.deepEqual(all(read('es.lproj/InfoPlist.strings'), reason), reasons, 'A reason is missing in Spanish.');
 assert.ok(read('.entitlements').includes(`applinks:${DOMAIN}`), "An iPhone doesn't know the plan's links.");
