@@ -20,13 +20,18 @@ const layerOf = (button: ReactTestInstance): number =>
 test('markers are buttons, one for each address, and the chosen one lies on top', async () => {
   const onChoose = jest.fn();
   draw(<MapView markers={markers} chosen="c" onChoose={onChoose} />);
-  const shared = await screen.findByRole('button', { name: 'Linden Clinic, Linden Lab', selected: true });
+  const shared = await screen.findByRole('button', {
+    name: '2, 3 $45, Linden Clinic, Linden Lab',
+    selected: true,
+  });
   expect(screen.getByText('2, 3')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /By video/ })).toBeNull();
   fireEvent.press(shared);
-  fireEvent.press(screen.getByRole('button', { name: 'Dr. Verhoeven' }));
+  fireEvent.press(screen.getByRole('button', { name: '1 $20, Dr. Verhoeven' }));
   expect(onChoose.mock.calls).toEqual([[['b', 'c']], [['a']]]);
-  expect(layerOf(shared)).toBeGreaterThan(layerOf(screen.getByRole('button', { name: 'Dr. Verhoeven' })));
+  expect(layerOf(shared)).toBeGreaterThan(
+    layerOf(screen.getByRole('button', { name: '1 $20, Dr. Verhoeven' })),
+  );
 });
 
 test.each([
@@ -38,7 +43,7 @@ test.each([
   await screen.findByText(/The map can’t be shown right now/);
   address.restore();
   tryAgain();
-  await screen.findByRole('button', { name: 'Dr. Verhoeven' });
+  await screen.findByRole('button', { name: '1 $20, Dr. Verhoeven' });
   expect(screen.queryByText(/The map can’t be shown right now/)).toBeNull();
 });
 

@@ -6,7 +6,7 @@ export interface MapMarker {
   label: string;
   /** Follows in bold: the price. */
   value?: string;
-  /** What a screen reader calls it. By default, it reads the text on the marker. */
+  /** Whose place it is. Screen readers add it to the text on the marker. */
   name?: string;
 }
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import type { Drawing } from '@/themes/drawings';
 import { fontPoints } from '@/themes/fontUnit';
-import { canOpen, groupMarkers, type MapMarker, type MarkerGroup, type PlacedMarker } from './groupMarkers';
+import { canOpen, groupMarkers, type MarkerGroup, type PlacedMarker } from './groupMarkers';
 import type { Pin } from './MapCanvas';
 import { MarkerFace, OwnPlaceFace } from './MarkerFace';
 import { positionOf, type SentPosition } from './region';
@@ -31,8 +31,6 @@ const LETTER = 6.5;
 const BOLD_LETTER = 9;
 const AROUND = 28;
 
-const nameOf = ({ name, label, value = '' }: MapMarker) => name ?? `${label} ${value}`.trim();
-
 /** The pins on the map: the member's own place and the markers, joined where they don't fit. */
 export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: PinsProps): Pin[] {
   const words = useMapWords();
@@ -40,20 +38,20 @@ export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: P
   if (zoom === undefined) return [];
 
   const size = { width: fontPoints(74) * fontScale, height: fontPoints(40) * fontScale };
-  /** The text on a group, and what a screen reader says. */
+  /** The text on a group, and whom it stands for. */
   const describe = ({ markers: members, chosen: own }: MarkerGroup) => {
     const [first] = members;
     const value = members.every(marker => marker.value === first?.value) ? first?.value : undefined;
     const lead = own ?? first;
     if (!lead || members.length <= MOST_NAMED)
       return {
-        name: members.map(nameOf).join(', '),
+        names: members.map(({ name }) => name),
         label: members.map(({ label }) => label).join(', '),
         value,
       };
     const others = members.length - 1;
     return {
-      name: words.more(nameOf(lead), others),
+      names: [lead.name],
       label: words.more(lead.label, others),
       value: own ? own.value : value,
     };
@@ -66,7 +64,8 @@ export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: P
   };
   const pinOf = (group: MarkerGroup): Pin => {
     const { markers: members, latitude, longitude } = group;
-    const { name, ...face } = describe(group);
+    const { names, ...face } = describe(group);
+    const text = [face.label, face.value].filter(Boolean).join(' ');
     const isChosen = group.chosen !== undefined;
     const opens = canOpen(group, size);
     return {
@@ -74,7 +73,8 @@ export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: P
       latitude,
       longitude,
       isChosen,
-      name,
+      // Begins with the text on it, by which members who speak to their phone call it.
+      name: [text, ...names].filter(Boolean).join(', '),
       onPress: () => (opens ? onOpen(group) : onChoose(members.map(({ id }) => id))),
       face: <MarkerFace {...face} isChosen={isChosen} />,
     };
