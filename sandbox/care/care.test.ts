@@ -164,6 +164,7 @@ test('pages follow each other without gaps or doubles, in the order asked for', 
   expect(miles).toEqual([...miles].sort((one, other) => one - other));
   const { totalCount = 0 } = pages[0] ?? {};
   expect((await list({ ...search, start: totalCount, end: totalCount + 9 })).providerList).toHaveLength(1);
+  await expect(list({ ...search, sortColumn: 'WAIT' })).rejects.toThrow('400');
 });
 
 test('who looks for their own doctor sees those of their age first', async () => {

@@ -3,7 +3,7 @@ import {
   type ProviderList,
   type ProviderSearch,
 } from '../../../src/services/member/findCare';
-import { answer, type Call } from '../../answering';
+import { answer, type Call, refuse } from '../../answering';
 import { languageIn, numberIn, payerFor, personIn, textIn } from '../../care/asking';
 import { pricedFor } from '../../care/costs/costDetails';
 import { askForCosts, lookForCosts } from '../../care/costs/progress';
@@ -21,13 +21,18 @@ import { careTeamFor } from '../../care/team/careTeams';
 import { agesFor, ofKind, placeIn, procedureIn, wantedIn } from './searchWishes';
 
 const ORDERS: Readonly<Record<string, Order>> = {
+  PROGRAM: 'best',
   NAME: 'name',
   DISTANCE: 'distance',
   COST: 'cost',
   PRICE: 'cost',
 };
 
-const orderOf = (column: unknown): Order => ORDERS[String(column ?? '').toUpperCase()] ?? 'best';
+function orderOf(column: string | null = null): Order {
+  const order = column === null ? 'best' : ORDERS[column.toUpperCase()];
+  if (!order) throw refuse(400, 'This order is unknown');
+  return order;
+}
 const isDescending = (type: unknown) => /^desc/i.test(textIn(type) ?? '');
 
 const PAGE = 10;

@@ -3,17 +3,11 @@ import type { PlaceCheck } from '@/services/member/places';
 import { pageAway } from '../calls/searchState';
 import { getSearchedMember } from '../selectors';
 import { myCareTeam } from '../state';
+import { columnsOf } from './filters/sorts';
 import { isDescending } from './searchRequest';
 import { getCategoryCode, getSubCategoryCode } from './subject';
 
 type Sought = typeof myCareTeam.initialState;
-
-const COLUMNS: Readonly<Record<string, OutOfStateSearch['sortBy']>> = {
-  name: 'name',
-  distance: 'distance',
-  cost: 'price',
-  price: 'price',
-};
 
 /** Costs are calculated for either people or places. */
 export const entityTypeOf = ({ claimType }: Pick<Sought, 'claimType'>) =>
@@ -29,7 +23,7 @@ export function outOfStateRequestOf(
   { language, networkList }: { language: string; networkList?: string | null },
 ): OutOfStateSearch {
   const { epsChoice, ChangeSelectedDistance: radius } = sought;
-  const sortBy = COLUMNS[sought.ChangeSelectedSortColumn?.toLowerCase() ?? ''];
+  const { away: sortBy } = columnsOf(sought.ChangeSelectedSortColumn);
   return {
     billingCode: epsChoice?.type === 'procedure' ? epsChoice.code : undefined,
     providerEntityType: epsChoice?.type === 'procedure' ? entityTypeOf(sought) : null,

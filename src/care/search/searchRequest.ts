@@ -1,5 +1,6 @@
 import type { ProviderSearch } from '@/services/member/findCare';
 import type { myCareTeam } from '../state';
+import { columnsOf } from './filters/sorts';
 import { getCategoryCode, getSubCategoryCode } from './subject';
 
 export const PAGE_SIZE = 10;
@@ -16,9 +17,6 @@ type Asker = Pick<ProviderSearch, 'networkList' | 'plan' | 'language' | 'orvStat
 
 const ANY_GENDER = 'A';
 
-/** Outside the plan's state, the orders have other names. The stored one may be either. */
-const COLUMNS: Readonly<Record<string, string | undefined>> = { price: 'COST' };
-const sortColumnOf = (column: string) => COLUMNS[column] ?? column.toUpperCase();
 export const isDescending = (type: string | null) => /^desc/i.test(type ?? '');
 
 /** The condition only applies while the member is looking for the specialty that treats it. */
@@ -53,7 +51,9 @@ export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
     officeHours: codeOf(sought.ChangeSelectedOfficeHours),
     gender: gender === ANY_GENDER ? null : gender || null,
     acceptingPatientsIndicator: patients ? String(patients) : null,
-    sortColumn: isPreferredOnly ? 'DISTANCE' : sortColumnOf(sought.ChangeSelectedSortColumn ?? 'PROGRAM'),
+    sortColumn: isPreferredOnly
+      ? 'DISTANCE'
+      : (columnsOf(sought.ChangeSelectedSortColumn).column ?? 'PROGRAM'),
     sortType: !isPreferredOnly && isDescending(sought.ChangeSelectedSortType) ? 'DESCENDING' : 'ASCENDING',
     filterPpnProviders: isPreferredOnly,
     filterL1Providers: sought.filterL1Providers,

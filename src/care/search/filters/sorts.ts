@@ -14,10 +14,16 @@ export const SORTS = {
 export type SortName = keyof typeof SORTS;
 export const SORT_NAMES = Object.keys(SORTS) as SortName[];
 
-/** The current order, whichever of the two services it was chosen for. */
+const isFor = (column: string | null, name: SortName) =>
+  column !== null && [SORTS[name].column, SORTS[name].away].some(own => own === column);
+
+/** Both services' names for the stored column, whichever of them it was chosen for. */
+export const columnsOf = (column: string | null) =>
+  SORTS[SORT_NAMES.find(name => isFor(column, name)) ?? 'byMatch'];
+
+/** The current order. */
 export const sortOf = (column: string | null, type: string | null): SortName =>
   SORT_NAMES.find(name => {
-    const sort = SORTS[name];
-    const isColumn = column !== null && [sort.column, sort.away].some(own => own === column);
-    return isColumn && sort.type !== null && type?.startsWith(sort.type);
+    const { type: own } = SORTS[name];
+    return isFor(column, name) && own !== null && type?.startsWith(own);
   }) ?? 'byMatch';
