@@ -44,7 +44,10 @@ export interface BankToken {
   last4: string;
 }
 
-/** The company that charges cards and bank accounts. The plan's own back ends never see these requests. */
+/**
+ * The company that charges cards and bank accounts. If the build doesn't name its address, the plan's own server
+ * gets these requests, and has to pass them on.
+ */
 export const cardProcessorOperations = {
   createCardToken: post<CardTokenRequest, CardToken>('/tokens/card', 'request'),
   createBankToken: post<BankTokenRequest, BankToken>('/tokens/bankAccount', 'request'),

@@ -49,8 +49,13 @@ const DEFAULTS: Readonly<Record<string, Pick<PaymentsParams, 'source'>>> = {
   PaymentsCustomize1: { source: 'schedule' },
 };
 
+/** Back ends with this word in their address take everybody's payments as the digital platform does. */
+const DIGITAL_FOR_ALL = 'purple';
+
 const layoutOf = () =>
-  getRoute() === 'digital' || urlConfig.baseUrl.toLowerCase().includes('purple') ? 'digital' : 'legacy';
+  getRoute() === 'digital' || urlConfig.baseUrl.toLowerCase().includes(DIGITAL_FOR_ALL)
+    ? 'digital'
+    : 'legacy';
 
 interface PaymentsParams extends LinkedLayout {
   srcIndex?: number;
