@@ -2,7 +2,7 @@ import type { HomeTexts } from '../../../src/texts/home';
 
 export const home: HomeTexts = {
   memberId: 'Member ID [id]',
-  actingFor: 'Acting on behalf of:',
+  actingFor: 'You’re helping',
   switchContract: 'Switch contract',
 
   messages: 'Messages',

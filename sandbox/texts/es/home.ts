@@ -2,7 +2,7 @@ import type { HomeTexts } from '../../../src/texts/home';
 
 export const home: HomeTexts = {
   memberId: 'Número de miembro [id]',
-  actingFor: 'Usted actúa en nombre de:',
+  actingFor: 'Usted ayuda a',
   switchContract: 'Cambiar de plan',
 
   messages: 'Mensajes',

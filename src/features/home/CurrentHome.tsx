@@ -18,7 +18,6 @@ import {
   isNewMember,
 } from './partContents';
 import { hasCallBelow, mayPayForMember } from './premium';
-import { ActingFor } from './sections/ActingFor';
 import { Alerts } from './sections/Alerts';
 import { BehavioralHealth } from './sections/BehavioralHealth';
 import { CareCards } from './sections/CareCards';
@@ -41,7 +40,6 @@ const isMember = (root: object) => !getCaregiverStatus(root);
 const OWN_HOME: readonly HomeSection[] = [
   // What needs the member's attention today
   { section: Greeting },
-  { section: ActingFor, shownWhen: getCaregiverStatus },
   { section: Waiting, shownWhen: isMember },
   // Links to other pages
   { section: Shortcuts, shownWhen: has(getShortcuts) },
@@ -61,10 +59,10 @@ const OWN_HOME: readonly HomeSection[] = [
   { section: PlanNotice, shownWhen: has(getNotice), half: true, isOffer: true },
 ];
 
-/** Legal representatives can only decide who receives the member's data. */
+/** Legal representatives see the member's plan, and decide who receives their data. */
 const REPRESENTATIVE_HOME: readonly HomeSection[] = [
   { section: Greeting },
-  { section: ActingFor },
+  { section: Shortcuts, shownWhen: has(getShortcuts) },
   { section: QuickLinks, shownWhen: has(getQuickLinks) },
 ];
 

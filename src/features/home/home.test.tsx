@@ -91,7 +91,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     'ada',
     {},
     ['Why was my MRI not paid?', /^\$412\.50 on /, /^Your \d{4} plan is ready$/, ...ALL],
-    ['Acting on behalf of:', 'Pay now'],
+    ['You’re helping', 'Pay now'],
   ],
   ['bea', {}, ['$27.40', 'A nurse will call you', 'Over-the-counter benefits', ...ALL], ['Learn more']],
   [
@@ -128,7 +128,12 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ['Hello, Fay', 'Bea Sample', 'Make a payment', 'Claims', 'My plan'],
     ['Pay now', 'For your health', 'My Zerozuz', 'Switch contract', 'A nurse will call Bea'],
   ],
-  ['gus', { person: 0 }, ['Hello, Gus', 'Ada Sample', 'Third-Party Data Sharing'], ['Pay now', ...ALL]],
+  [
+    'gus',
+    { person: 0 },
+    ['You’re helping', 'Ada Sample', 'ID card', 'Benefits', 'Third-Party Data Sharing'],
+    ['Pay now', 'My plan', 'For your health'],
+  ],
   [
     'gus',
     { plan: 0 },

@@ -17,7 +17,7 @@ import { colors } from '@/themes/colors';
 const nameOf = (name = '') => capital(name.toLowerCase());
 
 /** Says whose plan is open, if it isn't the member's own. */
-export function ActingFor() {
+export function ActingFor({ plan }: { plan: string }) {
   const texts = useTexts('dashboard');
   const { firstName, lastName } = useSelector(getMemberInfo) ?? {};
   const hasOthers = useSelector(hasOtherPlans);
@@ -29,13 +29,16 @@ export function ActingFor() {
         <AppText variant="bodyBold">
           {fullName({ firstName: nameOf(firstName), lastName: nameOf(lastName) })}
         </AppText>
+        {plan ? <AppText variant="note">{plan}</AppText> : null}
+        {hasOthers ? (
+          <AppButton kind="smallLink" startsLeft title={texts.switchContract} onPress={switchAccount} />
+        ) : null}
       </View>
-      {hasOthers ? <AppButton kind="smallLink" title={texts.switchContract} onPress={switchAccount} /> : null}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  texts: { flexGrow: 1 },
+  card: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, alignItems: 'flex-start' },
 });
