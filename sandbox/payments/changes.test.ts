@@ -49,6 +49,13 @@ const CHANGES: [string, (ask: Ask) => Promise<unknown>][] = [
         nextScheduledDate: writtenDay(day({ months: 3 })),
       } as never),
   ],
+  [
+    'turned on autopay with a card or account (ending in 6789)',
+    async ask => {
+      await cancel(ada, 'S-C1001');
+      await answered(ask, paymentOperations.saveApo, { contractId, paymentMethodId: 'pm_C1001_2' });
+    },
+  ],
   ['turned off your autopay', ask => cancel(ask, 'S-C1001')],
   [
     'canceled one of your scheduled payments',

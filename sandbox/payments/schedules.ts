@@ -53,7 +53,7 @@ export function turnOnAutopay(
   receiptEmailAddress?: string,
 ) {
   const { paymentMethodId, lastFour } = method;
-  tellOfHelp(asking, 'paymentPlanned');
+  tellOfHelp(asking, 'autopayStarted', lastFour ?? '');
   tellHolder(asking, method);
   const schedule: ScheduledPayment = {
     paymentScheduleId: `S-${contractId}-${Date.now()}`,

@@ -284,7 +284,7 @@ const ABOUT = words(' It is about your plan “[plan]”.', ' Se trata de su pla
 /** "A payment has arrived", "Somebody can now see your plan". */
 const withoutDetails = (text: string, language: Language) =>
   text
-    .replace(/ (of|de) \[what\]/, '')
+    .replace(/ (of|de) \[what\]| \([^)]*\[what\]\)/, '')
     .replace('[what]', SOMEBODY[language])
     .replace(/^./, first => first.toUpperCase());
 

@@ -17,6 +17,17 @@ export const NEWS_OF_HELP = {
     title: words('[what] scheduled a payment for you', '[what] programó un pago para usted'),
     text: SEE_SCHEDULED,
   },
+  autopayStarted: {
+    ...byEmail,
+    title: words(
+      '[what] turned on autopay with a card or account (ending in [what])',
+      '[what] activó el pago automático con una tarjeta o cuenta (que termina en [what])',
+    ),
+    text: words(
+      'We now collect your premium from it each month. You can stop that in the app, under “Payments”.',
+      'Desde ahora cobramos su prima de ahí cada mes. Puede detenerlo en la aplicación, en “Pagos”.',
+    ),
+  },
   paymentChanged: {
     ...byEmail,
     title: words(

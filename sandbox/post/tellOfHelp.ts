@@ -13,7 +13,7 @@ const BETWEEN_EMAILS = 10 * 60_000;
  * Tells the member what a helper has just changed. If the helper makes more changes of the same kind soon, one later email
  * is about all of them.
  */
-export function tellOfHelp(asking: Asking, news: keyof typeof NEWS_OF_HELP) {
+export function tellOfHelp(asking: Asking, news: keyof typeof NEWS_OF_HELP, ...details: string[]) {
   if (!openDelegation(asking)) return;
   const owner = ownerOf(asking);
   const helper = `${asking.member.firstName} Sample`;
@@ -25,7 +25,7 @@ export function tellOfHelp(asking: Asking, news: keyof typeof NEWS_OF_HELP) {
   if (last > now) return;
   const next = Math.max(now, last + BETWEEN_EMAILS);
   sent.set(kind, next);
-  const send = () => sendWarning(owner, news, helper, plan);
+  const send = () => sendWarning(owner, news, [helper, ...details], plan);
   if (next > now) setTimeout(send, next - now).unref();
   else send();
 }

@@ -1,5 +1,6 @@
 import type { AboutSomebodyTexts } from '../../../src/texts/aboutSomebody';
 import { phones } from '../../../src/texts/phones';
+import { cardsAboutSomebody } from './careCards';
 
 export const aboutSomebody: AboutSomebodyTexts = {
   careTeam: {
@@ -172,6 +173,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     confirmation: '[member]’s new card is on its way',
   },
   dashboard: {
+    ...cardsAboutSomebody,
     premiumDue: '[member]’s premium is due on [date]',
     premiumPastDue: '[member]’s premium was due on [date]',
     premiumAutopay: 'We’ll collect [member]’s premium. Nobody has to do anything.',
@@ -192,6 +194,14 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   payments: {
     premiumOpen: '[member]’s premium',
+    autopayNote:
+      'We’ll collect [member]’s premium on its due date each month. You can stop this at any time.',
+    autopayLeavesOut:
+      'Autopay begins with [member]’s next bill. Please pay the {amount} that was due on {date} separately.',
+    autopayConsent: 'I agree that [member]’s premium is taken from this card or account each month.',
+    turnOffQuestion: 'Turn off autopay? Each of [member]’s premiums then has to be paid separately.',
+    autoPayAboutToCancel:
+      'We won’t collect [member]’s premium on {date}. Autopay continues a month later. This bill has to be paid separately.',
   },
   claims: {
     youHaveSaved: '[member] has saved',

@@ -48,3 +48,29 @@ export const careCards = {
   diabetes: 'Diabetes',
   heart_health: 'Heart health',
 };
+
+/** For people who help the member. */
+export const cardsAboutSomebody: Partial<typeof careCards> = {
+  checkupTitle: 'Time for [member]’s yearly check-up',
+  checkupText: 'Covered in full. [member] earns $25 for going.',
+  fluShotTitle: 'Flu shot for [member]',
+  screeningTitle: 'Screenings for [member]’s age',
+  screeningText: '[member]’s plan pays for them. <a href="https://example.com/screenings">See the list</a>',
+  walksTitle: '[member]’s walks can earn a reward',
+  walksText: 'See what counts, and what [member] has so far.',
+  healthQuestionsTitle: 'Yearly health questions for [member]',
+  healthQuestionsText:
+    'Ten minutes that help [member]’s care team. The answers never change what the plan pays.',
+  safeHomeTitle: 'Make [member]’s home safe from falls',
+  renewalTitle: '[member]’s plan next year',
+  renewalText: 'It renews by itself. You can confirm it here.',
+  pharmacistTitle: 'Call a pharmacist about [member]’s pills',
+  pharmacistText: 'Ten minutes on what [member] takes, when, and what goes together.',
+  bloodPressureTitle: 'Check [member]’s blood pressure at home',
+  medicineReviewTitle: '[member]’s yearly talk about medicines',
+  medicineReviewText: '<p>A pharmacist calls [member] this year. <b>Nobody has to do anything.</b></p>',
+  planTourTitle: 'Look at [member]’s benefits',
+  planTourText: 'What [member]’s plan pays for, in two minutes.',
+  cleaningTitle: 'Teeth cleaning for [member]',
+  cleaningText: '[member]’s plan pays for two cleanings a year.',
+};

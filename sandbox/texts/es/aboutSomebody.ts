@@ -1,5 +1,6 @@
 import type { AboutSomebodyTexts } from '../../../src/texts/aboutSomebody';
 import { phones } from '../../../src/texts/phones';
+import { cardsAboutSomebody } from './careCards';
 
 export const aboutSomebody: AboutSomebodyTexts = {
   careTeam: {
@@ -176,6 +177,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     confirmation: 'La tarjeta nueva de [member] está en camino',
   },
   dashboard: {
+    ...cardsAboutSomebody,
     premiumDue: 'La prima de [member] vence el [date]',
     premiumPastDue: 'La prima de [member] venció el [date]',
     premiumAutopay: 'Cobraremos la prima de [member]. Nadie tiene que hacer nada.',
@@ -196,6 +198,15 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   payments: {
     premiumOpen: 'Prima de [member]',
+    autopayNote:
+      'Cobraremos la prima de [member] cada mes el día en que vence. Puede detenerlo cuando quiera.',
+    autopayLeavesOut:
+      'El pago automático empieza con la próxima factura de [member]. Los {amount} que vencieron el {date} se pagan aparte.',
+    autopayConsent: 'Acepto que la prima de [member] se cobre cada mes de esta tarjeta o cuenta.',
+    turnOffQuestion:
+      '¿Desactivar el pago automático? Después, cada prima de [member] se tendrá que pagar aparte.',
+    autoPayAboutToCancel:
+      'No cobraremos la prima de [member] el {date}. El pago automático sigue un mes después. Esta factura se paga aparte.',
   },
   claims: {
     youHaveSaved: '[member] ahorró',

@@ -48,3 +48,30 @@ export const careCards: typeof english = {
   diabetes: 'Diabetes',
   heart_health: 'Salud del corazón',
 };
+
+export const cardsAboutSomebody: Partial<typeof english> = {
+  checkupTitle: 'Es hora del chequeo anual de [member]',
+  checkupText: 'El plan lo paga por completo. [member] gana $25 si va.',
+  fluShotTitle: 'Vacuna contra la gripe para [member]',
+  screeningTitle: 'Estudios que convienen a la edad de [member]',
+  screeningText:
+    'El plan de [member] los paga. <a href="https://example.com/es/estudios-preventivos">Ver la lista</a>',
+  walksTitle: 'Las caminatas de [member] valen una recompensa',
+  walksText: 'Vea qué cuenta y cuánto tiene [member].',
+  healthQuestionsTitle: 'Preguntas anuales de salud para [member]',
+  healthQuestionsText:
+    'Diez minutos que ayudan al equipo médico de [member]. Las respuestas nunca cambian lo que paga el plan.',
+  safeHomeTitle: 'Evite caídas en la casa de [member]',
+  renewalTitle: 'El plan de [member] el próximo año',
+  renewalText: 'Se renueva solo. Aquí puede confirmarlo.',
+  pharmacistTitle: 'Hable de las pastillas de [member] con un farmacéutico',
+  pharmacistText: 'Diez minutos sobre qué toma [member], a qué hora y qué combina con qué.',
+  bloodPressureTitle: 'La presión de [member], medida en casa',
+  medicineReviewTitle: 'La charla anual de [member] sobre medicinas',
+  medicineReviewText:
+    '<p>Un farmacéutico llamará a [member] este año. <b>Nadie tiene que hacer nada.</b></p>',
+  planTourTitle: 'Repase los beneficios de [member]',
+  planTourText: 'Lo que paga el plan de [member], en dos minutos.',
+  cleaningTitle: 'Limpieza dental para [member]',
+  cleaningText: 'El plan de [member] paga dos limpiezas al año.',
+};

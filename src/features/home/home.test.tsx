@@ -18,7 +18,9 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { memberWrote } from '@/slices/actions';
+import { memberOf } from '../../../sandbox/members/accounts';
 import { writtenDay } from '../../../sandbox/members/days';
+import { changeRight } from '../../../sandbox/members/openPlan';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { booksOf } from '../payments/paymentsForTest';
@@ -243,6 +245,14 @@ test('whoever has paid too much reads that nothing is due', async () => {
   const balance = { totalBalanceAmtDue: -25, planDetails: [{ contractId: 'C1001', planAmountDue: -25 }] };
   act(() => void store.dispatch(dashboard.actions.accountBalanceSuccess(balance)));
   expect(screen.getByText('Nothing to pay today')).toBeOnTheScreen();
+});
+
+test('a helper’s cards name the person whom they are for', async () => {
+  const [fay, bea] = ['fay', 'bea'].map(memberOf);
+  if (fay && bea) changeRight(fay, bea, 'edit');
+  const { openHome } = await signIn('fay');
+  await openHome();
+  expect(screen.getByText('Yearly health questions for Bea')).toBeOnTheScreen();
 });
 
 test('the premium of another plan than the open one names that plan', async () => {
