@@ -1,5 +1,11 @@
 import { createContext, useContext, useRef } from 'react';
-import type { HostInstance, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import type {
+  HostInstance,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
+  ViewInstance,
+} from 'react-native';
 import { noteActivity } from '@/native/input/activity';
 import { ModuleContext } from './useModule';
 
@@ -10,7 +16,7 @@ const MARGIN = 10;
 /** Returns members to their place on a feature's page: `<ScrollView {...scroll.props}>`. */
 export function useKeptScroll() {
   const kept = useContext(ModuleContext)?.kept;
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const awaited = useRef(Number(kept?.get(PLACE) ?? 0));
   const place = useRef(0);
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: false });
@@ -52,4 +58,4 @@ export function useKeptScroll() {
 export const ToTop = createContext((_y?: number) => {});
 
 /** Scrolls the surrounding page no further than needed to show all of a part. Null in windows above a page. */
-export const ShowAll = createContext<((part: View) => void) | null>(null);
+export const ShowAll = createContext<((part: ViewInstance) => void) | null>(null);

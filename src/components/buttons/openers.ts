@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { AccessibilityInfo, type HostInstance, type View } from 'react-native';
+import { AccessibilityInfo, type HostInstance, type ViewInstance } from 'react-native';
 
 /** In milliseconds: what opens later than this after a press was not opened by it. */
 const SOON = 500;
@@ -8,7 +8,7 @@ const DRAWN = 100;
 
 interface Opener {
   name: string;
-  button: RefObject<View | null>;
+  button: RefObject<ViewInstance | null>;
   at: number;
 }
 
@@ -23,7 +23,7 @@ export const readFrom = (view: RefObject<HostInstance | null>) =>
 
 /** For a button: a phone's screen reader returns to it when what it has opened closes. */
 export function useOpener(name: string) {
-  const button = useRef<View>(null);
+  const button = useRef<ViewInstance>(null);
   useEffect(() => {
     if (awaited?.name !== name) return;
     awaited = undefined;

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** `<Pressable ref={useFocusWhen(isChosen)}>` takes the focus when that becomes true, or is true at first. */
 export function useFocusWhen(takesFocus: boolean) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   useEffect(() => {
     if (!takesFocus) return;
     const focus = () => view.current?.focus();

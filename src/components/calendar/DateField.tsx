@@ -1,6 +1,6 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { type Ref, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { IconButton } from '../buttons/IconButton';
@@ -18,7 +18,7 @@ const PADDING = 20;
 const SIDES = 4 * PADDING;
 
 interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect' | 'takesFocus'> {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   label: string;
   /** A day such as "2024-03-05", or "". */
   value: string;

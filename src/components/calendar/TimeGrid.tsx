@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { useId, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
 import { readDate } from '@/format/readDate';
@@ -48,7 +48,7 @@ export function TimeGrid(props: TimeGridProps) {
   const language = useLanguage();
   const id = useId();
   const errorId = useId();
-  const first = useRef<View>(null);
+  const first = useRef<ViewInstance>(null);
   const isOne = most === 1;
   const isFull = !isOne && chosen.length >= most;
   const stop = times.find(({ value }) => chosen.includes(value)) ?? times.find(({ isTaken }) => !isTaken);

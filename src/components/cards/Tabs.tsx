@@ -1,5 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
 import { touchSize, wideWindow } from '@/themes/metrics';
@@ -31,7 +38,7 @@ const FEW = 4;
 
 /** A row of tabs, which scrolls on phones. Below it goes the screen's own page, or a `HorizontalPager`. */
 export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const { width } = useWindowDimensions();
   const hasLargeText = useHasLargeText();
   /** The window width at which the row ends between two tabs. */

@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import { type ReactNode, useId, useRef } from 'react';
-import { type DimensionValue, ScrollView, StyleSheet, View } from 'react-native';
+import { type DimensionValue, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { ToTop } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
@@ -37,7 +37,7 @@ export function Dialog(props: DialogProps) {
   const words = useWords();
   const hasRoom = useHasRoom();
   const messageId = useId();
-  const content = useRef<ScrollView>(null);
+  const content = useRef<ScrollViewInstance>(null);
   const row = buttons.length ? (
     <View style={styles.buttons}>
       {mainLast(buttons).map(button => (

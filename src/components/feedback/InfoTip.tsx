@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import X from 'lucide-react-native/icons/x';
 import { type PropsWithChildren, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { IconButton } from '../buttons/IconButton';
@@ -26,7 +26,7 @@ export function InfoTip({ title, icon = Info, color = colors.iconPrimary, onOpen
   const words = useWords();
   const window = useWindowDimensions();
   const width = Math.min(widest, window.width - 2 * margin);
-  const sign = useRef<View>(null);
+  const sign = useRef<ViewInstance>(null);
   const [place, setPlace] = useState<{ left: number; top?: number; bottom?: number }>();
 
   const open = () => {

@@ -4,7 +4,7 @@ import Info from 'lucide-react-native/icons/info';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
 import { type PropsWithChildren, useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { ShowAll } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
 import { AppButton } from '../buttons/AppButton';
@@ -45,7 +45,7 @@ export function MessageBanner(props: MessageBannerProps) {
   const { icon, line, ground } = levels[level];
   const words = useWords();
   useAnnouncement(...(isQuiet || level === 'info' ? [] : [title, children]));
-  const banner = useRef<View>(null);
+  const banner = useRef<ViewInstance>(null);
   const showAll = useContext(ShowAll);
   const showAnswer = useEffectEvent(() => {
     if (!isQuiet && answers.has(level) && banner.current) showAll?.(banner.current);

@@ -4,6 +4,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -21,7 +22,7 @@ import { useReturnKey } from './useReturnKey';
 import { ValidationRules, type ValidationType } from './ValidationRules';
 
 export interface AppInputProps extends Omit<TextInputProps, 'style'> {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** Above the value. Screen readers use it as the name of the field. */
   label: string;
   /** Below the field: how to correct the value. */
@@ -48,7 +49,7 @@ function isValidFor(type: ValidationType | undefined, value = '') {
 }
 
 /** The field needs the ref itself, so this also passes it to the page's own. */
-function pass(field: TextInput | null, ref: Ref<TextInput> | undefined) {
+function pass(field: TextInputInstance | null, ref: Ref<TextInputInstance> | undefined) {
   if (typeof ref === 'function') return ref(field);
   if (ref) ref.current = field;
 }
@@ -59,7 +60,7 @@ export function AppInput(props: AppInputProps) {
   const { ref, isSecret: _isSecret, ...input } = rest;
   const words = useWords();
   const id = useId();
-  const own = useRef<TextInput>(null);
+  const own = useRef<TextInputInstance>(null);
   useOpenedField(own);
   const returnKey = useReturnKey(own, input);
   const [isFocused, setFocused] = useState(false);

@@ -1,11 +1,11 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { text } from '@/themes/text';
 
 interface BarFieldProps extends TextInputProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** Shown in the field while it is empty, and its name for screen readers. */
   label: string;
   start?: ReactNode;

@@ -1,5 +1,5 @@
 import { type Ref, useId, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
 import { ChoiceMark } from './ChoiceMark';
@@ -8,7 +8,7 @@ import { tiedTo } from './tiedTo';
 import { useOpenedField } from './useOpenedField';
 
 interface CheckBoxProps {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
   /** The text next to the box. Put links below it: inside a check box, nobody could reach them. */
@@ -20,7 +20,7 @@ interface CheckBoxProps {
 /** A single thing to agree to. For several, use `CheckBoxes`. */
 export function CheckBox({ ref, isChecked, onChange, children, disabled, error }: CheckBoxProps) {
   const errorId = useId();
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   useOpenedField(box);
   return (
     <View>
@@ -59,7 +59,7 @@ export function CheckBoxes<Value extends string | number>(props: CheckBoxesProps
   const { options, checked, onChange, error } = props;
   const most = props.most ?? options.length;
   const errorId = useId();
-  const first = useRef<View>(null);
+  const first = useRef<ViewInstance>(null);
   return (
     <View role="group" {...tiedTo(errorId, error)}>
       {options.map(({ value, label }, position) => {

@@ -1,6 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useId, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { unfolding } from '@/native/device/unfolding';
 import { saidByLabel } from '@/native/speech/saidByLabel';
 import { colors } from '@/themes/colors';
@@ -44,7 +44,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
   const [isOpen, setOpen] = useState(false);
   const id = useId();
   const errorId = useId();
-  const own = useRef<View>(null);
+  const own = useRef<ViewInstance>(null);
   useOpenedField(own);
   const chosen = entries.findIndex(
     ({ label, value }) => selected != null && [label, value].includes(selected),

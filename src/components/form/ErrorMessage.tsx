@@ -1,6 +1,6 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { type RefObject, useRef } from 'react';
-import { StyleSheet, type Text, View } from 'react-native';
+import { StyleSheet, type TextInstance, View } from 'react-native';
 import type { Focusable } from '@/native/input/takeFocus';
 import { saysChanges } from '@/native/speech/announce';
 import { colors } from '@/themes/colors';
@@ -25,7 +25,7 @@ export function ErrorMessage({ children, ...rest }: ErrorMessageProps) {
 }
 
 function Fault({ children, id, of }: ErrorMessageProps & { children: string }) {
-  const own = useRef<Text>(null);
+  const own = useRef<TextInstance>(null);
   useFault(children, of ?? own);
   return (
     <View style={styles.line}>

@@ -1,5 +1,5 @@
 import { type ReactNode, useId, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
 import { AppText } from '../text/AppText';
@@ -39,7 +39,7 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
   const { title, options, selected, onSelect, columns = 1, contentUnder, locked, boxed, error } = props;
   const id = useId();
   const errorId = useId();
-  const first = useRef<View>(null);
+  const first = useRef<ViewInstance>(null);
   useOpenedField(first);
   const isLarge = useHasLargeText();
   const stop = Math.max(

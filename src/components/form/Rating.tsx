@@ -1,6 +1,6 @@
 import Star from 'lucide-react-native/icons/star';
 import { useId, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useTranslated } from '@/member/useLanguage';
 import { keyStop } from '@/native/input/keyStop';
 import { colors } from '@/themes/colors';
@@ -35,7 +35,7 @@ export function Rating(props: RatingProps) {
   const words = useTranslated(english, spanish);
   const id = useId();
   const errorId = useId();
-  const first = useRef<View>(null);
+  const first = useRef<ViewInstance>(null);
   useOpenedField(first);
   return (
     <View role="radiogroup" aria-labelledby={id} {...tiedTo(errorId, error)}>

@@ -1,5 +1,11 @@
 import { useRef, useState } from 'react';
-import { type AccessibilityActionEvent, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 
@@ -24,7 +30,7 @@ export interface SliderProps {
 export function Slider(props: SliderProps) {
   const { label, valueText, value, highest, step = 1, onChange, onStart, onEnd, byKnob = false } = props;
   const { color = colors.core3Standard, trackColor = colors.neutral300 } = props;
-  const track = useRef<View>(null);
+  const track = useRef<ViewInstance>(null);
   const [width, setWidth] = useState(0);
   const left = useRef(0);
   const touch = useRef({ x: 0, y: 0 });

@@ -1,8 +1,8 @@
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import type { AppInputProps } from './AppInput';
 
 /** Fields whose content the device may store. */
-const open = new WeakSet<TextInput>();
+const open = new WeakSet<TextInputInstance>();
 
 const SECRETS = /^cc-(csc|exp|number)|password|one-time-code/;
 
@@ -11,9 +11,9 @@ export const isSecretField = ({ isSecret, secureTextEntry, autoComplete }: Parti
   Boolean(isSecret || secureTextEntry || SECRETS.test(autoComplete ?? ''));
 
 /** Each field calls this when it appears. Without it, the content of a field isn't stored. */
-export function tellKind(input: TextInput, isSecret: boolean) {
+export function tellKind(input: TextInputInstance, isSecret: boolean) {
   if (isSecret) open.delete(input);
   else open.add(input);
 }
 
-export const mayBeKept = (input: TextInput | null | undefined) => Boolean(input && open.has(input));
+export const mayBeKept = (input: TextInputInstance | null | undefined) => Boolean(input && open.has(input));

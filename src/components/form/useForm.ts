@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { afterPress } from '@/native/input/afterPress';
 import { awaitFaults, leadToFault } from '../buttons/faults';
 import { checkForm, type FormCheck, type FormErrors } from './checkForm';
@@ -22,7 +22,7 @@ export function useForm<Values extends object>(
   const { values, setValues, note } = useFormMemory(initial, place);
   const [errors, setErrors] = useState<FormErrors<Values>>({});
   const [failures, setFailures] = useState(0);
-  const inputs = useRef(new Map<keyof Values, TextInput | null>());
+  const inputs = useRef(new Map<keyof Values, TextInputInstance | null>());
 
   const isOpen = ([name]: [string, unknown]) => {
     const typed = name as keyof Values;
@@ -46,7 +46,7 @@ export function useForm<Values extends object>(
     error: errors[name],
     onChangeText: (value: Values[Name]) => change({ [name]: value } as unknown as Partial<Values>),
     onBlur: () => afterPress(() => judge(name)),
-    ref: (input: TextInput | null) => {
+    ref: (input: TextInputInstance | null) => {
       inputs.current.set(name, input);
     },
   });

@@ -1,10 +1,10 @@
 import { type RefObject, useEffect } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 import { goOnFrom, joinFields, ownReturn, staysOnReturn } from '@/native/input/enterKey';
 
 /** What the Return key does by default: in a single line it moves on, in a letter it starts a new line. */
 export function useReturnKey(
-  field: RefObject<TextInput | null>,
+  field: RefObject<TextInputInstance | null>,
   { multiline, onSubmitEditing }: TextInputProps,
 ): TextInputProps {
   useEffect(() => (field.current ? joinFields(field.current) : undefined), [field]);

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
 import { useRowSize } from './useRowSize';
 
 interface RecycledCellProps extends ViewProps {
-  ref?: Ref<View | null>;
+  ref?: Ref<ViewInstance | null>;
   index: number;
 }
 

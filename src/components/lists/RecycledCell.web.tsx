@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
 import { useRowSize } from './useRowSize';
 
 interface RecycledCellProps extends ViewProps {
-  ref?: Ref<View | null>;
+  ref?: Ref<ViewInstance | null>;
   index: number;
 }
 
@@ -34,9 +34,9 @@ function arrange(list: Element) {
 
 /** Browsers read rows, and move the focus, in the order of the elements: this is the order of the list. */
 export function RecycledCell({ ref, index, onLayout, ...cell }: RecycledCellProps) {
-  const own = useRef<View>(null);
+  const own = useRef<ViewInstance>(null);
   const tellSize = useRowSize(index, onLayout);
-  useImperativeHandle<View | null, View | null>(ref, () => own.current);
+  useImperativeHandle<ViewInstance | null, ViewInstance | null>(ref, () => own.current);
   useLayoutEffect(() => {
     const row = own.current as unknown as HTMLElement;
     places.set(row, index);

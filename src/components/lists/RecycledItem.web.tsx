@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 
 export function RecycledItem({ children }: PropsWithChildren) {
-  const item = useRef<View>(null);
+  const item = useRef<ViewInstance>(null);
   useLayoutEffect(() => {
     // `FlashList` has no way to set the role of the box around its rows.
     const row = (item.current as unknown as HTMLElement).parentElement;

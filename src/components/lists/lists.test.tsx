@@ -170,7 +170,7 @@ test('no more boxes can be ticked than allowed', () => {
 });
 
 test('marked-up text runs nothing and opens only plain links', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const html = `<p>Hello <b>[firstName]</b> [constructor], <a href="javascript:steal()">one</a>
     <a href="https://example.com/two">two</a></p><script>steal()</script><style>p{}</style>`;
   draw(<HtmlViewer value={html} places={{ firstName: '<i>Ada' }} />);

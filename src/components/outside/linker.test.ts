@@ -6,7 +6,7 @@ test.each([
   ['tel:711', 'tel:711'],
 ])('%s is dialled as %s', async (written, dialled) => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await linker.callPhoneNumber(written, {});
   expect(open).toHaveBeenCalledWith(dialled);
 });

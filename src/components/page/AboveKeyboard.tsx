@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View, type ViewInstance } from 'react-native';
 
 interface AboveKeyboardProps extends PropsWithChildren {
   /** On iPhones, web pages make room for the keyboard themselves. */
@@ -8,7 +8,7 @@ interface AboveKeyboardProps extends PropsWithChildren {
 
 /** Fills the rest of a page, above the keyboard. Its content must not use `absoluteFill`. */
 export function AboveKeyboard({ isWebPage, children }: AboveKeyboardProps) {
-  const room = useRef<View>(null);
+  const room = useRef<ViewInstance>(null);
   const [offset, setOffset] = useState(0);
   return (
     <View

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type { InertProps } from './Inert';
 
 export function Inert({ isInert, takesFocus = false, ...view }: InertProps) {
-  const area = useRef<View>(null);
+  const area = useRef<ViewInstance>(null);
   const lastFocused = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const element = area.current as unknown as HTMLElement;

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShowAll, ToTop, useKeptScroll } from '@/navigation/useKeptScroll';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
@@ -50,11 +50,11 @@ export function Screen(props: ScreenProps) {
   const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
   const { isText, tellsPlan = false, bottomAnswers = false, bottomInLine = false } = props;
   const insets = useSafeAreaInsets();
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const module = useContext(ModuleContext);
   const scroll = useKeptScroll();
   const [pressesBefore] = useState(countPresses);
-  const showAnswer = (part: View) => countPresses() > pressesBefore && scroll.showAll(part);
+  const showAnswer = (part: ViewInstance) => countPresses() > pressesBefore && scroll.showAll(part);
   const content = useFieldInView(scroll.showAll);
   const openPage = useOpenPage();
   usePageFocus(frame);

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { DeviceEventEmitter, type HostInstance, Keyboard, TextInput, type View } from 'react-native';
+import { DeviceEventEmitter, type HostInstance, Keyboard, TextInput, type ViewInstance } from 'react-native';
 import { useFieldInView } from './useFieldInView';
 
 afterEach(() => jest.useRealTimers());
@@ -18,7 +18,7 @@ test.each([
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field);
   jest.spyOn(Keyboard, 'metrics').mockReturnValue({ screenX: 0, screenY: 400, width: 375, height: 267 });
   const { result } = renderHook(() => useFieldInView(showAll));
-  result.current.current = {} as View;
+  result.current.current = {} as ViewInstance;
 
   act(() => {
     DeviceEventEmitter.emit('keyboardDidShow', {});

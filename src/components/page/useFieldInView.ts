@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type HostInstance, Keyboard, TextInput, type View } from 'react-native';
+import { type HostInstance, Keyboard, TextInput, type ViewInstance } from 'react-native';
 
 /** In milliseconds: the page becomes shorter a moment after the keyboard has opened. */
 const MOMENT = 100;
@@ -9,7 +9,7 @@ const MOMENT = 100;
  * The returned ref is for the view that contains all fields.
  */
 export function useFieldInView(showAll: (field: HostInstance) => void) {
-  const content = useRef<View>(null);
+  const content = useRef<ViewInstance>(null);
   const show = useEffectEvent(() => {
     const field = TextInput.State.currentlyFocusedInput();
     const room = Keyboard.metrics()?.screenY ?? 0;

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { useStore } from 'react-redux';
 import { getLanguageContent } from '@/member/texts';
 import { announce } from '@/native/speech/announce';
@@ -121,7 +121,7 @@ function follow(
 }
 
 /** Puts the focus on a new page's heading, or back to its last place when the member returns to a page. */
-export function usePageFocus(main: RefObject<View | null>) {
+export function usePageFocus(main: RefObject<ViewInstance | null>) {
   const { getState } = useStore<object>();
   const navigation = useContext(NavigationContext);
   const [own] = useState(() => new Map<string, unknown>());

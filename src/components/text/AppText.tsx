@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
 import { keyStop } from '@/native/input/keyStop';
 import { saysChanges } from '@/native/speech/announce';
 import { colors } from '@/themes/colors';
@@ -22,7 +22,7 @@ const largest: Partial<Record<TextVariant, number>> = {
 };
 
 export interface AppTextProps extends TextProps {
-  ref?: Ref<Text>;
+  ref?: Ref<TextInstance>;
   variant?: TextVariant;
   color?: string;
   centered?: boolean;

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimateLoader } from '@/components/feedback/AnimateLoader';
 import { WebFrame } from '@/components/outside/WebFrame';
@@ -46,7 +46,7 @@ export function WebPage({ address, title, onTitle, onGuest, onFail }: WebPagePro
 
 /** Keeps web pages clear of the phone's system bars and keyboard. */
 function Frame({ children }: PropsWithChildren) {
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const { bottom, left, right } = useSafeAreaInsets();
   usePageFocus(frame);
   return (

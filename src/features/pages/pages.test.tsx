@@ -26,7 +26,7 @@ const open = (name: string, params?: object) => act(async () => NavigationServic
 const COOKIE = 'GET /mobile/session for ada';
 
 test('a web page opens in the app and in the browser, and the plan’s website learns once who comes', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const { asked } = await signIn('ada');
   expect(asked).not.toContain(COOKIE);
   await open('WebViewPage', { responseURL: 'https://www.example.com/one' });

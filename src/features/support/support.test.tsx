@@ -52,7 +52,7 @@ test('the number to call stands once, above the plans to buy', async () => {
 
 test('one press dials, and who can’t call is told', async () => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await signIn('ada');
   await openSupport();
   await press(await findNumber());
@@ -69,7 +69,7 @@ test('one press dials, and who can’t call is told', async () => {
 
 test('whoever is in danger calls with one press, and a device that can’t call leaves the number to read', async () => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
   await signIn('ada');
   await openSupport();
   for (const help of ['Call 911', 'Call 988', 'Ask a nurse, day and night'])
@@ -84,7 +84,7 @@ test('whoever is in danger calls with one press, and a device that can’t call 
 
 test('each number in a text dials', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
   draw(<PhoneText>Call 911, or a nurse: 1-800-555-0140.</PhoneText>);
   await press(screen.getByText('911'));
   await press(screen.getByText('1-800-555-0140'));

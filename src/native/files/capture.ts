@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** A picture of a view, as a data URL. */
-export async function capture(view: RefObject<View | null>): Promise<string> {
+export async function capture(view: RefObject<ViewInstance | null>): Promise<string> {
   const { captureRef } = await import('react-native-view-shot');
   return captureRef(view, { format: 'png', result: 'data-uri' });
 }

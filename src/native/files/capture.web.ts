@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Also passwords that are shown, and fields that browsers must not fill in, such as the number of a bank account. */
 const SECRETS =
@@ -17,7 +17,7 @@ function hideSecrets(copy: Document) {
 }
 
 /** A picture of a view, as a data URL. */
-export async function capture(view: RefObject<View | null>): Promise<string> {
+export async function capture(view: RefObject<ViewInstance | null>): Promise<string> {
   const { default: draw } = await import('html2canvas-pro');
   const element = view.current as unknown as HTMLElement;
   let copies: HTMLElement[] = [];

@@ -1,9 +1,9 @@
 import { createRef, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { inTime } from '../inTime';
 import { capture } from './capture';
 
-const page = createRef<View>();
+const page = createRef<ViewInstance>();
 const PATIENCE = 5000;
 
 /** The part of the app that a picture of the page shows: no menu and no dialogs. */

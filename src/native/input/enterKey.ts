@@ -1,16 +1,16 @@
-import { Keyboard, type TextInput } from 'react-native';
+import { Keyboard, type TextInputInstance } from 'react-native';
 
 /** In the order in which they appeared. */
-const fields = new Set<TextInput>();
+const fields = new Set<TextInputInstance>();
 
 /** Adds a field to the order in which the Return key moves through the page. */
-export function joinFields(field: TextInput) {
+export function joinFields(field: TextInputInstance) {
   fields.add(field);
   return () => void fields.delete(field);
 }
 
 /** Moves to the next field; after the last one, closes the keyboard. */
-export function goOnFrom(field: TextInput) {
+export function goOnFrom(field: TextInputInstance) {
   const all = [...fields];
   const next = all[all.indexOf(field) + 1];
   if (next) next.focus();

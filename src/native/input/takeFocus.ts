@@ -1,6 +1,6 @@
-import { AccessibilityInfo, type HostInstance, type TextInput } from 'react-native';
+import { AccessibilityInfo, type HostInstance, type TextInputInstance } from 'react-native';
 
-export type Focusable = HostInstance | TextInput;
+export type Focusable = HostInstance | TextInputInstance;
 
 /** Opens the keyboard for a field; moves the screen reader to anything else. */
 export function takeFocus(view: Focusable) {

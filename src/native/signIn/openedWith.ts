@@ -5,7 +5,7 @@ import { observable } from '../observable';
 export const RETURN_PATH = 'signed-in';
 
 /** Android also passes the return from the provider to everything that listens for links. */
-function linkIn(address: string | null) {
+function linkIn(address: string | null | undefined) {
   try {
     const link = new URL(address ?? '');
     return link.host === RETURN_PATH ? null : link;

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { AppText } from '../../text/AppText';
 import { RecordingMark } from '../../text/RecordingMark';
@@ -7,7 +7,7 @@ import { CODE_LENGTH } from './readCode';
 import { useCodeWords } from './useCodeWords';
 
 interface CodeFieldProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   code: string;
   onChange: (text: string) => void;
   isResting: boolean;

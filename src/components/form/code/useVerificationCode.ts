@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { Keyboard, type TextInputInstance } from 'react-native';
 import { CODE_LENGTH, readCode } from './readCode';
 
 /** After too many attempts. Undefined if the plan doesn't say when the next one is allowed. */
@@ -37,7 +37,7 @@ const isLocked = (state: CodeState): state is Locked => typeof state === 'object
 /** The logic of checking a code. `<VerificationCode {...code} />` draws it. */
 export function useVerificationCode(step: CodeStep) {
   const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR } = step;
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [code, setCode] = useState('');
   const [state, setState] = useState<CodeState>('typing');
   const [sentAt, setSentAt] = useState(Date.now);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -23,7 +23,7 @@ interface InputBarProps {
 /** The text being typed stays in this component's state until it is sent, or until the member returns. */
 export function InputBar({ isResting = false, icon, pause, onSend }: InputBarProps) {
   const { placeHolder, send } = useTexts('chatBot');
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const { dispatch, getState } = useStore<object>();
   const [typed, setTyped] = useState(() => chatBot.read(getState()).typed);
   const leave = useEffectEvent(() => dispatch(chatBot.actions.changeTyped(typed)));

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { CheckBoxes } from '@/components/form/CheckBox';
@@ -30,7 +30,7 @@ interface Section {
 export default function ReqDocumentsByMail() {
   const texts = useTexts('documentAndForms');
   const dispatch = useDispatch();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const [places, setPlaces] = useState<Readonly<Record<string, number>>>({});
   const [shown, setShown] = useState('language');
   const [language, setLanguage] = useState(useLanguage() === 'es' ? SPANISH : '1');

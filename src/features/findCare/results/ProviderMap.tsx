@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCountView } from '@/care/estimate/useCountView';
 import { PlaceLine } from '@/care/place/PlaceLine';
@@ -25,7 +25,7 @@ import { WhereToCall } from './WhereToCall';
 
 /** A page without margins, which takes the focus like all other pages. */
 function WholePage({ children }: PropsWithChildren) {
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   usePageFocus(frame);
   return (
     <View style={styles.map}>

@@ -47,7 +47,7 @@ test.each<[tab: string, route: Route, shown: string | null]>([
 });
 
 test('the member’s doctor is one press away', async () => {
-  const openAddress = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openAddress = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const openPage = jest.spyOn(NavigationService, 'open').mockImplementation();
   const address = [{ addressLine1: '5 Elm & Oak St', city: 'Linden', state: 'KX', zipCode: '90012' }];
   const doctor = { id: '7', displayName: 'Dr. Mia Stone', telephoneNumber: '555-0177', address };

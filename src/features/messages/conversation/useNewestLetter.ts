@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewInstance } from 'react-native';
 import { useModule } from '@/navigation/useModule';
 
 /** In milliseconds, how long the letters may still grow, because the code that renders their markup loads later. */
@@ -14,9 +14,9 @@ export function useNewestLetter(conversation: string, letters: number) {
   const { kept } = useModule();
   const key = `scrolled in ${conversation}`;
   const [left] = useState(() => ({ place: kept.get(key) as number | undefined, letters }));
-  const page = useRef<ScrollView>(null);
-  const all = useRef<View>(null);
-  const newest = useRef<View>(null);
+  const page = useRef<ScrollViewInstance>(null);
+  const all = useRef<ViewInstance>(null);
+  const newest = useRef<ViewInstance>(null);
   const isNearEnd = useRef(true);
   const followsUntil = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows each new letter

@@ -1,5 +1,5 @@
 import { useContext, useRef } from 'react';
-import { type LayoutChangeEvent, useWindowDimensions, type View } from 'react-native';
+import { type LayoutChangeEvent, useWindowDimensions, type ViewInstance } from 'react-native';
 import { ToTop } from '@/navigation/useKeptScroll';
 
 /**
@@ -9,7 +9,7 @@ import { ToTop } from '@/navigation/useKeptScroll';
 export function useRoomBelow() {
   const scrollTo = useContext(ToTop);
   const { height } = useWindowDimensions();
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   const place = useRef(0);
   return {
     props: {
