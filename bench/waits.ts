@@ -12,7 +12,7 @@ type Count = (keepsCode: boolean) => Promise<Pick<Waits, 'first' | 'whole'>>;
 async function typedPassword(member: string) {
   const page = await openApp();
   await fillProviderPage(page, member);
-  return { page, press: async () => void sendProviderPage(page) };
+  return { page, press: () => sendProviderPage(page) };
 }
 
 const greeting = (page: Page) => page.getByRole('heading', { name: /^Hello, / });

@@ -17,26 +17,41 @@ export interface View {
   textSize?: number;
   /** How many times slower than this computer the device is. */
   slowdown?: number;
-  /** The address of a running app. Without it, the built app opens with a sandbox of its own. */
+  /** The address of a running app. Without it, the built app opens, with back ends at another address. */
   address?: string;
   /** The path of a link from outside. */
   path?: string;
 }
 
-let sandbox: ReturnType<typeof startSandbox> | undefined;
+async function start() {
+  const appPort = await freePort();
+  return { ...(await startSandbox(await freePort(), appPort)), app: `http://localhost:${appPort}` };
+}
+
+let sandbox: ReturnType<typeof start> | undefined;
 let browser: Promise<Browser> | undefined;
 const unanswered = new WeakMap<Page, Set<Request>>();
 const opened = new AsyncLocalStorage<BrowserContext[]>();
 
-async function sandboxAddress() {
-  sandbox ??= freePort().then(startSandbox);
-  return (await sandbox).address;
+function startOnce() {
+  sandbox ??= start();
+  return sandbox;
+}
+
+/** Gives the sandbox an order, or without a body asks it something: see sandbox/orders.ts. */
+export async function askSandbox(what: string, order?: object) {
+  const answer = await fetch(new URL(`/sandbox/${what}`, (await startOnce()).address), {
+    method: order ? 'POST' : 'GET',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(order),
+  });
+  return answer.json();
 }
 
 /** Opens the app as members find it: signed out. */
 export async function openApp(view: View = {}): Promise<Page> {
   const { size = 'phone', textSize = 16, slowdown = 1, path = '/' } = view;
-  const address = view.address ?? (await sandboxAddress());
+  const address = view.address ?? (await startOnce()).app;
   browser ??= chromium.launch({
     executablePath: browserPath(),
     // Members' browsers keep the pages that they leave, so this one should too.

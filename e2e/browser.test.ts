@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { openApp, settled, signedIn, signIn, takeClock } from './app';
 import { journey } from './journey';
+import { openRoute } from './openRoute';
 
 journey('The browser’s back button does what the phone’s does', async () => {
   const page = await signedIn('ada');
@@ -37,7 +38,7 @@ journey('A page has an address, and who loads it anew finds it again after the s
 
 journey('Whoever goes back to a page that a member has left finds nobody signed in', async () => {
   const page = await signedIn('ada');
-  await page.goto(new URL('/sandbox', page.url()).href);
+  await page.goto('about:blank');
   await page.evaluate(() => history.back());
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
 });
@@ -62,7 +63,8 @@ journey('A page in a document’s place stays outside', async () => {
   const page = await openApp({ path: '/open/documentsAndForms' });
   await signIn(page, 'ada');
   const body = '<script>document.title = sessionStorage.length</script>';
-  await page.route(/privacy-form\.pdf/, route => route.fulfill({ contentType: 'text/html', body }));
+  const headers = { 'Access-Control-Allow-Origin': '*' };
+  await page.route(/privacy-form\.pdf/, route => route.fulfill({ contentType: 'text/html', headers, body }));
   await page.getByRole('tab', { name: 'Forms' }).click();
   await page.getByText('Let somebody see your health information').click();
   await page.getByRole('button', { name: 'Open in your browser' }).nth(1).waitFor();
@@ -78,9 +80,10 @@ journey('A browser keeps nothing that was answered to a member', async () => {
   await signIn(page, 'ada');
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
   await settled(page);
+  await page.context().setOffline(true);
   const kept = await page.evaluate(async addresses => {
     const found = await Promise.allSettled(
-      addresses.map(address => fetch(address, { cache: 'only-if-cached', mode: 'same-origin' })),
+      addresses.map(address => fetch(address, { cache: 'force-cache' })),
     );
     return addresses.filter((_, place) => found[place]?.status === 'fulfilled');
   }, asked);
@@ -98,6 +101,21 @@ journey('A page whose code got stuck blames the line, and opens once that is goo
   await page.getByText(/Check your connection/).waitFor();
   await page.unroute('**/*.js');
   await page.getByText('Your plan year').waitFor();
+});
+
+journey('The plan’s web pages inside the app know who is signed in', async () => {
+  const page = await openApp();
+  const home = page.url();
+  for (const [member, name] of [
+    ['ada', 'Ada Sample'],
+    ['carl', 'Carl Sample'],
+  ] as const) {
+    await signIn(page, member);
+    await page.getByRole('heading', { name: /^Hello, / }).waitFor();
+    await openRoute(page, { name: 'WebViewPage', params: { responseURL: '/pages/my-plan' } });
+    await page.frameLocator('iframe').getByText(`You are signed in as ${name}`).waitFor();
+    await page.goto(home);
+  }
 });
 
 journey('A page that talks by itself keeps no session open, one that is in use does', async () => {

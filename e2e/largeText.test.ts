@@ -3,7 +3,7 @@ import { suite } from 'node:test';
 import type { Page } from 'playwright-core';
 import { deepLinks } from '../sandbox/members/deepLinks';
 import { SIGNED_IN, SIGNED_OUT } from '../src/app/routes';
-import { openApp, settled, signIn } from './app';
+import { askSandbox, openApp, settled, signIn } from './app';
 import { misfitsOn } from './fits';
 import { journey } from './journey';
 import { type Opened, openRoute } from './openRoute';
@@ -45,9 +45,7 @@ async function fits(page: Page, routes: readonly Opened[]) {
 
 async function signedIn(member: string, language: string, greeting = /^(Hello|Hola), /, textSize = TEXT) {
   const page = await openLarge(textSize);
-  const body = JSON.stringify({ userId: member, language });
-  const headers = { 'Content-Type': 'application/json' };
-  await fetch(new URL('/sandbox/language', page.url()), { method: 'POST', headers, body });
+  await askSandbox('language', { userId: member, language });
   await signIn(page, member);
   await page.getByRole('heading', { level: 1, name: greeting }).waitFor();
   return page;

@@ -1,18 +1,13 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, settled, signIn } from './app';
+import { askSandbox, openApp, settled, signIn } from './app';
 import { journey } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 /** What the sandbox does with the next requests. Without faults, it behaves normally again. */
-const order = (page: Page, operation: string, faults: object = {}) =>
-  fetch(new URL('/sandbox/misbehave', page.url()), {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ operation, ...faults }),
-  });
+const order = (operation: string, faults: object = {}) => askSandbox('misbehave', { operation, ...faults });
 
 async function review(page: Page, amount: string) {
   await press(page, 'Pay now instead');
@@ -59,8 +54,8 @@ journey('Ada presses twice, no answer comes, she starts again, and has paid once
   await review(page, '64.90');
   await settled(page);
   await checkAccessibility(page);
-  await order(page, 'getQuickPayConfirmation', { done: true, status: 503, once: true });
-  await order(page, 'paymentHistory', { status: 500 });
+  await order('getQuickPayConfirmation', { done: true, status: 503, once: true });
+  await order('paymentHistory', { status: 500 });
   await page.getByRole('button', { name: 'Pay $64.90 today' }).dblclick();
   await page.getByText('Please don’t pay again').waitFor();
   await settled(page);
@@ -70,7 +65,7 @@ journey('Ada presses twice, no answer comes, she starts again, and has paid once
   await signIn(page, 'ada');
   await page.getByText(/^We’re still checking whether your last payment arrived/).waitFor();
   assert.equal(await page.getByRole('button', { name: 'Pay now instead' }).count(), 0);
-  await order(page, 'paymentHistory');
+  await order('paymentHistory');
   await page.getByRole('button', { name: 'Pay now instead' }).waitFor();
   await page.getByText('$347.60', { exact: true }).waitFor();
   assert.equal(await countPaid(page, '$64.90'), 1);

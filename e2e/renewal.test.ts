@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { settled, signedIn } from './app';
+import { askSandbox, settled, signedIn } from './app';
 import { journey } from './journey';
 
 // The next request renews a token that expires within two minutes.
@@ -20,7 +20,7 @@ journey('Ada stays signed in when her token ends', async () => {
   await untilDue(page);
   await openClaims(page);
   await settled(page);
-  const requests = await (await fetch(new URL('/sandbox/requests', page.url()))).json();
+  const requests = await askSandbox('requests');
   const told = requests.filter(
     ({ operation }: { operation: string }) => operation === 'setInterstitialContext',
   );

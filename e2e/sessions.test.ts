@@ -1,28 +1,23 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, settled, signedIn, signIn, takeClock } from './app';
+import { askSandbox, openApp, settled, signedIn, signIn, takeClock } from './app';
 import { journey } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const openMenu = (page: Page) => press(page, /^Men[uú]$/);
 const arrival = (page: Page) => page.getByRole('button', { name: /^Men[uú]$/ }).waitFor();
 
-async function order(page: Page, what: string, method = 'GET') {
-  const headers = { 'Content-Type': 'application/json' };
-  return (await fetch(new URL(`/sandbox/${what}`, page.url()), { method, headers })).json();
-}
-
 /** What a member sees after sign-in, and which requests the app has sent for it. */
 async function enter(page: Page, member: string, plan?: string) {
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
   await settled(page);
-  await order(page, 'reset', 'POST');
+  await askSandbox('reset', {});
   await signIn(page, member);
   if (plan) await press(page, plan);
   await arrival(page);
   await settled(page);
-  const requests: { operation: string }[] = await order(page, 'requests');
+  const requests: { operation: string }[] = await askSandbox('requests');
   return {
     shown: await page.locator('body').innerText(),
     asked: requests.map(({ operation }) => operation).sort(),

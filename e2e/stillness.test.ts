@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { suite } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openApp, settled, signedIn, signIn } from './app';
+import { askSandbox, openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
 
 /** How much of the window may move while answers arrive, as a layout shift score. */
@@ -12,12 +12,7 @@ interface Shift extends PerformanceEntry {
   sources: { node?: Node; previousRect: DOMRect; currentRect: DOMRect }[];
 }
 
-const answerLate = (page: Page) =>
-  fetch(new URL('/sandbox/misbehave', page.url()), {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ operation: '*', slow: 1200 }),
-  });
+const answerLate = () => askSandbox('misbehave', { operation: '*', slow: 1200 });
 
 /** Watches the page for five seconds. */
 async function staysStill(page: Page, name: string) {
@@ -75,7 +70,7 @@ suite('While answers are late', { concurrency: true }, () => {
     const page = await openApp();
     await page.getByRole('button', { name: 'Sign in' }).waitFor();
     await settled(page);
-    await answerLate(page);
+    await answerLate();
     await signIn(page, 'ada');
     await page.getByText('Opening your plan').waitFor();
     await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
@@ -86,7 +81,7 @@ suite('While answers are late', { concurrency: true }, () => {
     journey(`Nothing on ${name} moves`, async () => {
       const page = await signedIn('ada');
       await settled(page);
-      await answerLate(page);
+      await answerLate();
       for (const [role, text] of presses) await page.getByRole(role, { name: text, exact: true }).click();
       await staysStill(page, name);
     });

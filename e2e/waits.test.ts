@@ -20,10 +20,8 @@ journey(
     const page = await openApp();
     await fillProviderPage(page, 'ada');
     const atFirst = await slowLine(page, { keepsCode: true });
-    const sending = sendProviderPage(page);
-    // The first answer is the provider's.
-    await waitAtMost(4, atFirst, page.getByRole('heading', { name: 'Hello, Ada' }));
-    await sending;
+    await sendProviderPage(page);
+    await waitAtMost(3, atFirst, page.getByRole('heading', { name: 'Hello, Ada' }));
     await page.getByRole('link', { name: 'ID card' }).click();
     await waitAtMost(0, atFirst, page.getByText(/^Member ID/));
     await atFirst.end();

@@ -44,8 +44,10 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
   };
   const hold = (route: Route) => {
     const url = route.request().url();
-    // A preloaded script is already there when it runs.
-    if (UNSEEN.test(url) || arrived.has(url) || (keepsCode && CODE.test(url))) void goOn(route);
+    const isStored = keepsCode && CODE.test(url);
+    // A preloaded script is already there when it runs. The pages of the sign-in aren't the app's.
+    if (UNSEEN.test(url) || arrived.has(url) || isStored || route.request().isNavigationRequest())
+      void goOn(route);
     else held.add(route);
   };
   /** Waits until the app has drawn what it has, and requested what it needs next. */

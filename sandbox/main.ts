@@ -12,8 +12,9 @@ import { builtApp, fonts } from './web/builtApp';
 const port = Number(process.env.PORT ?? 4000);
 const address = `http://localhost:${port}`;
 
+const folder = process.env.DIST ?? 'dist';
 const sandbox = createSandbox(checkToken)
-  .route('/', builtApp(process.env.DIST ?? 'dist'))
+  .route('/', builtApp(folder))
   .use('/fonts/*', fonts)
   .use('/videos/*', serveStatic({ root: 'sandbox/web' }));
 
@@ -24,5 +25,8 @@ const app = new Hono<{ Bindings: HttpBindings }>()
 
 /** Anybody who can reach the sandbox can read everybody's letters and codes. Only phones need the network. */
 const hostname = process.env.PHONES ? undefined : '127.0.0.1';
+
+const appPort = Number(process.env.APP_PORT);
+if (appPort) serve({ fetch: builtApp(folder, address).fetch, port: appPort, hostname });
 
 serve({ fetch: app.fetch, port, hostname }, () => console.log(`The sandbox is ready: ${address}`));

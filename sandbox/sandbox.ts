@@ -1,7 +1,6 @@
 import { type Context, Hono } from 'hono';
-import { cors } from 'hono/cors';
 import { addAnswers, refuse } from './answering';
-import { sessionIn } from './identity/tokens';
+import { sessionIn, tokenIn } from './identity/tokens';
 import { memberOf } from './members/accounts';
 import type { DemoMember } from './members/members';
 import { holdOpenPlan, rightLater } from './members/openPlan';
@@ -11,11 +10,9 @@ import { endHelp } from './payments/helpers';
 import './services';
 import { endCalls } from './services/nurses';
 import { map } from './town/map';
-import { isOnHost } from './web/isOnHost';
+import { crossOrigin } from './web/crossOrigin';
 import { keepLinksHere, pages } from './web/pages';
 import { player } from './web/player';
-
-const tokenIn = ({ req }: Context) => /^Bearer (.+)$/.exec(req.header('Authorization') ?? '')?.[1] ?? '';
 
 /** The member named by the request's access token. `check` returns the owner of a valid token. */
 const signedInMember =
@@ -34,17 +31,7 @@ function endRights() {
 /** All back ends in one app, without a port: tests call `app.fetch`. */
 export function createSandbox(check: (token: string) => string | undefined) {
   const app = new Hono();
-  const allowHeaders = [
-    'Authorization',
-    'Cache-Control',
-    'Content-Type',
-    'Contract-Number',
-    'Principal-Party',
-    'SOURCE_SYSTEM',
-  ];
-  const allowed = (origin: string, { req }: Context) =>
-    isOnHost(origin, new URL(req.url).hostname) ? origin : undefined;
-  app.use('*', cors({ origin: allowed, allowHeaders }));
+  app.use('*', crossOrigin);
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {
     await next();

@@ -60,9 +60,9 @@ const runAgain = [
   'sandbox/main.ts',
 ];
 
-/** All back ends and the built app at one address. */
-export const startSandbox = async port =>
-  startServer({ program: [await bundleSandbox()], port, env: { PORT: `${port}` } });
+/** All back ends and the built app at one address. With `appPort`, the app has another one, as at most plans. */
+export const startSandbox = async (port, appPort = '') =>
+  startServer({ program: [await bundleSandbox()], port, env: { PORT: `${port}`, APP_PORT: `${appPort}` } });
 
 /** The same from its source code. It restarts when this changes, and everybody stays signed in. */
 export function startSandboxFromSource(port) {

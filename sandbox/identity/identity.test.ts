@@ -6,7 +6,7 @@ import { type IncomingMessage, request } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { freePort } from '../../scripts/server.mjs';
 
-const RETURNS_TO = 'http://localhost:8081/signed-in.html';
+const RETURNS_TO = 'http://localhost:8081/';
 const VERIFIER = 'a'.repeat(43);
 
 let server: ChildProcess;
@@ -106,12 +106,9 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   // If the sandbox runs on a day in the past, browsers would delete them at once.
   expect(cookies?.join()).not.toMatch(/expires=/i);
   expect((await visit(signInPage)).body).toContain('value="ada"');
-  // Reloading the page with the error doesn't send the password again.
-  expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({ next: signInPage });
-  expect((await visit(signInPage)).body).toContain('No conocemos este usuario');
+  const { body: refusal } = await visit(signInPage, { userId: 'nobody', password: 'any' });
+  expect(refusal).toContain('No conocemos este usuario');
   const { next: provider } = await visit(signInPage, { userId: ' Ada', password: 'any' });
-  // Whoever has prepared this attempt in somebody else's browser doesn't get the code.
-  expect((await openBrowser()(provider)).status).toBe(410);
   const { next: app } = await visit(provider);
   expect(app).toContain(`${RETURNS_TO}?code=`);
   expect((await visit(signInPage)).status).toBe(410);
@@ -131,80 +128,16 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   expect((await refresh(renewed.refresh_token)).status).toBe(400);
 });
 
-test.each<[who: string, headers: Record<string, string>, changes: Record<string, string>, status: number]>([
-  ['a page of the app', { 'Sec-Fetch-Site': 'same-origin' }, {}, 303],
-  ['the app on a phone', {}, { redirect_uri: 'calveravaska://signed-in' }, 303],
-  ['the second brand’s app', {}, { redirect_uri: 'pellar://signed-in' }, 303],
-  ['somebody who has typed its address', { 'Sec-Fetch-Site': 'none' }, {}, 410],
-  ['a link on another site', { 'Sec-Fetch-Site': 'cross-site' }, {}, 410],
-  [
-    'a link on another site, in capitals',
-    { 'Sec-Fetch-Site': 'cross-site' },
-    { redirect_uri: RETURNS_TO.replace('http', 'HTTP') },
-    410,
-  ],
-  ['somebody who wants to see the answer', {}, { response_mode: 'form_post' }, 410],
-  [
-    'a computer, for a phone',
-    { 'Sec-CH-UA-Platform': '"Windows"' },
-    { redirect_uri: 'calveravaska://signed-in' },
-    410,
-  ],
-  [
-    'another browser of a computer, for a phone',
-    { 'User-Agent': 'Mozilla/5.0 (Windows NT 10.0; Win64; x64; rv:153.0) Gecko/20100101 Firefox/153.0' },
-    { redirect_uri: 'calveravaska://signed-in' },
-    410,
-  ],
-  [
-    'a tablet that asks for desktop pages',
-    { 'Sec-CH-UA-Platform': '"Linux"' },
-    { redirect_uri: 'calveravaska://signed-in' },
-    303,
-  ],
-])('a sign-in that was opened by %s', async (_who, headers, changes, status) => {
-  const address = `/auth/oauth2/authorize?${new URLSearchParams({ ...Object.fromEntries(attempt), ...changes })}`;
-  expect((await send(address, headers)).status).toBe(status);
+test.each([
+  ['the app in a browser', RETURNS_TO, 303],
+  ['the app on a phone', 'calveravaska://signed-in', 303],
+  ['the second brand’s app', 'pellar://signed-in', 303],
+  ['another page', `${RETURNS_TO}elsewhere`, 400],
+  ['another website', 'https://elsewhere.example/', 400],
+])('a sign-in that would lead to %s', async (_what, redirect_uri, status) => {
+  const address = `/auth/oauth2/authorize?${new URLSearchParams({ ...Object.fromEntries(attempt), redirect_uri })}`;
+  expect((await send(address, {})).status).toBe(status);
 });
-
-test('only the browser with the password goes on, whatever another one mixes from two attempts', async () => {
-  const begun = async () => {
-    const cookies = new Map<string, string>();
-    const { next: signInPage } = await openBrowser(cookies)(`/auth/oauth2/authorize?${attempt}`);
-    return { cookies, signInPage, goesOnAt: signInPage.replace('/sign-in', '/auth/oauth2/authorize') };
-  };
-  const [planted, own] = [await begun(), await begun()];
-  const member = openBrowser(new Map(planted.cookies));
-  const { next: provider } = await member(planted.signInPage, { userId: 'ada', password: 'any' });
-  const lou = { userId: 'lou', password: 'any' };
-
-  expect((await openBrowser(new Map(own.cookies))(planted.signInPage, lou)).status).toBe(410);
-  await openBrowser(own.cookies)(own.signInPage, lou);
-  const mixed = new Map([...planted.cookies, ['proof', own.cookies.get('proof') ?? '']]);
-  for (const [address, cookies] of [
-    [planted.goesOnAt, own.cookies],
-    [planted.goesOnAt, mixed],
-    [own.goesOnAt, mixed],
-  ] as const)
-    expect(await openBrowser(new Map(cookies))(address)).toMatchObject({ status: 410, next: '' });
-  expect((await member(provider)).next).toContain('?code=');
-});
-
-test('somebody signs in where another member still is, without a step that their sign-out could break', async () => {
-  const visit = openBrowser();
-  for (const userId of ['ada', 'kay']) {
-    const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}&prompt=login`);
-    const { next: provider } = await visit(signInPage, { userId, password: 'any' });
-    expect((await visit(provider)).next).toContain('?code=');
-  }
-});
-
-test.each(['Authorize', 'authorize/', '%61uthorize'])(
-  'nobody gets round these checks by writing “%s”',
-  async path => {
-    expect((await send(`/auth/oauth2/${path}?${attempt}`, { 'Sec-Fetch-Site': 'cross-site' })).next).toBe('');
-  },
-);
 
 test('a new password ends what began with the old one, and isn’t found by trying', async () => {
   const [own, other] = [await signIn('bea'), await signIn('bea')];
@@ -221,8 +154,7 @@ test('a new password ends what began with the old one, and isn’t found by tryi
 
   const visit = openBrowser();
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
-  const enter = async (password: string) =>
-    visit((await visit(signInPage, { userId: 'bea', password })).next);
+  const enter = (password: string) => visit(signInPage, { userId: 'bea', password });
   for (let tries = 1; tries <= 5; tries++) await enter('guessed');
   expect((await enter('Sunflower7')).body).toContain('Espere 15 minutos');
 });

@@ -69,11 +69,9 @@ export function makeProvider(address: string) {
     },
     scopes: ['openid', 'profile', 'offline_access'],
     ttl: {
-      // This must be short: reloading a page that answered a form would send the form again, including the password.
-      Interaction: HOUR / 4,
+      Interaction: HOUR,
       Session: FORTNIGHT,
-      // No browser's page is open for longer. Somebody may have copied its tokens while it was.
-      Grant: ({ oidc }) => (/^https?:/.test(`${oidc.params?.redirect_uri}`) ? 12 * HOUR : FORTNIGHT),
+      Grant: FORTNIGHT,
       RefreshToken: FORTNIGHT,
       AccessToken: lifetime,
       IdToken: HOUR,

@@ -81,6 +81,6 @@ export function signInPage({ members, language, userId, error, minutes = 0 }: Si
 export const endedPage = frame(
   'Sign in again',
   html`<h1>This page has ended</h1>
-    <p>Close it, go back to the app and press “Sign in” there.</p>
-    <p lang="es">Esta página ya no sirve. Ciérrela, vuelva a la aplicación y toque “Iniciar sesión”.</p>`,
+    <p>Go back to the app and press “Sign in” there.</p>
+    <p lang="es">Esta página ya no sirve. Vuelva a la aplicación y toque “Iniciar sesión”.</p>`,
 );

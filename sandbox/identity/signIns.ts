@@ -15,6 +15,12 @@ export function noteSignIn(session: string, userId: string, startedAt = Date.now
   }
 }
 
+/** The user ID in a session that goes on. */
+export function whoIsIn(session: string) {
+  const signIn = signIns().get(session);
+  return signIn && !signIn.hasEnded ? signIn.userId : undefined;
+}
+
 export const hasEnded = (session = '') => signIns().get(session)?.hasEnded === true;
 
 const JUST = 5 * 60_000;

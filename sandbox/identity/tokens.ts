@@ -7,6 +7,7 @@ import {
   sign,
   verify,
 } from 'node:crypto';
+import type { Context } from 'hono';
 import { passwordSince } from '../members/accounts';
 import type { DemoMember } from '../members/members';
 import { keep } from './kept';
@@ -44,6 +45,9 @@ export function tokenFor(userId: string, seconds = 3600, session = '', client = 
  */
 export const partnerTokenFor = (userId: string, partner: string) =>
   signed('JWT', { sub: userId, aud: partner, exp: now() + 60 });
+
+export const tokenIn = ({ req }: Context) =>
+  /^Bearer (.+)$/.exec(req.header('Authorization') ?? '')?.[1] ?? '';
 
 /** The session of a token. It stays the same when the token is renewed. */
 export const sessionIn = (token: string): string => decode(token.split('.')[1] ?? '').session ?? '';

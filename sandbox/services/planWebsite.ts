@@ -1,12 +1,25 @@
+import type { Context } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
 import { sessionOperations } from '../../src/services/member/session';
-import { type Asking, answer } from '../answering';
+import { answer, type Call } from '../answering';
+import { whoIsIn } from '../identity/signIns';
+import { sessionIn, tokenIn } from '../identity/tokens';
+import { memberOf } from '../members/accounts';
 import { openPlan } from '../members/openPlan';
 
+const COOKIE = 'session';
+const FIVE_MINUTES = 5 * 60;
+
 /** Signs the member in to the plan's website. */
-const enter = (asking: Asking) => {
+const enter = (call: Call) => {
   // Refuses members who can't see this plan any more.
-  openPlan(asking);
+  openPlan(call);
+  const { context } = call;
+  setCookie(context, COOKIE, sessionIn(tokenIn(context)), { httpOnly: true, maxAge: FIVE_MINUTES });
   return {};
 };
 
 answer(sessionOperations, { mobApi: enter, ssmCookiePolling: enter });
+
+/** The member who is signed in to the plan's website. */
+export const visitorOf = (context: Context) => memberOf(whoIsIn(getCookie(context, COOKIE) ?? '') ?? '');

@@ -17,43 +17,35 @@ const notBuilt = frame(
 const onThatDay = (page: string) =>
   ahead ? page.replace('<head>', () => `<head><script>(${moveClock})(${ahead})</script>`) : page;
 
-/** The browser app from "npm run build". Its file names contain a hash of their content, so browsers can store them. */
-export function builtApp(folder: string) {
+/**
+ * The browser app from "npm run build". Its file names contain a hash of their content, so browsers can store them. The
+ * back ends are at the same address, unless another one is given.
+ */
+export function builtApp(folder: string, backEnds?: string) {
   // The app may be built later. Without the folder, the server would warn at each start.
   mkdirSync(folder, { recursive: true });
   const files = serveStatic({
     root: folder,
     precompressed: true,
-    onFound: (_path, context) => {
-      context.header('Cache-Control', 'public, max-age=31536000, immutable');
-      // Otherwise, another site could open them in a window, and see by the time which pages somebody has visited.
-      context.header('Vary', 'Sec-Fetch-Site', { append: true });
-    },
+    onFound: (_path, context) => context.header('Cache-Control', 'public, max-age=31536000, immutable'),
   });
-  const open = (file: string, headers: Record<string, string>) => (context: Context) => {
-    if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
-    const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
-    return context.html(page, 200, { 'Content-Security-Policy': policyFor(page), ...headers });
+  const open = (context: Context) => {
+    if (!existsSync(`${folder}/index.html`)) return context.html(notBuilt, 404);
+    const name = backEnds ? `<meta name="back-ends" content="${backEnds}">` : '';
+    const page = onThatDay(readFileSync(`${folder}/index.html`, 'utf8').replace('</head>', `${name}</head>`));
+    return context.html(page, 200, {
+      'Content-Security-Policy': policyFor(page, backEnds ? [backEnds] : []),
+      // Otherwise, "back" could show the page as the last member left it.
+      'Cache-Control': 'no-store',
+      // Otherwise, another site that links here could replace the app with a page of its own.
+      'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
+    });
   };
-  return (
-    new Hono()
-      .use('/_expo/*', files)
-      .use('/assets/*', files)
-      .get('/favicon.ico', serveStatic({ root: folder }))
-      // The provider's page has looked whether this one comes, and then leads there: a second request could fail.
-      .get('/signed-in.html', open('signed-in.html', { 'Cache-Control': 'private, max-age=31536000' }))
-      .on(
-        'GET',
-        ['/', '/open/:link', '/page/*'],
-        open('index.html', {
-          // Otherwise, browsers would keep the whole page in memory, and "back" would show it to the next person.
-          'Cache-Control': 'no-store',
-          // Another site that links here could otherwise replace the app with a page of its own, even if the member has
-          // typed this address into a tab that the site had opened. The sign-in's window needs its opener.
-          'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
-        }),
-      )
-  );
+  return new Hono()
+    .use('/_expo/*', files)
+    .use('/assets/*', files)
+    .get('/favicon.ico', serveStatic({ root: folder }))
+    .on('GET', ['/', '/open/:link', '/page/*'], open);
 }
 
 /** The fonts of the sandbox's own pages. */

@@ -3,7 +3,9 @@ import { html, raw } from 'hono/html';
 import { photos } from '../care/portraits/photos';
 import { coveredMedicines, drugListTitle } from '../documents/coveredMedicines';
 import { paperFormAt } from '../documents/paperForms';
+import type { DemoMember } from '../members/members';
 import { makePdf } from '../pdf';
+import { visitorOf } from '../services/planWebsite';
 import { frame } from './frame';
 
 const SPANISH = /^es\//;
@@ -12,7 +14,7 @@ const DRUG_LIST = 'covered-medicines.pdf';
 const PDF = { 'Content-Type': 'application/pdf' };
 
 const FRAMED = 'sandbox allow-scripts allow-forms allow-popups allow-downloads';
-/** Otherwise, other sites could show it with the member's cookie. During development, the app has another port. */
+/** Otherwise, other sites could show it with the member's cookie. The app may have another port. */
 const ONLY_OURS = "frame-ancestors 'self' http://localhost:*";
 
 const titleOf = (name: string) => {
@@ -30,22 +32,25 @@ export const tellOfUse = `
 const words = {
   en: {
     note: 'In a real plan this page is on the web. The practice plan keeps its place, so that you can see how the app opens it.',
+    signedInAs: 'You are signed in as',
     document: 'The same as a document',
     sheets: ['This is the first page.', 'This is the second page.'],
   },
   es: {
     note: 'En un plan de verdad, esta página está en la web. El plan de práctica ocupa su lugar para que vea cómo la abre la aplicación.',
+    signedInAs: 'Esta es la sesión de',
     document: 'Lo mismo como documento',
     sheets: ['Esta es la primera página.', 'Esta es la segunda página.'],
   },
 };
 
-const page = (title: string, language: keyof typeof words) => {
-  const { note, document } = words[language];
+const page = (title: string, language: keyof typeof words, visitor?: DemoMember) => {
+  const { note, signedInAs, document } = words[language];
   return frame(
     title,
     html`<h1>${title}</h1>
       <p>${note}</p>
+      ${visitor ? html`<p>${signedInAs} ${visitor.firstName} Sample.</p>` : ''}
       <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">${document}</a></p>
       <script>${raw(tellOfUse)}</script>`,
     language,
@@ -65,8 +70,7 @@ export const pages = new Hono()
       // In a frame, this keeps the page apart from the app, which has the same address.
       const isFramed = context.req.header('Sec-Fetch-Dest') === 'iframe';
       context.header('Content-Security-Policy', isFramed ? `${FRAMED}; ${ONLY_OURS}` : ONLY_OURS);
-      context.header('Cross-Origin-Opener-Policy', 'same-origin-allow-popups');
-      return context.html(page(title, language));
+      return context.html(page(title, language, visitorOf(context)));
     }
     if (path.endsWith(DRUG_LIST)) {
       const list = makePdf(drugListTitle[language], language, coveredMedicines(language));

@@ -1,5 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { ALLOWED_HEADERS } from '../../sandbox/web/crossOrigin';
 import { policyFor } from '../../sandbox/web/policy';
 
 const ROOT = join(__dirname, '../..');
@@ -23,8 +24,10 @@ test('whoever builds an app for a plan finds every setting that it reads', () =>
   expect([...settings].filter(name => !page.includes(`\`${name}\``))).toEqual([]);
 });
 
-test('a plan that sends the policy of the page for builders lets its members sign in', () => {
-  expect(read('docs/a-plans-own-app.md')).toContain(policyFor(read('public/signed-in.html')));
+test('a plan that sends the headers of the page for builders lets its members sign in', () => {
+  const page = read('docs/a-plans-own-app.md');
+  expect(page).toContain(policyFor());
+  expect(page).toContain(ALLOWED_HEADERS.join(', '));
 });
 
 test('the pages for builders lead to files that are there', () => {

@@ -74,6 +74,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
         ...(!operation.withoutToken && headersOf(operation.backEnd, address)),
       },
       auth: operation.credentials?.(request as Request),
+      withCredentials: operation.setsCookie,
       signal: silence.signal,
       onDownloadProgress: silence.moved,
       // If anybody listens to the upload, browsers first ask the server for permission (a CORS preflight).

@@ -42,6 +42,8 @@ export interface Operation<Request = any, Answer = any> {
   readonly withoutToken?: boolean;
   /** Never waits for a new token: the renewal itself needs this request, or the member is leaving. */
   readonly goesAhead?: boolean;
+  /** The answer sets or ends a cookie. Browsers keep those of other addresses only on request. */
+  readonly setsCookie?: boolean;
   /** Tells the back end which plan is open. */
   readonly tellsPlan?: boolean;
   /** Tells the plan what the member does. Nobody waits for the answer, so other requests go first. */

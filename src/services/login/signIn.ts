@@ -50,9 +50,7 @@ export const loginOperations = {
   getForceUpdate: post<UpdateCheck, Envelope<UpdateAnswer>>('/mobile/forceUpdate?{tx}', 'request'),
   postLog: post<LogReport, unknown>(logPath, logFields),
   /** Ends the session at the address that the session itself gave. */
-  getLogout: get<string, unknown>('{+logoutUrl}', undefined, {
-    answersText: 'page',
-  }),
+  getLogout: get<string, unknown>('{+logoutUrl}', undefined, { answersText: 'page', setsCookie: true }),
   getTOU: get<void, string>('/tou', undefined, { answersText: 'page' }),
   /** Accepts the terms, although it is a GET request. */
   putTou: get<void, unknown>('/termsOfUse', undefined, { answersText: 'page' }),

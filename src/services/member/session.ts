@@ -201,8 +201,8 @@ export const sessionOperations = {
   clearCache: post<string | undefined, unknown>('/mobile/clearCache?{tx}', undefined, {
     goesAhead: true,
   }),
-  mobApi: get<void, unknown>('/mobile/session?{tx}'),
-  ssmCookiePolling: get<void, unknown>('/mobile/session/poll?{tx}'),
+  mobApi: get<void, unknown>('/mobile/session?{tx}', undefined, { setsCookie: true }),
+  ssmCookiePolling: get<void, unknown>('/mobile/session/poll?{tx}', undefined, { setsCookie: true }),
   getVisibilityFlags: post<Record<string, unknown>, Envelope<{ externalPtyId?: string }>>(
     '/accountmanagement/visibilityFlags?{tx}',
     'request',
