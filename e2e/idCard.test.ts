@@ -22,6 +22,7 @@ journey('Ada shows her card at a counter, turns her phone, saves the cards of he
     await page.waitForTimeout(300);
     const place = await number.boundingBox();
     assert.ok(place && place.y + place.height < height, `The number is in view at ${width} x ${height}`);
+    await page.getByRole('heading', { name: 'ID card', level: 1 }).waitFor();
   }
 
   await press('Show back');

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { UserList } from '@/components/form/UserList';
-import { BackButton } from '@/components/page/HeaderBar';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import { isTablet, touchSize } from '@/themes/metrics';
@@ -14,8 +13,8 @@ import { getCards, getHasDrawnBack, getOwnPosition } from './selectors';
 import { CardPapers } from './uses/CardPapers';
 import { WalletButton } from './uses/WalletButton';
 
-/** From this width on, and on all phones in landscape, the buttons are next to the card. */
-const wide = 600;
+/** From this width on, which all phones have in landscape, the buttons are next to the card. */
+const wide = 560;
 
 interface CardsProps {
   generation: Generation;
@@ -27,7 +26,7 @@ interface CardsProps {
 /** The card of one person on the plan, with its buttons. */
 export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
   const texts = useTexts('idCard');
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const cards = useSelector(getCards);
   const own = useSelector(getOwnPosition);
   const [position, setPosition] = useKeptState('person', own);
@@ -36,8 +35,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
   const hasDrawnBack = useSelector((root: object) => getHasDrawnBack(root, card));
   if (!card) return null;
 
-  const isUpright = height > width;
-  const isWide = width >= wide || !isUpright;
+  const isWide = width >= wide;
   /** A phone in landscape has no room below the card. */
   const isBelow = isWide && isTablet;
   const look = generation.isDrawn ? 'drawn' : lookOf(card);
@@ -57,10 +55,8 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     />
   ) : null;
   const controls = (
-    // Reserves space for the button that shows a drawn back, because it only appears once the costs have loaded. A
-    // phone in landscape has no room for a header.
+    // Reserves space for the button that shows a drawn back, because it only appears once the costs have loaded.
     <View style={[styles.controls, look !== 'picture' && styles.room]}>
-      {isUpright || isTablet ? null : <BackButton />}
       {cards.length > 1 ? (
         <View style={[styles.people, isWide && styles.ownLine]} role="group" aria-label={texts.whose}>
           <UserList

@@ -5,14 +5,14 @@ import { getIdCardLayout } from './selectors';
 import { useRoomToTurn } from './useRoomToTurn';
 
 export default function IdCardContainer({ layout, screen, ...params }: LinkedLayout & CardParams) {
-  const enableHeader = !useRoomToTurn() && params.enableHeader;
+  useRoomToTurn();
   return (
     <FeatureHost
       name="IdCard"
       layouts={layouts}
       link={{ layout, screen }}
       layoutOf={getIdCardLayout}
-      params={{ ...params, enableHeader }}
+      params={params}
     />
   );
 }

@@ -5,15 +5,10 @@ import { letPhoneTurn } from '@/native/device/orientation';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { isTablet } from '@/themes/metrics';
 
-/**
- * Lets the phone be turned while the card is open. True in landscape, where there is no room for the header and tab
- * bar.
- */
+/** Lets the phone be turned while the card is open. In landscape, there is no room for the tab bar. */
 export function useRoomToTurn() {
   const isOpen = useIsFocused();
   const { width, height } = useWindowDimensions();
-  const needsRoom = isOpen && !isTablet && width > height;
   useEffect(() => (isOpen ? letPhoneTurn() : undefined), [isOpen]);
-  useWithoutTabBar(needsRoom);
-  return needsRoom;
+  useWithoutTabBar(isOpen && !isTablet && width > height);
 }
