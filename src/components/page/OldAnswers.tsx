@@ -40,6 +40,7 @@ export function noteOldAnswer(old: Old) {
  * whether they do.
  */
 export function noteLateChange(changed: string, look: () => Promise<unknown>) {
+  if (!navigationRef.isReady()) return;
   const forget = noteOldAnswer({
     page: navigationRef.getCurrentRoute()?.key,
     changed,
@@ -48,6 +49,8 @@ export function noteLateChange(changed: string, look: () => Promise<unknown>) {
     },
   });
 }
+
+/** For before each change: it may undo the last one, which would then never show. */
 export const forgetLateChange = () => change(all.filter(({ changed }) => !changed));
 
 /** Says so at the top of every page. */

@@ -206,9 +206,11 @@ test('a payment for a later day can be changed and called off', async () => {
   await pressText('Change');
   fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12');
   await pressText('Review payment');
+  orderMisbehaviour({ operation: 'updateScheduledPayment', late: 3000, once: true });
   await pressText(/^Pay \$12.00 on /);
   await pressText('Back to payments');
   await pressText('Change or cancel the scheduled payment');
+  await shown('It may take a few minutes to show here.');
   await shown('$12.00');
   for (const [fault, told] of [
     [{ refuses: true }, /^Nothing was changed/],

@@ -1,4 +1,6 @@
+import { forgetLateChange, noteLateChange } from '@/components/page/OldAnswers';
 import { formatDate } from '@/format/formatDate';
+import { getLanguageContent } from '@/member/texts';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { isLater, type OrderLine, type PaymentOrder, today } from '../rules/order';
@@ -60,6 +62,7 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
   const isThis = (schedule: ScheduledPayment) => schedule.paymentScheduleId === paymentScheduleId;
   const planned = getScheduledPayments(store.getState()) ?? (await listOfPlanned(store));
   const before = { key: planned?.find(isThis)?.idempotencyKey, paid: getPayments(store.getState()) };
+  forgetLateChange();
   const sent = await ask(
     store,
     updateScheduledPaymentRequest({
@@ -73,7 +76,6 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
   );
   if (sent.ended === 'void') return { ended: 'void' };
   const schedules = await listOfPlanned(store);
-  const now = schedules?.find(isThis);
   const isRefused = sent.ended !== 'succeeded' && !sent.isUnanswered;
   const status = isRefused ? sent.failure?.statusCode : undefined;
   const refused = { ended: 'refused', status: Number(status) || undefined } as const;
@@ -82,18 +84,26 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
     payments: [{ paymentScheduleId, scheduledDate: date, amountPaid: amount }],
   } as const;
 
-  /** Without a refusal, the list may only be late. */
-  const otherwise =
-    sent.ended === 'succeeded' ? changed : isRefused ? refused : ({ ended: 'notKnown' } as const);
+  /** The list may only be late. For a payment that is due at once, a confirmation doesn't say what the bank does. */
+  const isConfirmed = sent.ended === 'succeeded' && isLater(date);
+  const otherwise = isConfirmed ? changed : isRefused ? refused : ({ ended: 'notKnown' } as const);
+  const isChangedIn = (list: readonly ScheduledPayment[]) =>
+    list.some(
+      entry =>
+        isThis(entry) &&
+        entry.amountToPay === amount &&
+        entry.nextScheduledDate === date &&
+        entry.paymentMethodId === method.paymentMethodId &&
+        (sent.ended === 'succeeded' || (entry.receiptEmailAddress ?? address) === address),
+    );
 
   if (!schedules) return otherwise;
-  if (now) {
-    const isChanged =
-      now.amountToPay === amount &&
-      now.nextScheduledDate === date &&
-      now.paymentMethodId === method.paymentMethodId &&
-      (sent.ended === 'succeeded' || (now.receiptEmailAddress ?? address) === address);
-    return isChanged ? changed : otherwise;
+  if (isChangedIn(schedules)) return changed;
+  if (schedules.some(isThis)) {
+    const { general } = getLanguageContent(store.getState());
+    const look = async () => isChangedIn((await listOfPlanned(store)) ?? []);
+    if (isConfirmed) noteLateChange(general.changed, look);
+    return otherwise;
   }
   if (isRefused) return { ended: 'notPlanned' };
   return isLater(date) ? otherwise : findMade(store, line, before);
