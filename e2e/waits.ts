@@ -50,11 +50,13 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
       void goOn(route);
     else held.add(route);
   };
+  /** While the next page is on its way, the old one tells nothing. */
+  const ifItAnswers = <Answer>(look: Promise<Answer>) =>
+    Promise.race([look.catch(() => undefined), page.waitForTimeout(SHORTEST).then(() => undefined)]);
   /** Waits until the app has drawn what it has, and requested what it needs next. */
   const rest = async () => {
     for (let quiet = 0; quiet < 3; quiet++) {
-      // The page may be giving way to the next one.
-      await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve))).catch(() => {});
+      await ifItAnswers(page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve))));
       await page.waitForTimeout(40);
       if (underWay) quiet = -1;
     }
@@ -79,7 +81,7 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
       await rest();
       let waits = 0;
       for (let round = 0; round < MOST; round++) {
-        if (await sight.first().isVisible()) return waits;
+        if (await ifItAnswers(sight.first().isVisible())) return waits;
         waits += await wait();
       }
       return Number.POSITIVE_INFINITY;
