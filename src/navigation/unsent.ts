@@ -52,20 +52,21 @@ export const isAnythingUnsent = () => written.size > 0;
 /** Leaves all pages once the member has agreed. */
 export const leaveAll = (leave: () => void) => askForEach([...written], leave, true);
 
-/** For the end of a session: saves what it can for the member's return. */
-export function keepAll(unsent: Iterable<Unsent> = written) {
-  for (const one of unsent) one.keep();
+/** For a session that ends by itself: saves what it can for the member's return. */
+export function keepAll() {
+  for (const unsent of written) unsent.keep();
 }
 
-/** Ends the session. Members are only asked about what they wouldn't find again. */
+/** For a member who ends their session: they are only asked about what they wouldn't find again. */
 export function leaveSession(leave: () => void) {
-  const [atRisk, safe] = [true, false].map(isAtRisk =>
-    [...written].filter(unsent => unsent.isAtRisk() === isAtRisk),
-  );
+  const atRisk = [...written].filter(unsent => unsent.isAtRisk());
+  const keepOthers = () => {
+    for (const unsent of written) if (!atRisk.includes(unsent)) unsent.keep();
+  };
   askForEach(
-    atRisk ?? [],
+    atRisk,
     () => {
-      keepAll(safe);
+      keepOthers();
       leave();
     },
     true,

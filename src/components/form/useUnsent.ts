@@ -23,13 +23,12 @@ interface Leaving {
 }
 
 /**
- * Asks before members lose what they have written here, however they leave: by a tab, a link, the menu, the
- * back button or a sign-out. If another page only covers this one, nothing is lost and nobody is asked. While
- * something is being sent, they learn that it continues; if there was no answer (`unknown`), that it may have
- * arrived. Call the returned function before the page closes itself.
+ * Asks before members lose what they have written here, however they leave the page. If another page only covers this one,
+ * nothing is lost and nobody is asked. While something is being sent, they learn that it continues; if there was no answer
+ * (`unknown`), that it may have arrived. Call the returned function before the page closes itself.
  *
- * If they close or reload the browser's tab, the text waits for their next sign-in. So the browser only asks
- * while something is being sent, or if the device doesn't store all of it.
+ * A text waits for the member's next sign-in if they sign out or close the browser's tab. So they are only asked then while
+ * something is being sent, or if the device doesn't store all of it.
  */
 export function useUnsent(
   state: 'nothing' | UnsentState,

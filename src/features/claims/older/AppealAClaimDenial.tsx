@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useKeptForm } from '@/components/form/useKeptForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -8,7 +7,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { claimCalls } from '../calls/claimCalls';
 import { claimIn } from '../details/claimIn';
 import { claims } from '../state';
-import { AppealForm, type KeptAppeal } from './appeal/AppealForm';
+import { AppealForm } from './appeal/AppealForm';
 
 interface AppealAClaimDenialProps {
   claimId: string;
@@ -26,23 +25,21 @@ export default function AppealAClaimDenial({ claimId, provider }: AppealAClaimDe
   const found = claimIn(answer)?.claimDetails;
   const [claim, setClaim] = useState(found);
   if (!claim && found) setClaim(found);
-  const memory = useKeptForm<KeptAppeal>('appeal');
   // The list below then mentions the appeal.
-  if (claim && memory.kept !== undefined)
+  if (claim)
     return (
       <AppealForm
         claimId={claimId}
         claim={claim}
         provider={provider || claim.providerName || unnamedProvider}
         onSent={retry}
-        memory={memory}
       />
     );
   return (
     <>
       <AppHeader text={appealClaim} hideMenu />
       <Screen>
-        <PageState state={claim ? 'loading' : state === 'shown' ? 'failed' : state} onRetry={retry} />
+        <PageState state={state === 'shown' ? 'failed' : state} onRetry={retry} />
       </Screen>
     </>
   );

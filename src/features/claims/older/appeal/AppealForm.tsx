@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -6,8 +5,6 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { SendingShare } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
-import { useKeptAtRest } from '@/components/form/useKeeping';
-import type { useKeptForm } from '@/components/form/useKeptForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -23,32 +20,24 @@ import { Paperless } from './Paperless';
 import { useAttachments } from './useAttachments';
 import { useSendAppeal } from './useSendAppeal';
 
-/** The content of the form, saved in case the session ends. Photos and documents aren't stored. */
-export interface KeptAppeal {
-  claimNb: string;
-  comments: string;
-  hasFiles: boolean;
-}
+/** The device doesn't store photos and documents, only whether there were any. */
+const NOTHING = { comments: '', hadFiles: false };
 
 interface AppealFormProps {
   claimId: string;
   claim: ClaimDetails['claimDetails'];
   provider: string;
   onSent: () => void;
-  memory: ReturnType<typeof useKeptForm<KeptAppeal>>;
 }
 
 /** The member explains why a claim should be paid, and attaches documents that prove it. */
-export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealFormProps) {
+export function AppealForm({ claimId, claim, provider, onSent }: AppealFormProps) {
   const texts = useTexts('claims');
   const { claimNumber } = useTexts('appeals');
   const { tryAgain } = useTexts('general');
   const language = useLanguage();
-  const [left] = useState(memory.kept?.claimNb === claim.claimNb ? memory.kept : null);
-  const { values, field, check } = useForm({ comments: left?.comments ?? '' }, [], {
-    unkept: 'it is kept together with whether there were files',
-  });
-  const attachments = useAttachments();
+  const { values, field, change, check } = useForm(NOTHING, [], { about: claimId });
+  const attachments = useAttachments(hadFiles => change({ hadFiles }));
   const hasFiles = attachments.files.length > 0;
   const hasBegun = values.comments !== '' || hasFiles;
   const { send, findOut, state, progress, isResting, hasAppealed } = useSendAppeal({
@@ -57,18 +46,13 @@ export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealF
     isWritten: hasBegun,
     hasFiles,
     onSent,
-    forget: memory.forget,
   });
-  const keep = () => memory.keep({ claimNb: claim.claimNb, comments: values.comments, hasFiles });
-  useKeptAtRest(`${hasFiles} ${values.comments}`, hasBegun && state !== 'sent', keep);
 
   const submit = () => {
     const isComplete = check([
       { fails: ({ comments }) => !comments, message: texts.appealReasonMissing, fields: ['comments'] },
     ]);
     if (!isComplete) return;
-    // Members who leave now may have to return to it.
-    keep();
     return send(
       values.comments,
       attachments.files.map(({ attachment }) => attachment),
@@ -121,7 +105,7 @@ export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealF
             multiline
             {...field('comments')}
           />
-          {left?.hasFiles && !hasFiles ? <MessageBanner>{texts.addFilesAgain}</MessageBanner> : null}
+          {values.hadFiles && !hasFiles ? <MessageBanner>{texts.addFilesAgain}</MessageBanner> : null}
           <Attachments {...attachments} />
           <Paperless />
         </Inert>

@@ -66,8 +66,7 @@ test('what somebody wrote is still there when their session has ended, for this 
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'emil');
-  act(() => NavigationService.navigate('claims'));
-  await pressText('Calvera Imaging Center');
+  await pressText('Keep writing');
   await pressText('Appeal this claim');
   expect((await screen.findByLabelText(REASON)).props.value).toBe('I was called away.');
   await shown(/^Your words are still here/);

@@ -13,8 +13,8 @@ interface AttachedFile {
   attachment: AppealAttachment;
 }
 
-/** The photos and documents that go with an appeal. */
-export function useAttachments() {
+/** The photos and documents that go with an appeal. `note` hears whether there are any. */
+export function useAttachments(note: (areThere: boolean) => void) {
   const [files, setFiles] = useState<readonly AttachedFile[]>([]);
   const { openCamera, openGallery, openFile } = useFilePicker({
     most: MOST_FILES,
@@ -25,7 +25,9 @@ export function useAttachments() {
 
   const adding = (pick: () => Promise<PickedFile | undefined>) => async () => {
     const file = await pick();
-    if (file) setFiles(now => [...now, { file, attachment: attachmentOf(file, now.length) }]);
+    if (!file) return;
+    setFiles(now => [...now, { file, attachment: attachmentOf(file, now.length) }]);
+    note(true);
   };
   return {
     files,
@@ -36,6 +38,7 @@ export function useAttachments() {
       // Not the file's own name, which may reveal an illness.
       sendEvent('Claims scenario', 'remove Attachment', ` attachment ${removed.attachment.docName}`);
       setFiles(now => now.filter(file => file !== removed));
+      note(files.length > 1);
     },
   };
 }

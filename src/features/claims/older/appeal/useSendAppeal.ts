@@ -24,12 +24,10 @@ interface SendAppeal {
   isWritten: boolean;
   hasFiles: boolean;
   onSent: () => void;
-  /** Deletes the copy on the device. */
-  forget: () => void;
 }
 
 /** Sends an appeal of this claim, and shows the member the outcome. */
-export function useSendAppeal({ claimId, claim, isWritten, hasFiles, onSent, forget }: SendAppeal) {
+export function useSendAppeal({ claimId, claim, isWritten, hasFiles, onSent }: SendAppeal) {
   const texts = useTexts('claims');
   const { ok } = useTexts('general');
   const { popToTop } = useModule();
@@ -48,15 +46,9 @@ export function useSendAppeal({ claimId, claim, isWritten, hasFiles, onSent, for
     isWritten,
     isOnlyHere: hasFiles,
     words,
-    // If the appeal is refused after the member has left, they find their text when they return.
-    onLeave: () => {
-      if (sending.state !== 'sending') forget();
-    },
+    // They find their text when they return, unless it was sent.
     left: end => {
-      if (end === 'sent') {
-        forget();
-        return showAlert({ message: sent });
-      }
+      if (end === 'sent') return showAlert({ message: sent });
       const goBack = () => NavigationService.navigate('claimsDetail', { claimId, isAppealed: true });
       const way = [
         { title: ok, cancels: true },
@@ -69,7 +61,6 @@ export function useSendAppeal({ claimId, claim, isWritten, hasFiles, onSent, for
       showAlert({ message: words[end], buttons: isInPlan ? way : undefined });
     },
     succeeded: () => {
-      forget();
       onSent();
       showAlert({ message: sent, dismissable: false, buttons: [{ title: ok, onPress: leave }] });
     },
