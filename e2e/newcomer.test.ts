@@ -8,11 +8,11 @@ import { journey } from './journey';
 const PATIENCE = 3 * 60_000;
 
 journey('Whoever starts the app as the README says can sign in', async () => {
-  // In a group of its own, so that all that it starts ends with it.
+  // In a group of its own, so that all that it starts ends with it. It only runs today.
   const { pid = Number.NaN, stdout } = spawn('npm start', {
     shell: true,
     detached: true,
-    env: { ...process.env, NODE_OPTIONS: '' },
+    env: { ...process.env, NODE_OPTIONS: '', CLOCK: '' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const end = () => process.kill(-pid);
