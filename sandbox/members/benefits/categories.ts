@@ -1,3 +1,4 @@
+import { procedures } from '../../care/procedures';
 import { type Words, words } from '../../words';
 import { type KindName, kindOfCare } from '../kindsOfCare';
 import * as names from './names';
@@ -70,6 +71,9 @@ const medical: readonly Category[] = [
     'benefits.preventive',
     words('Preventive care', 'Atención preventiva'),
     [
+      ...procedures
+        .filter(({ care }) => care === 'checkUp' || care === 'shot')
+        .map(({ name, care }) => all([name], care)),
       all(names.checkUps, 'checkUp'),
       all(names.shots, 'shot'),
       all(names.medicineShots, 'medicineShot'),

@@ -91,27 +91,18 @@ export const specialists = names(`
 `);
 
 export const checkUps = names(`
-  Yearly check-up | Chequeo anual
   Well-child visit | Control del niño sano
-  Mammogram | Mamografía
-  Pap test | Papanicolaou
-  Colonoscopy | Colonoscopia
   Lung cancer screening | Detección de cáncer de pulmón
   Skin cancer screening | Detección de cáncer de piel
-  Bone density test | Densitometría ósea
   Blood pressure check | Control de la presión
-  Cholesterol check | Control del colesterol
   Diabetes screening | Detección de diabetes
   HIV test | Prueba de VIH
   Depression screening | Detección de depresión
   Hearing check for children | Examen de audición para niños
   Eye check for children | Examen de la vista para niños
-  Help to stop smoking | Ayuda para dejar de fumar
 `);
 
 export const shots = names(`
-  Flu shot | Vacuna contra la gripe
-  COVID-19 shot | Vacuna contra el COVID-19
   Pneumonia shot | Vacuna contra la neumonía
   Hepatitis B shot | Vacuna contra la hepatitis B
 `);
