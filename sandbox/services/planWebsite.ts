@@ -2,9 +2,9 @@ import type { Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { sessionOperations } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
-import { whoIsIn } from '../identity/signIns';
+import { noteSignIn, whoIsIn } from '../identity/signIns';
 import { sessionIn, tokenIn } from '../identity/tokens';
-import { memberOf } from '../members/accounts';
+import { memberOf, userIdOf } from '../members/accounts';
 import { openPlan } from '../members/openPlan';
 
 const COOKIE = 'session';
@@ -14,8 +14,11 @@ const FIVE_MINUTES = 5 * 60;
 const enter = (call: Call) => {
   // Refuses members who can't see this plan any more.
   openPlan(call);
-  const { context } = call;
-  setCookie(context, COOKIE, sessionIn(tokenIn(context)), { httpOnly: true, maxAge: FIVE_MINUTES });
+  const { context, member } = call;
+  const session = sessionIn(tokenIn(context));
+  // The sandbox may have restarted since.
+  noteSignIn(session, userIdOf(member) ?? '');
+  setCookie(context, COOKIE, session, { httpOnly: true, maxAge: FIVE_MINUTES });
   return {};
 };
 
