@@ -9,7 +9,6 @@ export interface HomeTexts {
   newMessage: With<'sender' | 'date'>;
   /** If the sender or the date is unknown. */
   newMessageAlone: string;
-  noNewMessages: string;
   /** For everybody on the plan. */
   planNews: string;
 
@@ -21,8 +20,6 @@ export interface HomeTexts {
   amountOn: With<'amount' | 'date'>;
   premiumAutopay: string;
   premiumPlanned: string;
-  nothingDue: string;
-  nothingDueNote: string;
   /** Shown while it isn't known whether a payment has arrived. */
   premiumChecked: string;
   premiumCheckedNote: string;

@@ -8,7 +8,6 @@ export const home: HomeTexts = {
   messages: 'Messages',
   newMessage: 'New from [sender], [date]',
   newMessageAlone: 'New message',
-  noNewMessages: 'Nothing new',
   planNews: 'There’s news from your plan',
 
   premiumDue: 'Your premium is due on [date]',
@@ -20,8 +19,6 @@ export const home: HomeTexts = {
   premiumPlanned: 'Your payment is scheduled. You don’t have to do anything.',
   premiumChecked: 'We’re checking whether your last payment arrived.',
   premiumCheckedNote: 'Please don’t pay again yet.',
-  nothingDue: 'Nothing to pay today',
-  nothingDueNote: 'No premium is due.\nSee what you have paid.',
   payNow: 'Pay now',
   makePaymentTitle: 'Would you like to pay the premium?',
   makePayment: 'Make a payment',

@@ -8,7 +8,6 @@ export const home: HomeTexts = {
   messages: 'Mensajes',
   newMessage: '[date], de [sender]',
   newMessageAlone: 'Mensaje nuevo',
-  noNewMessages: 'Nada nuevo',
   planNews: 'Hay noticias de su plan',
 
   premiumDue: 'Su prima vence el [date]',
@@ -20,8 +19,6 @@ export const home: HomeTexts = {
   premiumPlanned: 'Su pago está programado. Usted no tiene que hacer nada.',
   premiumChecked: 'Estamos comprobando si llegó su último pago.',
   premiumCheckedNote: 'Por favor, no pague otra vez todavía.',
-  nothingDue: 'Hoy no tiene que pagar nada',
-  nothingDueNote: 'No debe ninguna prima.\nVea lo que ha pagado.',
   payNow: 'Pagar ahora',
   makePaymentTitle: '¿Quiere pagar la prima?',
   makePayment: 'Hacer un pago',

@@ -1,5 +1,5 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getCaregiverStatus } from '@/member/plan/contracts';
 import { getGuardianStatus } from '@/member/plan/memberFlags';
 import { HomeScreen, type HomeSection } from './HomeScreen';
 import { Onboarding } from './onboarding/Onboarding';
@@ -34,13 +34,17 @@ import { Renewal } from './sections/Renewal';
 import { Shortcuts } from './sections/Shortcuts';
 import { Waiting } from './sections/Waiting';
 
-/** Caregivers don't see the member's messages and bills. */
-const isMember = (root: object) => !getCaregiverStatus(root);
+/** One part, because an empty one below the greeting would still take up the space between two. */
+const GreetingAndNews = () => (
+  <View style={styles.start}>
+    <Greeting />
+    <Waiting />
+  </View>
+);
 
 const OWN_HOME: readonly HomeSection[] = [
   // What needs the member's attention today
-  { section: Greeting },
-  { section: Waiting, shownWhen: isMember },
+  { section: GreetingAndNews },
   // Links to other pages
   { section: Shortcuts, shownWhen: has(getShortcuts) },
   { section: LinksAndDoctor, shownWhen: has(getQuickLinks) },
@@ -69,3 +73,5 @@ const REPRESENTATIVE_HOME: readonly HomeSection[] = [
 export default function CurrentHome() {
   return <HomeScreen sections={useSelector(getGuardianStatus) ? REPRESENTATIVE_HOME : OWN_HOME} />;
 }
+
+const styles = StyleSheet.create({ start: { gap: 20 } });

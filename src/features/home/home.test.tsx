@@ -96,12 +96,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ['You’re helping', 'Pay now'],
   ],
   ['bea', {}, ['$27.40', 'A nurse will call you', 'Over-the-counter benefits', ...ALL], ['Learn more']],
-  [
-    'carl',
-    {},
-    ['Our phone lines on holidays', 'Nothing to pay today', ...ALL],
-    ['Pay now', 'A nurse will call you'],
-  ],
+  ['carl', {}, ['Our phone lines on holidays', ...ALL], ['Pay now', 'A nurse will call you']],
   [
     'dina',
     { plan: 0 },
@@ -142,7 +137,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     [/plan ended on/, 'Claims', 'My plan'],
     ['Third-Party Data Sharing', 'For your health'],
   ],
-  ['kay', {}, ['Sign up for Medicare', /^By /, 'Nothing to pay today', ...ALL], ['Pay now']],
+  ['kay', {}, ['Sign up for Medicare', /^By /, ...ALL], ['Pay now']],
   [
     'hope',
     { plan: 0 },
@@ -238,13 +233,19 @@ test('a message that doesn’t tell who wrote it is still news', async () => {
   expect(screen.getByText('New message')).toBeOnTheScreen();
 });
 
-test('whoever has paid too much reads that nothing is due', async () => {
+test('the home says nothing of messages and premiums when nothing is new or due', async () => {
   const { openHome, store } = await signIn('ada');
   await openHome();
-  act(() => void store.dispatch(SchedulePaymentHistory.actions.actionSchedulePaymentHistorySuccess([])));
+  const { accountBalanceSuccess, actionMessageCenterNotificationSuccess } = dashboard.actions;
   const balance = { totalBalanceAmtDue: -25, planDetails: [{ contractId: 'C1001', planAmountDue: -25 }] };
-  act(() => void store.dispatch(dashboard.actions.accountBalanceSuccess(balance)));
-  expect(screen.getByText('Nothing to pay today')).toBeOnTheScreen();
+  act(() => {
+    store.dispatch(SchedulePaymentHistory.actions.actionSchedulePaymentHistorySuccess([]));
+    store.dispatch(accountBalanceSuccess(balance));
+  });
+  expect(screen.queryByText(/\$\d+\.\d\d/)).toBeNull();
+  expect(screen.getByText('Why was my MRI not paid?')).toBeOnTheScreen();
+  act(() => void store.dispatch(actionMessageCenterNotificationSuccess({ data: { conversations: [] } })));
+  expect(screen.queryByText('Messages')).toBeNull();
 });
 
 test('a helper’s cards name the person whom they are for', async () => {
@@ -276,7 +277,6 @@ test('a member whose own doctor leaves the network reads it on the home', async 
 test('where nothing is to pay, a nurse’s call takes its place on top', async () => {
   const { openHome, store } = await signIn('jo');
   await openHome();
-  expect(screen.queryByText('Nothing to pay today')).toBeNull();
   expect(screen.getByText('A nurse will call you')).toBeOnTheScreen();
   expect(screen.getByText('Add to calendar')).toBeOnTheScreen();
 
@@ -288,7 +288,6 @@ test('where nothing is to pay, a nurse’s call takes its place on top', async (
   act(
     () => void store.dispatch(tell({ data: [{ ...call, appointmentId: '1', phoneNumber: '2025550101' }] })),
   );
-  expect(screen.getByText('Nothing to pay today')).toBeOnTheScreen();
   expect(screen.getByText('Did you miss our nurse’s call?')).toBeOnTheScreen();
   expect(screen.getByText('Choose another time')).toBeOnTheScreen();
   jest.useRealTimers();

@@ -43,16 +43,16 @@ export function getPayer(root: object): Payer {
   return getCaregiverStatus(root) ? 'caregiver' : 'member';
 }
 
-/** The premium is also shown if nothing is due, or if the member has paid too much. */
-export const concernsPremium = (root: object) =>
-  getPayer(root) !== 'caregiver' && (getPremiumState(root) || isTold(root));
-
 /** If there is nothing to pay, the nurse's next call takes the top place. */
 export function getCallOnTop(root: object) {
   const isKnown = isTold(root) && getPremiumState(root) === undefined && !arePlansUnknown(root);
   const call = getNextCall(root);
   return isKnown && !getCaregiverStatus(root) && call && !wasMissed(call) ? call : undefined;
 }
+
+/** Whether there is a premium to name, or a call in its place. While that is unknown, its room is kept. */
+export const concernsPremium = (root: object) =>
+  getPayer(root) !== 'caregiver' && Boolean(getPremiumState(root) || getCallOnTop(root));
 
 /** A call that is already shown at the top isn't repeated below. */
 export const hasCallBelow = (root: object) => !getCallOnTop(root) && Boolean(getCallState(root));

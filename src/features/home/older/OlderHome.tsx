@@ -16,10 +16,11 @@ import { PremiumDue } from '../sections/PremiumDue';
 import { TaxStatement } from '../sections/TaxStatement';
 
 function Premium() {
+  const hasPremium = useSelector(concernsPremium);
   const isRenewalOpen = useSelector(getIsRenewalOpen);
   return (
     <RowCard>
-      <PremiumDue />
+      {hasPremium ? <PremiumDue /> : null}
       {isRenewalOpen ? <RenewalRow /> : null}
     </RowCard>
   );
@@ -28,7 +29,7 @@ function Premium() {
 const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
   { section: FirstLinks, shownWhen: hasFirstLinks },
-  { section: Premium, shownWhen: concernsPremium },
+  { section: Premium, shownWhen: root => concernsPremium(root) || getIsRenewalOpen(root) },
   // Their space is reserved.
   { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },

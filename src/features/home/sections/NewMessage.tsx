@@ -10,21 +10,22 @@ import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
 
+/** Whether there are new messages or news from the plan. True while that is unknown. */
+export const mayHaveNews = (root: object) => getNewMessage(root) !== null || countNews(root) > 0;
+
 /** A row with the plan's latest message. The link to the messages works even before this has loaded. */
 export function NewMessage() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
   const message = useSelector(getNewMessage);
   const date = formatDate(message?.createtimestamp, 'dayOfYear', { language, zone: PLAN_ZONE }) ?? '';
-  const hasNews = useSelector(countNews) > 0;
   // If members reply before reading everything, their own message isn't news to them.
   const sender = message?.from === 'Member' ? '' : message?.from;
   const news = message && (sender && date ? fill(texts.newMessage, { sender, date }) : texts.newMessageAlone);
-  const read = hasNews ? texts.planNews : texts.noNewMessages;
   const open = () =>
     NavigationService.navigate(
       'messageCenter',
-      message === null && hasNews ? { showsNews: true } : { caseId: message?.caseId },
+      message === null ? { showsNews: true } : { caseId: message?.caseId },
     );
   return (
     <LinkRow
@@ -33,7 +34,7 @@ export function NewMessage() {
       icon={MessageSquare}
       title={message?.subject || texts.messages}
       // Reserves the line while loading. Browsers give a normal space no height.
-      note={news || (message === null ? read : '\u00A0')}
+      note={news || (message === null ? texts.planNews : '\u00A0')}
       onPress={open}
     />
   );

@@ -46,7 +46,6 @@ export function PremiumDue() {
 
   const seenTo = () => {
     if (isPaymentOpen) return { title: texts.premiumChecked, note: texts.premiumCheckedNote };
-    if (amount === 0) return { title: texts.nothingDue, note: texts.nothingDueNote };
     if (kind === 'due') return undefined;
     return { title: sum, note: kind === 'planned' ? texts.premiumPlanned : texts.premiumAutopay };
   };

@@ -1,18 +1,23 @@
 import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
 import { SignUpRow, useSignUpDay } from '@/features/ageIn/parts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { concernsPremium } from '../premium';
-import { NewMessage } from './NewMessage';
+import { mayHaveNews, NewMessage } from './NewMessage';
 import { PremiumDue } from './PremiumDue';
 
-/** A card with everything that needs the member's attention. Each line opens the right page. */
+/** A card with everything that needs the member's attention, if anything does. Each line opens the right page. */
 export function Waiting() {
-  const hasPremium = Boolean(useSelector(concernsPremium));
+  const hasNews = useSelector(mayHaveNews);
+  const hasPremium = useSelector(concernsPremium);
   const signUpDay = useSignUpDay();
+  // Caregivers don't see the member's messages and bills.
+  const isCaregiver = useSelector(getCaregiverStatus);
+  if (isCaregiver || !(signUpDay || hasNews || hasPremium)) return null;
   return (
     <RowCard>
       {signUpDay ? <SignUpRow day={signUpDay} /> : null}
-      <NewMessage />
+      {hasNews ? <NewMessage /> : null}
       {hasPremium ? <PremiumDue /> : null}
     </RowCard>
   );
