@@ -32,9 +32,9 @@ export function NewMessage() {
       bold
       inLines
       icon={MessageSquare}
-      title={message?.subject || texts.messages}
+      title={message?.subject || (message === null ? texts.planNews : texts.messages)}
       // Reserves the line while loading. Browsers give a normal space no height.
-      note={news || (message === null ? texts.planNews : '\u00A0')}
+      note={news || (message === null ? texts.messages : '\u00A0')}
       onPress={open}
     />
   );
