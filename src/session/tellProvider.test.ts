@@ -5,7 +5,7 @@ import { tellProvider } from './tellProvider';
 const mockEndSession = jest.fn();
 jest.mock('@/native/signIn/loadIdentityProvider', () => ({
   loadIdentityProvider: async () => ({
-    endProviderSession: async (_client: object, _token: null, mayLeave: Promise<boolean>) =>
+    endProviderSession: async (_client: object, _token: undefined, mayLeave: Promise<boolean>) =>
       mockEndSession(await mayLeave),
   }),
 }));
@@ -23,7 +23,7 @@ test.each<[string, 'web' | 'android', Promise<unknown>, string | null, waits: bo
   jest.replaceProperty(Platform, 'OS', system as 'android');
   noteReach(problem);
   mockEndSession.mockClear();
-  void tellProvider(null, rest);
+  void tellProvider(undefined, rest);
   await jest.advanceTimersByTimeAsync(4000);
   expect(mockEndSession.mock.calls).toEqual(waits ? [] : [[leaves]]);
   await jest.advanceTimersByTimeAsync(1000);

@@ -40,7 +40,7 @@ export function revokeToken({ getState, send }: FlowTools) {
  * Ends the provider's session too, which would let the next person into other apps of the plan. Browsers leave the page
  * for that, once `rest` has ended.
  */
-export async function tellProvider(idToken: string | null, rest: Promise<unknown>) {
+export async function tellProvider(idToken: string | undefined, rest: Promise<unknown>) {
   const isReady = Platform.OS === 'web' ? Promise.race([rest, pause(PATIENCE)]) : Promise.resolve();
   const { endProviderSession } = await loadIdentityProvider();
   // Without a connection, a browser would show an error in place of the app.

@@ -142,7 +142,7 @@ export async function replaceToken(refused: string) {
 }
 
 export const getRefreshTokenForAPI = () => session.refreshToken;
-export const getIdToken = () => session.idToken ?? null;
+export const getIdToken = () => session.idToken;
 
 /** Tells sessions apart: what was asked in one must not be answered in the next. */
 export const getSession = () => session.id;

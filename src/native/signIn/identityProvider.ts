@@ -37,7 +37,7 @@ export async function authorise(
 /** Otherwise the provider's session would let the next person into other apps of the plan. */
 export const endProviderSession = (
   { clientId, endpoints }: ProviderClient,
-  idToken: string | null,
+  idToken: string | undefined,
   mayLeave: Promise<boolean>,
 ) =>
   openForSignOut(
