@@ -94,6 +94,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   amountMissingNote: string;
   nothingToPay: string;
   nothingToDo: string;
+  /** Instead, if autopay takes something before there is a bill. */
+  collectedNext: string;
   /** The member has scheduled one payment, or several. */
   plannedFrom: With<'amount' | 'date'>;
   plannedInAll: With<'amount'>;

@@ -89,6 +89,7 @@ export const payments: PaymentsTexts = {
   amountMissingNote: 'That doesn’t mean that nothing is due. Please try again in a moment.',
   nothingToPay: 'Nothing to pay today',
   nothingToDo: 'You don’t have to do anything for the premium.',
+  collectedNext: 'We’ll collect {amount} on {date}. You don’t have to do anything.',
   plannedFrom: '{amount} is scheduled for {date}',
   plannedInAll: '{amount} is scheduled',
   tooMuchPlanned: 'You’ve scheduled more than you owe. Cancel any payment you don’t need.',

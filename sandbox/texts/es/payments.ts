@@ -87,6 +87,7 @@ export const payments: PaymentsTexts = {
   amountMissingNote: 'Eso no significa que no deba nada. Inténtelo de nuevo en un momento.',
   nothingToPay: 'Hoy no tiene que pagar nada',
   nothingToDo: 'No tiene que hacer nada por la prima.',
+  collectedNext: 'Cobraremos {amount} el {date}. Usted no tiene que hacer nada.',
   plannedFrom: '{amount} programados para el {date}',
   plannedInAll: '{amount} programados',
   tooMuchPlanned: 'Programó más de lo que debe. Cancele los pagos que ya no necesite.',

@@ -35,7 +35,7 @@ export function WhatToPay({ plans, unsettled }: WhatToPayProps) {
     const isTooMuch = overplanned(settled, schedules).length > 0;
     // The plan's card names what autopay takes only once there is a bill.
     const isUnbilled = amount > 0 && !settled.some(isOwed);
-    const note = isUnbilled ? replaceDynamicValues(texts.plannedFor, values) : texts.nothingToDo;
+    const note = isUnbilled ? replaceDynamicValues(texts.collectedNext, values) : texts.nothingToDo;
     return [kind === 'planned' ? planned : texts.nothingToPay, isTooMuch ? null : note];
   };
   const [title, note] = say();
