@@ -38,7 +38,11 @@ const newClient = () =>
   makeMemberSend({ fetch: async (input, init) => sandbox.fetch(new Request(input, init)) });
 const send = newClient();
 const order = (what: string, body: object = {}) =>
-  sandbox.request(`/sandbox/${what}`, { method: 'POST', body: JSON.stringify(body) });
+  sandbox.request(`/sandbox/${what}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
 
 const letter = { file: new File(['Dear plan'], 'letter.txt'), about: ['claim', 'bill'], pages: 2 };
 
