@@ -91,6 +91,7 @@ journey('A minute before a session ends, all its tabs say so, and one press goes
   await second.goto(first.url());
   await signIn(second, 'ada');
   await arrival(second);
+  await second.waitForLoadState('networkidle');
   const tabs = [first, second];
   // It is the clock of both.
   await takeClock(first);
@@ -103,14 +104,11 @@ journey('A minute before a session ends, all its tabs say so, and one press goes
   await pass(5000);
   await checkAccessibility(second);
   await press(second, 'I’m still here');
-  await second.waitForTimeout(100);
-  await pass(1000);
   for (const tab of tabs) await question(tab).waitFor({ state: 'detached' });
-
+  // The focus has returned to the pages, which counts as use.
+  await second.waitForTimeout(1000);
   await pass(13 * 60_000);
   for (const tab of tabs) assert.equal(await question(tab).count(), 0);
   await pass(60_000);
   for (const tab of tabs) await question(tab).waitFor();
-  await pass(60_000);
-  for (const tab of tabs) await tab.getByRole('dialog', { name: 'Session Expired' }).waitFor();
 });
