@@ -42,8 +42,8 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await page.keyboard.press('Enter');
   await page.getByText('Why it was denied').waitFor();
   await settled(page);
-  assert.equal(await focused(page), 'Calvera Imaging Center');
-  // The browser's history must not show who has treated her.
+  assert.equal(await focused(page), 'MRI of the knee, Contrast agent');
+  // The browser's history must not show what she was treated for.
   assert.match(await page.title(), /^Claim details · /);
   // Text above the title is read together with it.
   assert.match(await page.locator(':focus').evaluate(describe), /^Denied/);

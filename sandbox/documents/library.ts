@@ -117,7 +117,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
   const explanations = decidedClaimsFor(asking, language).map(({ record, details }) => ({
     id: `claim-${record.id}-${language}`,
     kind: 'explanation' as const,
-    title: [record.facility, details.services[0]?.procedureCdDesc].filter(Boolean).join(': '),
+    title: [details.services[0]?.procedureCdDesc, record.facility].filter(Boolean).join(', '),
     date: record.service ?? '',
     person: isFamily ? record.memberFname : undefined,
     lines: [

@@ -24,7 +24,7 @@ export function ClaimBody({ claim }: { claim: Required<ClaimDetails> }) {
   useFeedbackOnceShown('claimsDetail', services.length > 0 && !isRefused(claimDetails.status ?? ''));
   return (
     <>
-      <ClaimHeading claim={claimDetails} />
+      <ClaimHeading claim={claim} />
       <Decision claim={claimDetails} />
       <ClaimCosts claim={claimDetails} paid={claimPaid} />
       {services.length ? <ServiceLines lines={services.map(claimLine(texts, language))} startsOpen /> : null}

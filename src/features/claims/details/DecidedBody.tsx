@@ -9,7 +9,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { CountedEvent } from '@/services/analytics';
 import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/appeals';
 import { useNameOf } from '../useNameOf';
-import { careOf, daysOf } from './claimLines';
+import { careIn, careOf, daysOf } from './claimLines';
 import { DetailTabs } from './DetailTabs';
 import { RecordHeading } from './RecordHeading';
 import { outcomeOf } from './rules';
@@ -46,10 +46,8 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
       [remarks, line.serviceRemarks],
     ],
   });
-  const careWith = (decision?: string) => {
-    const lines = services.filter(({ serviceDecision }) => serviceDecision === decision);
-    return [...new Set(lines.map(careOf))].filter(Boolean).join(', ');
-  };
+  const careWith = (decision?: string) =>
+    careIn(services.filter(({ serviceDecision }) => serviceDecision === decision));
   const decisions = [...new Set(services.map(({ serviceDecision }) => serviceDecision))];
   const care =
     decisions.length > 1

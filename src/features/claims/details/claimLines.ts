@@ -15,6 +15,10 @@ export const daysOf = (language: Language, from?: string, to?: string) =>
 export const careOf = (line: Pick<ClaimServiceRecord, 'procedureCdDesc' | 'serviceType' | 'procedureCd'>) =>
   line.procedureCdDesc || line.serviceType || line.procedureCd || '';
 
+/** The care of several lines, which is what members know a claim or an authorization by. */
+export const careIn = (lines: readonly Parameters<typeof careOf>[0][]) =>
+  [...new Set(lines.map(careOf))].filter(Boolean).join(', ');
+
 export const claimLine =
   (texts: ClaimsTexts, language: Language) =>
   (line: ClaimServiceRecord): ServiceLine => ({

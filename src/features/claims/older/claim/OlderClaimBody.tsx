@@ -34,7 +34,7 @@ export function OlderClaimBody({ claim, appealedDate }: OlderClaimBodyProps) {
   const appealed = formatDate(appealedDate, 'medium', { language });
   return (
     <>
-      <ClaimHeading claim={claimDetails} />
+      <ClaimHeading claim={claim} />
       <Decision claim={claimDetails} />
       {owesNothing ? <GreetingsCard data={texts.nothingToPay} /> : null}
       <DetailTabs
