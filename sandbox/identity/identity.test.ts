@@ -158,3 +158,22 @@ test('a new password ends what began with the old one, and isn’t found by tryi
   for (let tries = 1; tries <= 5; tries++) await enter('guessed');
   expect((await enter('Sunflower7')).body).toContain('Espere 15 minutos');
 });
+
+test.each([
+  ['the app', RETURNS_TO, RETURNS_TO],
+  ['another website', 'https://elsewhere.example/', ''],
+])(
+  'a sign-out that comes second, after that in another tab, and would lead to %s',
+  async (_what, to, next) => {
+    const page = new URL(
+      `/auth/oauth2/end_session?${new URLSearchParams({ post_logout_redirect_uri: to })}`,
+      address,
+    );
+    const answer = await send(
+      '/auth/oauth2/end_session/confirm',
+      { Accept: 'text/html', Referer: page.href },
+      { logout: 'yes' },
+    );
+    expect(answer.next).toBe(next);
+  },
+);

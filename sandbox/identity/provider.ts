@@ -79,6 +79,9 @@ export function makeProvider(address: string) {
     clientBasedCORS: ({ hostname }, origin) => isOnHost(origin, hostname),
     // The usual page repeats what the address says, and anybody can write a link to it.
     renderError: async context => {
+      // If two tabs sign out at once, the first ends the session of both.
+      const returnTo = URL.parse(context.get('referer'))?.searchParams.get('post_logout_redirect_uri');
+      if (returnTo && isOnHost(returnTo, context.hostname)) return context.redirect(returnTo);
       context.type = 'html';
       context.body = String(await endedPage);
     },
