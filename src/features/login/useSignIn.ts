@@ -64,7 +64,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     begin('return', async attempt => enterWithCode(store, attempt, await late)),
   );
   useEffect(() => {
-    if (answer) void goOn(Promise.resolve(answer));
+    if (answer) return void goOn(Promise.resolve(answer));
     // If this fails without a connection, pressing the button tries again.
     const listening = loadIdentityProvider().then(
       ({ onLateReturn }) => onLateReturn(late => void goOn(late)),
