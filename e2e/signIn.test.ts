@@ -72,6 +72,26 @@ journey('Whose plan is slow to load can cancel meanwhile', async () => {
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
 });
 
+journey(
+  'Whoever signs out on a cut line leaves no page behind, and signs in again once the line is back',
+  async () => {
+    const page = await signedIn('ada');
+    await page.getByRole('button', { name: 'Menu' }).click();
+    const leave = page.getByRole('button', { name: 'Sign out' }).last();
+    await leave.waitFor();
+    await page.context().setOffline(true);
+    await leave.click();
+    await page.getByRole('heading', { name: /^Good / }).waitFor();
+    assert.equal(await page.getByText('Ada').count(), 0);
+    await page.context().setOffline(false);
+    await signIn(page, 'carl');
+    await page.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
+    await signOut(page);
+    await page.goBack();
+    await page.getByRole('heading', { name: /^Good / }).waitFor();
+  },
+);
+
 journey('Two people sign in at the same time, each in a tab of one browser', async () => {
   const ada = await openApp();
   const carl = await ada.context().newPage();

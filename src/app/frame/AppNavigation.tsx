@@ -21,8 +21,8 @@ const Root = createPageStack();
 const loadCard = () => import('@/features/idCard/loadAhead');
 const loadMainTabs = () => import('./MainTabNavigator');
 
-/** In milliseconds. On a fast connection, the home has loaded by then and no longer needs the processor. */
-const UNTIL_CARD = 500;
+/** In milliseconds. On a fast connection, the home is open by then and no longer needs the processor. */
+const UNTIL_CARD = 3000;
 
 /** Anything that doesn't load now is requested again when the home opens. */
 function loadHomeAhead() {
