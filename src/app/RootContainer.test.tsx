@@ -133,6 +133,7 @@ test.each([
   expect(notice() !== null).toBe(isOver);
   go('active');
   expect(notice() !== null).toBe(isOver);
+  expect(screen.queryByText('Are you still there?')).toBeNull();
   if (!isOver) wait(14);
   expect(notice() !== null).toBe(isOver);
 });

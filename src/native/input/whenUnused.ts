@@ -38,6 +38,7 @@ export function whenUnused(longest: number, end: () => void, rest: Rest = {}, te
     const wasAway = isAway;
     isAway = state !== 'active';
     if (rest.usedAt && !(wasAway && isAway)) use();
+    look();
   });
   return () => {
     clearInterval(timer);
