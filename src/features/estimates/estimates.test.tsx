@@ -78,7 +78,7 @@ test('finished estimates are compared without the one that still has open parts'
   const [key = '', office = ''] = providers.flatMap(({ key, offices }) => [key, offices[0].key]);
   const chosen = Object.fromEntries(path?.services.map(one => [one.claimNumber, { key, office }]) ?? []);
   await openBuilder(() => {
-    const memory = memoryOf({ userId: 'C1001' });
+    const memory = memoryOf({ userId: 'C1001 P1001' });
     for (const [place, name] of ['A', 'B'].entries())
       keep(memory, path?.id ?? '', { name, setNo: place + 1, chosen });
   });
