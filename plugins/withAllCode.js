@@ -3,8 +3,8 @@ const { withGradleProperties } = require('expo/config-plugins');
 const KEY = 'android.enableMinifyInReleaseBuilds';
 
 /**
- * Keeps Android releases from dropping and renaming unused code: the library that draws PDFs looks for some of
- * its own by name, and doesn't say for which.
+ * Keeps Android releases from dropping and renaming code: the libraries for PDFs and files don't say which of
+ * theirs is looked for by name.
  */
 module.exports = config =>
   withGradleProperties(config, step => {

@@ -48,7 +48,7 @@ for (const told of [
 assert.match(
   read('gradle.properties'),
   /^android\.enableMinifyInReleaseBuilds=false$/m,
-  'Android releases could not open PDFs.',
+  'Android releases may lack code for PDFs.',
 );
 
 // These make the iPhone's Files app show members' saved files, in a folder with the app's name.
