@@ -39,7 +39,7 @@ export function installPackages() {
 
 /** The files from which the browser app is built. */
 const PARTS =
-  /^(src|public|assets|scripts|index\.ts|app\.json|app\.config\.js|metro\.config\.js|package-lock\.json|\.env.*)$/;
+  /^(src|assets|scripts|index\.ts|app\.json|app\.config\.js|metro\.config\.js|package-lock\.json|\.env.*)$/;
 /** Stores the settings with which dist/ was built. */
 const NOTE = '.expo/built-with.json';
 

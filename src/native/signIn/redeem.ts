@@ -23,7 +23,7 @@ const LONGEST_WAIT = 30_000;
 const endedBy = (error: unknown, ...reasons: SignInFailure[]) =>
   error instanceof SignInError && reasons.includes(error.reason);
 
-/** Unlike the library's exchange, this one can be cancelled: a late answer could be read by the next person. */
+/** Unlike the library's exchange, this one can be cancelled. */
 async function exchange(
   { clientId, endpoints }: ProviderClient,
   { code, codeVerifier, redirectUri }: SignInCode,
