@@ -97,7 +97,7 @@ export const kindsOfCare = {
   }),
   emergency: kind('emergency', 1450, 'Emergency room', 'Sala de emergencias', {
     calls:
-      'er, emergency room in another state, out of network emergency, emergencia fuera de la red, emergencias, cuanto cuesta ir a urgencias',
+      'er, emergency room in another state, sala de emergencias en otro estado, emergencia en otro estado, out of network emergency, emergencia fuera de la red, emergencias, cuanto cuesta ir a urgencias',
   }),
   ambulance: kind('emergency', 890, 'Ambulance', 'Ambulancia', {
     calls: `ambulance ride, cost of an ambulance, how much is an ambulance, do you pay for an ambulance, viaje en ambulancia,

@@ -119,6 +119,8 @@ export interface ProviderSearchTexts
   map: string;
   list: string;
   inNetwork: string;
+  /** For supplements, which have no network. */
+  takesMedicare: string;
   notYetInNetwork: With<'date'>;
   planOver: string;
   /** While the plan itself hasn't started. */

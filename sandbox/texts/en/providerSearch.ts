@@ -108,6 +108,7 @@ export const providerSearch: ProviderSearchTexts = {
   map: 'Map',
   list: 'List',
   inNetwork: 'In your network',
+  takesMedicare: 'Takes Medicare',
   notYetInNetwork: 'Not in your network until [date]',
   notInNetwork: 'Not in your network any more',
   inNetworkFrom: 'In your network from [date]',

@@ -109,6 +109,7 @@ export const providerSearch: ProviderSearchTexts = {
   map: 'Mapa',
   list: 'Lista',
   inNetwork: 'En su red',
+  takesMedicare: 'Acepta Medicare',
   notYetInNetwork: 'Estará en su red a partir del [date]',
   notInNetwork: 'Ya no está en su red',
   inNetworkFrom: 'En su red desde el [date]',

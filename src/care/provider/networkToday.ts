@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
 import { getStartToCome, hasPlanEnded } from '@/member/plan/cover';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
@@ -51,6 +52,7 @@ export function useNetworkWords(provider: ProviderFacts): { text: string; isGood
   const texts = useTexts('providerSearch');
   const language = useLanguage();
   const today = useNetworkToday(provider);
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   const date = 'date' in today ? (formatDate(today.date, 'medium', { language }) ?? today.date) : '';
   const text = {
     planEnded: texts.planOver,
@@ -59,7 +61,7 @@ export function useNetworkWords(provider: ProviderFacts): { text: string; isGood
     starts: fill(texts.inNetworkFrom, { date }),
     left: texts.notInNetwork,
     preferred: texts.preferred,
-    inside: texts.inNetwork,
+    inside: hasNetwork ? texts.inNetwork : texts.takesMedicare,
     unknown: texts.askNetwork,
   }[today.is];
   return { text, isGood: today.is === 'preferred' || today.is === 'inside' };

@@ -74,6 +74,15 @@ test('a doctor who joins the network later is not called part of it, nor chosen 
   expect(+new Date(String(first?.props.children))).toBeGreaterThan(Date.now() + (joinsIn - 1) * A_DAY);
 });
 
+test('with a Medicare supplement, no doctor is part of a network', async () => {
+  await signIn('carl');
+  openDetails();
+  await shown('Takes Medicare');
+  await pressText('Cost');
+  await shown('This is an estimate, not a bill.');
+  expect(screen.queryByText(/network\. This is/)).toBeNull();
+});
+
 test('while nobody knows what may be changed, a doctor’s page says so instead of hiding its buttons', async () => {
   orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
   await signIn('ada');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { usePriceTime } from '@/care/costs/usePriceTime';
 import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -9,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney, formatPrice } from '@/format/money';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CostDetails } from '@/services/member/costs';
@@ -33,12 +35,15 @@ export interface CostCardProps {
 function useEstimateNote({ isOOS, isOON, costs }: CostCardProps) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
+  const { notABill } = useTexts('setsOfServicesCompare');
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   const { network, holdsFrom } = costs;
   if (isOON || network.is === 'left') return texts.estimateOutOfNetwork;
   if (isOOS) return texts.estimateOutOfState;
   if (holdsFrom)
     return fill(texts.estimateFrom, { date: formatDate(holdsFrom, 'medium', { language }) ?? holdsFrom });
-  return network.is === 'unknown' ? texts.estimateUnsure : texts.estimateInNetwork;
+  if (network.is === 'unknown') return texts.estimateUnsure;
+  return hasNetwork ? texts.estimateInNetwork : notABill;
 }
 
 /** The reason why there is no price, or not yet. */
