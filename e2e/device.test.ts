@@ -1,25 +1,36 @@
-import { openApp, signIn } from './app';
+import { openApp, settled, signIn } from './app';
 import { journey } from './journey';
 
 journey('Ada lets her device keep her sign-in, and takes it back', async () => {
   const page = await openApp();
-  await page.evaluate(() => sessionStorage.setItem('sensor', '{"state": "READY", "hasFaceId": true}'));
-  await page.reload();
+  const showFace = (answer: string) =>
+    page.evaluate(
+      sensor => sessionStorage.setItem('sensor', sensor),
+      JSON.stringify({ state: 'READY', hasFaceId: true, answer }),
+    );
   const press = (name: string) => page.getByRole('button', { name }).last().click();
+  const signOut = async () => {
+    await press('Menu');
+    // Otherwise, the app that the browser loads anew would let her in at once.
+    await showFace('USER CANCEL');
+    await press('Sign out');
+    await page.waitForURL(/end_session/);
+    await page.getByRole('button', { name: 'Use Face ID' }).waitFor();
+    await settled(page);
+  };
+  await showFace('AUTHENTICATED');
+  await page.reload();
 
-  await page.getByRole('checkbox', { name: 'Remember my user ID' }).click();
   await page.getByRole('checkbox', { name: 'Use Face ID next time' }).click();
   await signIn(page, 'ada');
   await press('Agree');
-  await press('Menu');
-  await press('Sign out');
+  await signOut();
 
-  await page.getByText('ad*').waitFor();
+  await showFace('AUTHENTICATED');
   await press('Use Face ID');
   await press('Menu');
   await page.reload();
-  await press('Menu');
-  await press('Sign out');
+  await signOut();
 
   await press('Forget me on this device');
   await page.getByRole('checkbox', { name: 'Use Face ID next time', checked: false }).waitFor();
