@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { fillProviderPage, openApp, sendProviderPage, signedIn, signIn } from './app';
+import { fillProviderPage, openApp, sendProviderPage, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
 
 async function signOut(page: Page) {
@@ -32,14 +32,22 @@ for (const size of ['phone', 'tablet'] as const) {
 
 journey('Whoever loses the connection right after the start signs in once it is back', async () => {
   const page = await openApp();
+  const tryInVain = async () => {
+    await page.getByRole('button', { name: 'Sign in' }).click();
+    await page.getByText('No connection').waitFor();
+    await page.getByRole('button', { name: 'OK' }).click();
+  };
   const loadedLater = /(__signIn|memberClient|identityProvider)-\w+\.js$/;
   await page.context().route(loadedLater, route => route.abort());
   await page.reload();
-  await page.getByRole('button', { name: 'Sign in' }).click();
-  await page.getByText('No connection').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await tryInVain();
 
   await page.context().unroute(loadedLater);
+  await page.reload();
+  await settled(page);
+  await page.context().setOffline(true);
+  await tryInVain();
+  await page.context().setOffline(false);
   await signIn(page, 'ada');
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
 });
@@ -91,6 +99,20 @@ journey(
     await page.getByRole('heading', { name: /^Good / }).waitFor();
   },
 );
+
+journey('Whoever goes back from the provider’s page, even after mistakes there, can sign in', async () => {
+  const page = await openApp();
+  await fillProviderPage(page, 'first');
+  for (const mistake of ['first', 'second']) {
+    await page.getByLabel('User ID').fill(mistake);
+    await page.getByLabel('Password').fill('any');
+    await page.getByRole('button', { name: 'Sign in' }).click();
+    await page.locator(`[value=${mistake}]`).waitFor();
+  }
+  for (let pages = 0; pages < 3; pages++) await page.goBack();
+  await signIn(page, 'ada');
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+});
 
 journey('Two people sign in at the same time, each in a tab of one browser', async () => {
   const ada = await openApp();

@@ -17,6 +17,8 @@ const style = `
 const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">${look.mark}</svg>`;
 
 const script = `
+  // After a refusal, "Back" would show a browser's error instead of the last page.
+  history.replaceState(null, '');
   function choose({ value, dataset }) {
     const password = document.querySelector('#password');
     document.querySelector('#userId').value = value;
@@ -27,7 +29,7 @@ const script = `
 
 export type SignInError = 'unknown' | 'wrong' | 'locked';
 
-export interface SignInPage {
+interface SignInPage {
   members: readonly DemoMember[];
   language: Language;
   userId: string;

@@ -34,7 +34,6 @@ export async function authorise(
   return openPage(request, endpoints);
 }
 
-/** Otherwise the provider's session would let the next person into other apps of the plan. */
 export const endProviderSession = (
   { clientId, endpoints }: ProviderClient,
   idToken: string | undefined,
