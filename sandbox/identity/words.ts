@@ -13,9 +13,6 @@ const en = {
   wrong: 'This is not the password that was chosen in the app.',
   locked:
     'That was wrong too many times. Wait [minutes] minutes, or choose a new password now: go back to the app and press “Forgot user ID or password?”',
-  lost: 'No answer came. Check your connection and try again.',
-  emptied: 'Nobody typed here for two minutes, so we emptied this page.',
-  noScript: 'To sign in, allow JavaScript in your browser’s settings. Then close this page and try again.',
 };
 
 const es: typeof en = {
@@ -32,10 +29,6 @@ const es: typeof en = {
   wrong: 'Esta no es la contraseña que se eligió en la aplicación.',
   locked:
     'Hubo demasiados intentos. Espere [minutes] minutos o elija ya una contraseña nueva: vuelva a la aplicación y toque “¿Olvidó su usuario o contraseña?”',
-  lost: 'No llegó ninguna respuesta. Revise su conexión e inténtelo de nuevo.',
-  emptied: 'Nadie escribió aquí durante dos minutos, así que vaciamos esta página.',
-  noScript:
-    'Para iniciar sesión, permita JavaScript en la configuración de su navegador. Luego cierre esta página e inténtelo de nuevo.',
 };
 
 export const WORDS: Readonly<Record<Language, typeof en>> = { en, es };

@@ -68,7 +68,7 @@ export function asOfToday(from: DemoMember, friend: FriendsAndFamilyMember): Fri
 }
 
 /** The person behind an entry. It doesn't depend on their current address, which may belong to somebody else by now. */
-export const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
+const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
   friendsOf(from).get(id) ?? firstFriendBehind(id);
 
 /** With a space after "St.", because mail programs turn "evil.example" into a link. */

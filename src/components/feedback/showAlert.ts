@@ -53,7 +53,6 @@ export function closeAlert(closed: number) {
 }
 
 const openAlert = () => alerts.read().find(({ session }) => session === getSession());
-export const useIsAlertOpen = () => useSyncExternalStore(alerts.subscribe, () => openAlert() !== undefined);
 
 /** Whether a dialog covers the page. */
 export const isDialogOpen = () => hosts.read().length > 1;

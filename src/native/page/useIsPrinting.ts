@@ -1,3 +1,2 @@
 /** Phones print documents, never the page itself. */
 export const useIsPrinting = () => false;
-export const isPrintedNow = () => false;

@@ -8,4 +8,3 @@ addEventListener('afterprint', () => isPrinting.change(false));
 
 /** True while the browser prints the page. On paper, nothing can be opened. */
 export const useIsPrinting = () => useSyncExternalStore(isPrinting.subscribe, isPrinting.read);
-export const isPrintedNow = () => isPrinting.read();
