@@ -20,7 +20,6 @@ import { sendNews } from '../post/news';
 import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import { lastFourOf } from './people';
-import { placeOfProof } from './placeOfProof';
 import { askedOf, chooseQuestions } from './questions';
 
 afterEach(forgetAll);
@@ -266,7 +265,7 @@ test('strangers whose requests carry one number get each their own answer', asyn
   expect(await identify({ ...nia, firstName: 'Mia', transactionId })).not.toHaveProperty('token');
 });
 
-test('whoever picks up an open phone gets no new password by what they find and change there', async () => {
+test('a new email address is told at the old one, and its code brings no new password', async () => {
   const ada = memberAsks('ada', 'open');
   const thief = { emailAddress: 'thief@example.net' };
   await answered(ada, contactOperations.getVerifyEmailAddress, thief);
@@ -283,41 +282,11 @@ test('whoever picks up an open phone gets no new password by what they find and 
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, unasked)).toMatchObject({
     response: { responseCode: STATUS.codeExpired },
   });
-  // Her old address proves nothing either: she may have left it because others can read it. There is no letter instead,
-  // because somebody who lives with her could take it.
-  for (const context of [undefined, 'phiForgotPassword'] as const) {
-    const asked = { ...basics, transactionId: `${context}`, token: await come(), context } as const;
-    expect(
-      await answered(stranger, codeOperations.getResetPasswordVerification, {
-        ...asked,
-        updateEmail: 'false',
-      }),
-    ).toMatchObject({ response: { responseCode: STATUS.noWayToProve } });
-  }
-
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
-  const refuses = async (token?: string) =>
-    expect(
-      await answered(ada, registrationOperations.putResetPassword, {
-        ...basics,
-        token,
-        password: 'Sunflower7',
-      }),
-    ).toEqual({ responseCode: STATUS.tokenExpired });
-  await refuses(await come());
-
-  // People who share a tax return know the four digits, and could choose the questions themselves.
-  const questionsAndAnswers = { Q1: 'Whose phone is it?', A1: 'mine' };
-  await answered(ada, registrationOperations.updateSecurityQuestions, { ...basics, questionsAndAnswers });
-  const member = memberOf('ada');
-  const lastFourSSN = member && lastFourOf(member);
-  // The earlier questions don't work either, because she may have changed them as others knew the answers.
-  for (const answers of [questionsAndAnswers, { A1: 'Rex', A2: 'Linden', A3: 'Baker' }]) {
-    const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988', lastFourSSN });
-    const told = { ...basics, token, answers };
-    await answered(stranger, registrationOperations.putSecurityAnswers, told);
-    await refuses(token);
-  }
+  const change = { ...basics, token: await come(), password: 'Sunflower7' };
+  expect(await answered(ada, registrationOperations.putResetPassword, change)).toEqual({
+    responseCode: STATUS.tokenExpired,
+  });
   clock.mockRestore();
 });
 
@@ -338,36 +307,23 @@ test('who reads no email hears at their home of what somebody changed on their o
   ]);
 });
 
-test('for a week after a move no letter with a code goes to either home, nor does that show, nor help to move back', async () => {
+test('after a move, codes come to the new home, and the letter to the old one no longer counts', async () => {
   const carl = memberOf('carl');
   if (!carl) throw new Error('Nobody is called so');
-  const home = { type: 'permanentAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
-  const clock = jest.spyOn(Date, 'now');
-  const start = Date.now();
-  const moveAfter = async (days: number, addressLine1: string, type = home.type) => {
-    clock.mockReturnValue(start + days * 24 * 60 * 60_000);
-    await answered(memberAsks('carl'), contactOperations.getAddressUpdate, { ...home, type, addressLine1 });
-    return placeOfProof(carl)?.to.split(',')[0];
-  };
-  const [own, thief] = ['12 Harbor Street', '1 Thief Street'];
-  const come = () => identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
-  const before = await come();
-  expect(await moveAfter(0, thief)).toBeUndefined();
-  expect(await come()).toEqual({ ...before, token: expect.any(String) });
-  clock.mockReturnValue(start + 8 * 24 * 60 * 60_000);
-  const { token } = await come();
-  const asked = { ...basics, token, context: 'phiForgotPassword', updateEmail: 'false' } as const;
-  await answered(stranger, codeOperations.getResetPasswordVerification, asked);
-  expect(postOf(carl).find(({ way }) => way === 'letter')?.to).toContain(thief);
-  // A billing address doesn't count as a new home.
-  expect(await moveAfter(8, 'PO Box 5', 'billing')).toBe(thief);
-
-  expect([await moveAfter(8, own), await moveAfter(16, own)]).toEqual([undefined, own]);
-  // The code in the letter to the stranger doesn't work any more.
-  const { token: later } = await come();
-  const told = { ...basics, token: later, context: 'phiForgotPassword', codeToVerify: '123456' } as const;
+  const move = (addressLine1: string, type: 'permanentAddress' | 'billing') =>
+    answered(memberAsks('carl'), contactOperations.getAddressUpdate, {
+      ...{ type, addressLine1, city: 'Linden', state: 'KX', zipCode: '90012' },
+    });
+  const come = async () => (await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' })).token;
+  const letter = { ...basics, context: 'phiForgotPassword' } as const;
+  const order = { ...letter, updateEmail: 'false' } as const;
+  await answered(stranger, codeOperations.getResetPasswordVerification, { ...order, token: await come() });
+  await move('3 Harbor Street', 'permanentAddress');
+  await move('PO Box 5', 'billing');
+  const told = { ...letter, token: await come(), codeToVerify: '123456' };
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, told)).toMatchObject({
     response: { responseCode: STATUS.codeExpired },
   });
-  clock.mockRestore();
+  await answered(stranger, codeOperations.getResetPasswordVerification, { ...order, token: await come() });
+  expect(postOf(carl).find(({ way }) => way === 'letter')?.to).toContain('3 Harbor Street');
 });

@@ -6,9 +6,8 @@ import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { entrance as en } from '../texts/en/registration/entrance';
 import { entrance as es } from '../texts/es/registration/entrance';
-import { giveUp, hasStood } from './givenUp';
 import { isSame } from './isSame';
-import { getsLetters } from './placeOfProof';
+import { getsLetters } from './placeOnFile';
 
 const FIRST: QuestionsAndAnswers = {
   Q1: 'What was the name of your first pet?',
@@ -38,16 +37,6 @@ function readBy(member: DemoMember, question = '') {
   return READY[languageOf({ member, memory: memoryOf(member) })][place] ?? question;
 }
 
-/** For changes by somebody who is signed in, which may be a stranger with the member's unlocked phone. */
-export function changeQuestions(member: DemoMember, chosen: QuestionsAndAnswers) {
-  giveUp(
-    member,
-    'security questions',
-    () => questionsOf(member),
-    () => chooseQuestions(member, chosen),
-  );
-}
-
 /** The questions without their answers. Undefined if there are none. */
 export function askedOf(member: DemoMember) {
   const questions = Object.entries(questionsOf(member))
@@ -56,14 +45,7 @@ export function askedOf(member: DemoMember) {
   return questions.length ? Object.fromEntries(questions) : undefined;
 }
 
-/** Whether the answers can currently prove who somebody is. */
-export const questionsHaveStood = (member: DemoMember) => hasStood(member, 'security questions');
-
 export function areRight(member: DemoMember, answers: QuestionsAndAnswers) {
   const known = Object.entries(questionsOf(member)).filter(([key]) => key.startsWith('A'));
-  return (
-    questionsHaveStood(member) &&
-    known.length > 0 &&
-    known.every(([key, answer]) => isSame(answer, answers[key]))
-  );
+  return known.length > 0 && known.every(([key, answer]) => isSame(answer, answers[key]));
 }

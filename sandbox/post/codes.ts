@@ -66,7 +66,7 @@ const WORDS: Readonly<Record<Language, CodeWords>> = {
   },
 };
 
-/** Where a code goes. If it lets somebody in, that is their `placeOfProof`, not always the address on file. */
+/** Where a code goes. */
 interface Place {
   way: Way;
   to: string;

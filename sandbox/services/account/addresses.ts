@@ -3,7 +3,7 @@ import { accountFor } from '../../account/books';
 import { zipEndOf } from '../../account/firstAccounts';
 import { addressRight, checkIsOwn } from '../../account/rights';
 import { answer, refuse } from '../../answering';
-import { changePlace } from '../../entrance/placeOfProof';
+import { changePlace } from '../../entrance/placeOnFile';
 import { ownerOf } from '../../members/openPlan';
 import { sendWarning } from '../../post/news';
 import { houses } from '../../town/houses';

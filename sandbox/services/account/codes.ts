@@ -2,7 +2,7 @@ import { contactOperations, type VerificationAnswer } from '../../../src/service
 import { accountFor, keepContact, memberAt, oneAddress, tenDigits } from '../../account/books';
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
-import { changePlace } from '../../entrance/placeOfProof';
+import { changePlace } from '../../entrance/placeOnFile';
 import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
 import { moveReceipts } from '../../payments/helpers';

@@ -6,7 +6,7 @@ import {
 import { STATUS } from '../../../src/services/registration/statuses';
 import { answer, type Call, refuse } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
-import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
+import { areRight, askedOf, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
@@ -100,7 +100,7 @@ answer(registrationOperations, {
   },
   getSecurityQuestions: ({ member }) => ({ responseCode: STATUS.done, questions: askedOf(member) ?? {} }),
   updateSecurityQuestions: ({ member, request }) => {
-    changeQuestions(member, questionsIn(request.questionsAndAnswers));
+    chooseQuestions(member, questionsIn(request.questionsAndAnswers));
     sendWarning(member, 'questionsChanged');
     return { responseCode: STATUS.done };
   },

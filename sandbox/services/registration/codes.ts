@@ -4,7 +4,7 @@ import { emailOf, isSameEmail, keepContact } from '../../account/books';
 import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { hasInvited } from '../../entrance/people';
-import { type Place, placeOfProof } from '../../entrance/placeOfProof';
+import { type Place, placeOnFile } from '../../entrance/placeOnFile';
 import { checkCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { onFile } from '../../post/post';
@@ -18,7 +18,7 @@ const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInform
 const placeFor = ({ member, purpose }: Attempt): Place | undefined =>
   purpose === 'register' && !emailOf(member)
     ? { way: 'letter', to: onFile.letter(member) }
-    : placeOfProof(member);
+    : placeOnFile(member);
 
 /** The warnings that the email address on file gets about a letter. */
 const WARNINGS = { register: 'codeElsewhere', password: 'passwordByLetter' } as const;

@@ -9,8 +9,8 @@ import { STATUS } from '../../../src/services/registration/statuses';
 import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { identify, invitedWith, isInvited } from '../../entrance/people';
-import { placeOnFile } from '../../entrance/placeOfProof';
-import { askedOf, questionsHaveStood } from '../../entrance/questions';
+import { placeOnFile } from '../../entrance/placeOnFile';
+import { askedOf } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 
@@ -53,8 +53,7 @@ const FOR = {
   password: (member, said) => {
     const knowsMore = Boolean(said.lastFourSSN);
     const asked = askedOf(member);
-    const areNew = knowsMore && !questionsHaveStood(member);
-    if (areNew || (!asked && !placeOnFile(member))) return judge(STATUS.noWayToProve);
+    if (!asked && !placeOnFile(member)) return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
       questions: knowsMore ? asked : asked && wordless(asked),

@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'This doesn’t match',
   noMatch: `Check the user ID and the date of birth. We’re glad to help: ${number}.`,
   noWayToProveTitle: 'Please call us',
-  noWayToProve: `This doesn’t work now. We can only check that it’s you by an address, or by security questions, that you’ve had for 7 days. If you have neither, call us at ${number}.`,
+  noWayToProve: `We have no address and no security questions to check that it’s you. Please call us at ${number}.`,
 
   howToProve: 'How should we check that it’s you?',
   howToProveNote: 'Then you can choose a new password.',

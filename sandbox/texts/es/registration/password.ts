@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'Los datos no coinciden',
   noMatch: `Revise el usuario y la fecha de nacimiento. Con gusto le ayudamos: ${number}.`,
   noWayToProveTitle: 'Llámenos, por favor',
-  noWayToProve: `Ahora esto no funciona. Solo podemos comprobar que es usted con una dirección, o con preguntas de seguridad, que tenga desde hace 7 días. Si no tiene ni lo uno ni lo otro, llámenos al ${number}.`,
+  noWayToProve: `No tenemos una dirección ni preguntas de seguridad con que comprobar que es usted. Llámenos al ${number}.`,
 
   howToProve: '¿Cómo comprobamos que es usted?',
   howToProveNote: 'Después elige una contraseña nueva.',

@@ -23,17 +23,17 @@ export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions
   const store = useStore<object>();
   const checks = [useLastFourCheck('lastFour')];
   const form = useForm({ lastFour: '' }, checks);
-  const [refusal, setRefusal] = useState<'answersWrong' | 'noWayToProve'>();
+  const [isRefused, setRefused] = useState(false);
   const { ask, notice } = useStep(
     resetPassword.actions.sendIdentificationRequest,
     'identificationStatus',
     (status, { questions }) => {
       if (status === STATUS.done && questions) return onAsked(questions);
-      setRefusal(status === STATUS.noWayToProve ? 'noWayToProve' : 'answersWrong');
+      setRefused(true);
     },
   );
   const send = () => {
-    setRefusal(undefined);
+    setRefused(false);
     if (!form.check(checks)) return;
     const { createUserId: userId, dateOfBirth: dob } =
       registration.read(store.getState()).registrationData ?? {};
@@ -50,9 +50,9 @@ export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions
       bottom={
         <>
           {notice}
-          {refusal ? (
+          {isRefused ? (
             <MessageBanner level="error">
-              <PhoneText variant="small">{texts[refusal]}</PhoneText>
+              <PhoneText variant="small">{texts.answersWrong}</PhoneText>
             </MessageBanner>
           ) : null}
           <AppButton title={next} busy={isBusy} onPress={pressOnce} />

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { StepPage } from '@/components/form/StepPage';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -44,29 +43,27 @@ export default function VerificationMethod({ data = {} }: Identified) {
   const ways = waysFor(data);
   const email = maskEmail(data.emailAddress);
   const [way, setWay] = useState(ways[0]);
-  const [code, setCode] = useState<'sent' | 'refused'>();
+  const [isCodeSent, setCodeSent] = useState(false);
   const { ask, notice } = useStep(
     resetPassword.actions.sendResetPasswordVerificationRequest,
     'personalInformationStatus',
     status => {
-      if (status !== STATUS.done && status !== STATUS.noWayToProve) return false;
-      setCode(status === STATUS.done ? 'sent' : 'refused');
+      if (status !== STATUS.done) return false;
+      setCodeSent(true);
     },
   );
-  if (code === 'sent')
+  if (isCodeSent)
     return (
-      <RecoveryCode channel="email" note={fill(codeSentTo, { email })} onBack={() => setCode(undefined)} />
+      <RecoveryCode channel="email" note={fill(codeSentTo, { email })} onBack={() => setCodeSent(false)} />
     );
 
   const goOn = () => {
     sendEvent('forgot password scenario', 'forgot password navigation', 'validating data');
-    setCode(undefined);
     if (way === 'email') return ask({ ...basics, updateEmail: 'false' });
     navigate(way === 'letter' ? 'phiCode' : 'securityQuestion', { data });
   };
   const choose = (chosen: Way) => {
     sendEvent('forgot password scenario', ...EVENTS[chosen]);
-    setCode(undefined);
     setWay(chosen);
   };
   const stop = () => {
@@ -96,14 +93,9 @@ export default function VerificationMethod({ data = {} }: Identified) {
       bottom={
         <>
           {notice}
-          {code === 'refused' ? (
-            <MessageBanner level="error">
-              <PhoneText variant="small">{texts.noWayToProve}</PhoneText>
-            </MessageBanner>
-          ) : null}
           {way ? <AppButton title={way === 'email' ? texts.sendTheCode : next} onPress={goOn} /> : null}
           {way === 'email' ? (
-            <AppButton kind="link" title={haveCode} onPress={() => setCode('sent')} />
+            <AppButton kind="link" title={haveCode} onPress={() => setCodeSent(true)} />
           ) : null}
           <AppButton
             kind="outlined"

@@ -3,9 +3,7 @@ import { openApp, pageIs } from '@/app/appForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
 import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { keepContact } from '../../../../sandbox/account/books';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
-import { changePlace } from '../../../../sandbox/entrance/placeOfProof';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -125,19 +123,6 @@ test('after five wrong codes the page says until when, also to whoever then type
 test('without address and questions there is the phone', async () => {
   await identify('vera');
   await screen.findByText('Please call us');
-});
-
-test('whoever has a new address, and gets no code there yet, reads why', async () => {
-  const ada = memberOf('ada');
-  if (ada)
-    changePlace(ada, 'email', () =>
-      keepContact(ada, { type: 'email', value: 'new@home.example', verified: true }),
-    );
-  await identify('ada');
-  await tap('Send the code');
-  await screen.findByText(/that you’ve had for 7 days/);
-  await tap('Your security questions');
-  expect(screen.queryByText(/that you’ve had for 7 days/)).toBeNull();
 });
 
 test('whoever goes back from a new password is asked whether to stop', async () => {

@@ -1,6 +1,6 @@
 import type { DemoMember } from '../members/members';
 import { onFile, type Way } from '../post/post';
-import { giveUp, hasStood } from './givenUp';
+import { giveUp } from './givenUp';
 
 /** Whether the plan writes to somebody on paper. */
 export const getsLetters = ({ plans }: DemoMember) => plans.some(({ flags }) => flags.isPHI === true);
@@ -15,12 +15,6 @@ export function placeOnFile(member: DemoMember): Place | undefined {
   const way = getsLetters(member) ? 'letter' : 'email';
   const to = onFile[way](member);
   return to ? { way, to } : undefined;
-}
-
-/** The same, if it can currently prove who they are. */
-export function placeOfProof(member: DemoMember) {
-  const place = placeOnFile(member);
-  return place && hasStood(member, place.way) ? place : undefined;
 }
 
 /** Changes an address or a number. */
