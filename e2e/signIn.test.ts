@@ -114,6 +114,16 @@ journey('Whoever goes back from the provider’s page, even after mistakes there
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
 });
 
+journey('Whoever chooses Spanish before the sign-in reads their plan in Spanish', async () => {
+  const page = await openApp();
+  await page.getByRole('button', { name: 'Español' }).click();
+  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
+  await page.locator('#userId').fill('emil');
+  await page.locator('#password').fill('any');
+  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
+  await page.getByRole('heading', { name: 'Hola, Emil' }).waitFor();
+});
+
 journey('Two people sign in at the same time, each in a tab of one browser', async () => {
   const ada = await openApp();
   const carl = await ada.context().newPage();

@@ -246,7 +246,6 @@ test('the device remembers the chosen language, also after a sign-out', async ()
 
 test.each([
   ['before they signed in, changes', 'es', ['leave', 'choose']],
-  ['and left unused for five minutes, doesn’t change', 'en', ['leave', 'choose', 'wait']],
   ['by the member before them, doesn’t change', 'en', ['choose', 'leave']],
 ] as const)(
   'a language chosen %s the one that a member’s plan has on record',
@@ -255,7 +254,6 @@ test.each([
     const take = {
       choose: () => act(() => store.dispatch(settings.actions.changeStoredLanguage('es'))),
       leave: () => act(() => signOut(store.dispatch)),
-      wait: () => wait(5),
     };
     for (const step of steps) {
       take[step]();

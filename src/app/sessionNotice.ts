@@ -5,6 +5,8 @@ import { keepInTab, readInTab } from '@/native/page/keptInTab';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';
 
+const NOTICE = 'sessionNotice';
+
 /** Why a session has ended by itself, in the language of its member. */
 interface SessionNotice {
   title: string;
@@ -16,12 +18,12 @@ interface SessionNotice {
 /** Browsers load the app anew after a session, so they keep the notice until it is closed. */
 export function showSessionNotice(notice: SessionNotice) {
   const { title, message, ok } = notice;
-  keepInTab(notice);
+  keepInTab(NOTICE, notice);
   showAlert({
     picture: TimerOff,
     title,
     message,
-    buttons: [{ title: ok, onPress: () => keepInTab(null) }],
+    buttons: [{ title: ok, onPress: () => keepInTab(NOTICE, null) }],
     dismissable: false,
     replacesAll: true,
   });
@@ -29,7 +31,7 @@ export function showSessionNotice(notice: SessionNotice) {
 
 /** For the start of the app. */
 export function showKeptNotice(dispatch: Dispatch) {
-  const notice = readInTab<SessionNotice>();
+  const notice = readInTab<SessionNotice>(NOTICE);
   if (!notice) return;
   dispatch(settings.actions.languagePreferenceSuccess(notice.language));
   dispatch(settings.actions.keepLanguage(true));

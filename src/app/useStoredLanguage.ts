@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { keepInTab, readInTab } from '@/native/page/keptInTab';
 import { readItem, storeItem } from '@/native/storage/userDefaults';
-import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { useIdleTimer } from '@/session/useIdleTimer';
 
 const KEY = 'toggleLanguageSelection';
-/** In minutes without use. After this time, somebody else may be in front of the sign-in page. */
-const CHOICE_GOOD_FOR = 5;
+/** Whether whoever uses this tab has chosen it. The provider's page leads them back to an app that starts anew. */
+const IS_THEIRS = 'languageIsTheirs';
 
 const { changeStoredLanguage, leaveChosenLanguage } = settings.actions;
 
@@ -18,7 +17,7 @@ const { changeStoredLanguage, leaveChosenLanguage } = settings.actions;
 export function useStoredLanguage() {
   const dispatch = useDispatch();
   const language = useSelector((root: object) => settings.read(root).chosenLanguage);
-  const isSignedIn = useSelector((root: object) => login.read(root).userInterstitialSuccess !== null);
+  const isTheirs = useSelector((root: object) => settings.read(root).isChoiceTheirs);
   const [isRead, setRead] = useState(language !== null);
 
   useEffect(() => {
@@ -27,7 +26,7 @@ export function useStoredLanguage() {
       .then(stored => {
         if (!/^(en|es)$/i.test(stored)) return;
         dispatch(changeStoredLanguage(stored));
-        dispatch(leaveChosenLanguage());
+        if (!readInTab(IS_THEIRS)) dispatch(leaveChosenLanguage());
       })
       .catch(() => {})
       .finally(() => setRead(true));
@@ -35,5 +34,7 @@ export function useStoredLanguage() {
   useEffect(() => {
     if (isRead && language) storeItem(language, KEY).catch(() => {});
   }, [isRead, language]);
-  useIdleTimer(isSignedIn ? null : CHOICE_GOOD_FOR, () => dispatch(leaveChosenLanguage()));
+  useEffect(() => {
+    if (isRead) keepInTab(IS_THEIRS, isTheirs);
+  }, [isRead, isTheirs]);
 }

@@ -1,16 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { CheckBox } from '@/components/form/CheckBox';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { useIdleTimer } from '@/session/useIdleTimer';
 import { useDeviceOptions } from './useDeviceOptions';
-
-/** In minutes without use. Unless the device stores it, it belongs to somebody who may have left. */
-const USER_ID_SHOWN_FOR = 15;
 
 /** The user id, and what the device remembers for the next sign-in. Devices without a sensor remember nothing. */
 export function DeviceOptions() {
@@ -18,10 +14,6 @@ export function DeviceOptions() {
   const username = useSelector((root: object) => login.read(root).username);
   const flags = useSelector(settings.read);
   const { switchBiometrics, switchUserId, forgetMember } = useDeviceOptions();
-  const dispatch = useDispatch();
-  useIdleTimer(username && !flags.saveUserIdStored ? USER_ID_SHOWN_FOR : null, () =>
-    dispatch(login.actions.changeUserName(null)),
-  );
   const keepsSignIn = flags.touchEnabled && flags.credentialStored;
   return (
     <View>

@@ -1,3 +1,3 @@
 /** Only browsers load the app anew while it is in use. */
-export const keepInTab = (_kept: object | null) => {};
-export const readInTab = <Kept extends object>(): Kept | null => null;
+export const keepInTab = (_name: string, _kept: unknown) => {};
+export const readInTab = <Kept>(_name: string): Kept | null => null;

@@ -1,7 +1,5 @@
-const PLACE = 'kept';
-
 /** Keeps something for when this tab has loaded the app anew. Null deletes it. */
-export const keepInTab = (kept: object | null) => sessionStorage.setItem(PLACE, JSON.stringify(kept));
+export const keepInTab = (name: string, kept: unknown) => sessionStorage.setItem(name, JSON.stringify(kept));
 
-export const readInTab = <Kept extends object>(): Kept | null =>
-  JSON.parse(sessionStorage.getItem(PLACE) ?? 'null');
+export const readInTab = <Kept>(name: string): Kept | null =>
+  JSON.parse(sessionStorage.getItem(name) ?? 'null');
