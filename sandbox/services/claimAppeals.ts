@@ -29,14 +29,14 @@ const numberOf = (claimNumber: string) => `A-${claimNumber}`;
 
 const appealedClaims = (asking: Asking) => claimsFor(asking).filter(({ bill }) => bill.appeal);
 
-const appealOf = ({ bill, record, details }: DemoClaim, language: Language): AppealRecord => ({
+const appealOf = ({ bill, record }: DemoClaim, language: Language): AppealRecord => ({
   id: numberOf(record.id),
   appealNumber: numberOf(record.id),
   claimNumber: record.id,
   appealDate: day({ days: -(bill.appeal?.days ?? 0) }),
   serviceDate: record.service,
   type: record.type,
-  serviceDescription: details.services.map(({ procedureCdDesc }) => procedureCdDesc).join(', '),
+  serviceDescription: record.serviceDescription,
   facility: record.facility,
   status: bill.appeal?.status,
   memberFname: record.memberFname,

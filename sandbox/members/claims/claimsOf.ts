@@ -50,6 +50,7 @@ function claimOf({ bill, id, date, person, lines }: DecidedBill, contract: strin
     record: {
       ...shared,
       id,
+      serviceDescription: records.map(({ procedureCdDesc }) => procedureCdDesc).join(', '),
       facility: provider,
       service: date,
       claimCharge: sums.providerBilled,

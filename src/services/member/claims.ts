@@ -26,6 +26,8 @@ export interface ClaimRecord {
   appeal?: { receivedDateTm?: string };
   claimAppealed?: string;
   claimCharge?: Amount;
+  /** The care, in the member's language. Without it, the list names the provider. */
+  serviceDescription?: string;
   facility?: string;
   /** The date of the care. */
   service?: string;

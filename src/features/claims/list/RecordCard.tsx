@@ -18,7 +18,6 @@ export interface RecordSummary {
   /** The date of the care, if the record also has a date of its own. */
   serviceDate?: string;
   type?: string;
-  /** The care that an appeal or authorization is about. */
   serviceDescription?: string;
   facility?: string;
   memberFname?: string;
