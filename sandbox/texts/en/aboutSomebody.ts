@@ -196,6 +196,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     premiumOpen: '[member]’s premium',
     autopayNote:
       'We’ll collect [member]’s premium on its due date each month. You can stop this at any time.',
+    autopayIsOff:
+      'Each of [member]’s premiums is paid separately. With autopay, we’d collect it on its due date each month, and you could stop that at any time.',
     autopayLeavesOut:
       'Autopay begins with [member]’s next bill. Please pay the {amount} that was due on {date} separately.',
     autopayConsent: 'I agree that [member]’s premium is taken from this card or account each month.',

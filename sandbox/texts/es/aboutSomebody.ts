@@ -200,6 +200,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     premiumOpen: 'Prima de [member]',
     autopayNote:
       'Cobraremos la prima de [member] cada mes el día en que vence. Puede detenerlo cuando quiera.',
+    autopayIsOff:
+      'Cada prima de [member] se paga aparte. Con el pago automático la cobraríamos el día en que vence cada mes, y podría detenerlo cuando quisiera.',
     autopayLeavesOut:
       'El pago automático empieza con la próxima factura de [member]. Los {amount} que vencieron el {date} se pagan aparte.',
     autopayConsent: 'Acepto que la prima de [member] se cobre cada mes de esta tarjeta o cuenta.',
