@@ -4,7 +4,6 @@ import { useTexts } from '@/member/texts';
 import { askAndSignOut } from '@/session/askAndSignOut';
 import { AppButton } from '../buttons/AppButton';
 
-/** Signs out, once the member has agreed to lose what they have written. */
 export function SignOutLink({ onLeave }: { onLeave?: () => void }) {
   const dispatch = useDispatch();
   const { logOut } = useTexts('hamburgerMenu');
