@@ -121,6 +121,8 @@ test('a phone that somebody has put away in the middle keeps nothing, and says s
   for (const _time of ['first', 'second']) {
     await act(() => jest.advanceTimersByTimeAsync(29 * 60_000));
     await tap('I’m still here');
+    // The app looks every second whether somebody is there.
+    await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(await valueIn('Member ID')).toBe('KX1009');
   }
   await act(() => jest.advanceTimersByTimeAsync(29 * 60_000));
