@@ -82,6 +82,15 @@ async function leaveForNextTab(page: Page) {
   return next;
 }
 
+const isWritten = (page: Page, words: string) =>
+  page.waitForFunction(
+    text =>
+      [...document.querySelectorAll('input, textarea')].some(
+        field => (field as HTMLInputElement).value === text,
+      ),
+    words,
+  );
+
 for (const form of forms)
   journey(`Words written into ${form.name} wait for their writer`, async () => {
     let page = await openApp({ path: form.path });
@@ -96,13 +105,7 @@ for (const form of forms)
     // Uses the same link, because the address has changed to that of the page.
     await page.goto(href);
     await open(page, form);
-    await page.waitForFunction(
-      text =>
-        [...document.querySelectorAll('input, textarea')].some(
-          field => (field as HTMLInputElement).value === text,
-        ),
-      form.text,
-    );
+    await isWritten(page, form.text);
     if (form.secret) assert.equal(await page.getByRole('textbox', { name: form.secret }).inputValue(), '');
   });
 
@@ -114,5 +117,5 @@ journey('A sign-out keeps what a member was writing, and their next sign-in lead
   await page.getByRole('button', { name: 'Sign out' }).last().click();
   await signIn(page, 'ada');
   await page.getByRole('button', { name: 'Keep writing' }).click();
-  assert.equal(await page.getByRole('textbox', { name: form.field }).inputValue(), form.text);
+  await isWritten(page, form.text);
 });

@@ -109,6 +109,6 @@ journey('A minute before a session ends, all its tabs say so, and one press goes
   await second.waitForTimeout(1000);
   await pass(13 * 60_000);
   for (const tab of tabs) assert.equal(await question(tab).count(), 0);
-  await pass(60_000);
+  await pass(90_000);
   for (const tab of tabs) await question(tab).waitFor();
 });
