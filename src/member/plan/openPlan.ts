@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
-import type { Contract } from '@/services/member/session';
+import type { Contract, Delegation } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { placeOf } from '@/session/openedPlan';
@@ -31,9 +31,7 @@ const isOpening = (root: object) =>
   settings.read(root).initializing && planKey(getOpenPlan()) === planKey(getCurrentSelectedContract(root));
 
 /** If an invitation was accepted just now, the list may not yet say which plan belongs to it. */
-async function findPlanOfHelped(store: Store<object>) {
-  const person = getDelegations(store.getState())[login.read(store.getState()).selectedDelegation];
-  if (!person || person.contractNumber) return true;
+async function findPlanOfHelped(store: Store<object>, person: Delegation) {
   const list = await ask(store, login.actions.sendUserContractRequest());
   // The member has signed out meanwhile.
   if (list.ended === 'void') return false;
@@ -48,8 +46,11 @@ async function findPlanOfHelped(store: Store<object>) {
 
 /** Starts the session of the chosen plan and opens its first page. Does nothing if it is already starting. */
 export async function openPlan(store: Store<object>, options?: Options) {
-  if (isOpening(store.getState())) return;
-  if (!(await findPlanOfHelped(store))) return;
+  const root = store.getState();
+  if (isOpening(root)) return;
+  const person = getDelegations(root)[login.read(root).selectedDelegation];
+  // Nothing else may be awaited here: open pages would ask for the chosen plan's data in the session of the last one.
+  if (person && !person.contractNumber && !(await findPlanOfHelped(store, person))) return;
   const start = await ask(store, settings.actions.initSession());
   if (start.ended === 'void' || (options?.isAwaited && !(await options.isAwaited()))) return;
   openFirstPage(store, options);
