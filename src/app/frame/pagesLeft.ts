@@ -4,8 +4,18 @@ import { isPlanEntered, settings } from '@/session/settings';
 
 let last: InitialState | undefined;
 
+/** Without the names of the pages that were opened first: they would open again instead of the last ones. */
+const withoutFirst = (pages: InitialState): InitialState => ({
+  ...pages,
+  routes: pages.routes.map(route =>
+    route.state
+      ? { ...route, params: { ...route.params, screen: undefined }, state: withoutFirst(route.state) }
+      : route,
+  ),
+});
+
 export const keepPages = (pages: InitialState | undefined) => {
-  last = pages;
+  last = pages && withoutFirst(pages);
 };
 
 /** The sign-in page, as the end of a session has left it. */
