@@ -1,7 +1,11 @@
-const { configure } = require('@testing-library/react-native');
+const { configure, fireEvent } = require('@testing-library/react-native');
 
 // Screens are only compiled when they first open, which takes time.
 configure({ asyncUtilTimeout: 20_000 });
+
+// Like a screen reader's, these presses have no place on the screen unless a test gives them one. Otherwise,
+// two of them would be a double tap.
+fireEvent.press = (element, ...event) => fireEvent(element, 'press', ...event);
 
 // Long timers of the app must not keep a finished test running.
 for (const name of ['setTimeout', 'setInterval']) {

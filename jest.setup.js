@@ -63,8 +63,8 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 });
 // If a test doesn't find something, it prints the words on the page, with labels in brackets, instead of
 // thousands of lines about each view. `screen.debug()` still prints these.
-jest.mock('@testing-library/react-native/build/helpers/format-element', () => {
-  const helpers = jest.requireActual('@testing-library/react-native/build/helpers/format-element');
+jest.mock('@testing-library/react-native/dist/helpers/format-element', () => {
+  const helpers = jest.requireActual('@testing-library/react-native/dist/helpers/format-element');
   const wordsIn = view => {
     if (typeof view === 'string') return [view];
     const {
@@ -79,6 +79,17 @@ jest.mock('@testing-library/react-native/build/helpers/format-element', () => {
       ? helpers.formatJson(page, options)
       : ['On the page:', ...[page].flat().flatMap(wordsIn)].join('\n  ');
   return { ...helpers, formatJson };
+});
+// `fireEvent` would wait until everything that the event starts is done. A test can still do so with the
+// promise that it gets in brackets.
+jest.mock('@testing-library/react-native/dist/events/handler', () => {
+  const handlers = jest.requireActual('@testing-library/react-native/dist/events/handler');
+  const wrap = outcome => (typeof outcome?.then === 'function' ? [outcome] : outcome);
+  const getEventHandlerFromProps = (...event) => {
+    const handle = handlers.getEventHandlerFromProps(...event);
+    return handle && ((...data) => wrap(handle(...data)));
+  };
+  return { ...handlers, getEventHandlerFromProps };
 });
 // Only phones can draw these maps.
 jest.mock('@maplibre/maplibre-react-native', () => require('./src/components/map/phoneMapForTest'));

@@ -24,10 +24,10 @@ beforeEach(forgetAll);
 async function setUp() {
   // Answers are streams, which need these timers.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  const app = openApp(<RootContainer />);
+  const app = await openApp(<RootContainer />);
   const { store } = app;
   // The last test may have left a notice open.
-  if (notice()) fireEvent.press(screen.getByText('OK'));
+  if (notice()) await fireEvent.press(screen.getByText('OK'));
   const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
   const signIn = async () => {
     await screen.findByText(/^(Sign in|Iniciar sesión)$/);
@@ -36,7 +36,7 @@ async function setUp() {
     await settle();
   };
   const openPlan = async () => {
-    act(() => store.dispatch(login.actions.changeSelectedContract(0)));
+    await act(() => store.dispatch(login.actions.changeSelectedContract(0)));
     await act(() => store.dispatch(settings.actions.initSession()));
   };
   await signIn();
@@ -52,43 +52,44 @@ const go = (state: AppStateStatus) =>
       if (event === 'change') listener(state);
   });
 
-test.each<[string, () => void, boolean]>([
+test.each<[string, () => unknown, boolean]>([
   ['nobody touches the app', () => {}, true],
   [
     'somebody touches it',
-    () => expect(fireEvent(inside(), 'startShouldSetResponderCapture', { nativeEvent: {} })).toBe(false),
+    async () =>
+      expect(await fireEvent(inside(), 'startShouldSetResponderCapture', { nativeEvent: {} })).toBe(false),
     false,
   ],
   ['somebody types', () => fireEvent(inside(), 'changeCapture'), false],
   ['somebody presses with a screen reader or a switch', () => fireEvent(inside(), 'clickCapture'), false],
 ])('a session rests for 15 minutes when %s', async (_name, use, ends) => {
   await setUp();
-  wait(14);
-  use();
-  wait(14);
+  await wait(14);
+  await use();
+  await wait(14);
   expect(notice() !== null).toBe(ends);
 });
 
 test('a minute before the session ends, the member is asked, and goes on with one press or any other use', async () => {
   await setUp();
   const question = () => screen.queryByText('Are you still there?');
-  act(() => void showAlert({ title: 'Your payment arrived' }));
-  wait(13.9);
+  await act(() => void showAlert({ title: 'Your payment arrived' }));
+  await wait(13.9);
   expect(question()).toBeNull();
-  wait(0.2);
+  await wait(0.2);
   expect(question()).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('I’m still here'));
+  await fireEvent.press(screen.getByText('I’m still here'));
   expect(question()).toBeNull();
   expect(screen.getByText('Your payment arrived')).toBeOnTheScreen();
 
-  wait(0.1);
-  wait(14);
+  await wait(0.1);
+  await wait(14);
   expect(question()).toBeOnTheScreen();
-  fireEvent(inside(), 'clickCapture');
-  wait(0.1);
+  await fireEvent(inside(), 'clickCapture');
+  await wait(0.1);
   expect(question()).toBeNull();
 
-  wait(15);
+  await wait(15);
   expect(question()).toBeNull();
   expect(notice()).toBeOnTheScreen();
 });
@@ -96,25 +97,25 @@ test('a minute before the session ends, the member is asked, and goes on with on
 test('a session that a device has slept through ends as it wakes, before anybody touches it', async () => {
   await setUp();
   jest.setSystemTime(Date.now() + 15 * 60_000);
-  wait(1);
+  await wait(1);
   expect(notice()).toBeOnTheScreen();
 });
 
 test('a phone that sets its own clock right ends no session', async () => {
   await setUp();
   jest.setSystemTime(Date.now() - 10_000);
-  wait(1);
+  await wait(1);
   expect(notice()).toBeNull();
 });
 
 test('a browser’s page that only comes into view is nobody’s use of it', async () => {
   await setUp();
   const { restore } = jest.replaceProperty(Platform, 'OS', 'web' as 'ios');
-  wait(10);
-  go('background');
-  go('active');
-  wait(6);
+  await wait(10);
+  await go('background');
+  await go('active');
   restore();
+  await wait(6);
   expect(notice()).toBeOnTheScreen();
 });
 
@@ -123,18 +124,18 @@ test.each([
   [15.1, true],
 ])('whoever comes back to the app after %p minutes finds the session over: %s', async (minutes, isOver) => {
   await setUp();
-  wait(10);
+  await wait(10);
   // An iPhone reports two states on its way to the background.
-  go('inactive');
-  wait(minutes - 1);
-  go('background');
-  wait(1);
+  await go('inactive');
+  await wait(minutes - 1);
+  await go('background');
+  await wait(1);
   // The member needn't return for that, because a browser's tab stays alive behind others.
   expect(notice() !== null).toBe(isOver);
-  go('active');
+  await go('active');
   expect(notice() !== null).toBe(isOver);
   expect(screen.queryByText('Are you still there?')).toBeNull();
-  if (!isOver) wait(14);
+  if (!isOver) await wait(14);
   expect(notice() !== null).toBe(isOver);
 });
 
@@ -142,24 +143,24 @@ test('pages that the phone draws anew are those that the member had, and rest no
   const { draw, settle } = await setUp();
   const drawAnew = async (removeOld: 'first' | 'last') => {
     const old = screen.unmount;
-    if (removeOld === 'first') old();
-    draw();
+    if (removeOld === 'first') await old();
+    await draw();
     await settle();
-    if (removeOld === 'last') act(old);
+    if (removeOld === 'last') await act(old);
     await settle();
   };
-  act(() => NavigationService.replace('home'));
-  act(() => NavigationService.navigate('pushNotifications'));
+  await act(() => NavigationService.replace('home'));
+  await act(() => NavigationService.navigate('pushNotifications'));
   await settle();
   for (const removeOld of ['first', 'last'] as const) {
     await drawAnew(removeOld);
     expect(NavigationService.getRouteName()).toBe('pushNotifications');
   }
-  act(() => NavigationService.goBack());
+  await act(() => NavigationService.goBack());
   expect(NavigationService.getRouteName()).toBe('home');
 
-  act(screen.unmount);
-  wait(15);
+  await act(screen.unmount);
+  await wait(15);
   await drawAnew('first');
   expect(notice()).toBeOnTheScreen();
   expect(NavigationService.getRouteName()).toBe('login');
@@ -173,16 +174,16 @@ test('however many reasons end a session, one notice leads to the sign-in, and t
   expect(notice()).toBeOnTheScreen();
   expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
   expect(asked).toContain('GET /logout');
-  act(() => store.dispatch(settings.actions.changeForceLogout(true)));
-  wait(15);
-  fireEvent.press(screen.getByText('OK'));
+  await act(() => store.dispatch(settings.actions.changeForceLogout(true)));
+  await wait(15);
+  await fireEvent.press(screen.getByText('OK'));
   await settle();
   expect(notice()).toBeNull();
 
   await signIn();
-  wait(14);
+  await wait(14);
   expect(notice()).toBeNull();
-  act(() => store.dispatch(settings.actions.changeForceLogout(true)));
+  await act(() => store.dispatch(settings.actions.changeForceLogout(true)));
   expect(screen.getByText(/your session rights have changed/)).toBeOnTheScreen();
 });
 
@@ -194,12 +195,12 @@ test('what a member does in one tab keeps their session in the others', async ()
         .mocked(onOtherTab)
         .mock.calls.findLast(([news]) => news === 'used')?.[1](member),
     );
-  wait(14);
-  use('ada');
-  wait(14);
+  await wait(14);
+  await use('ada');
+  await wait(14);
   expect(notice()).toBeNull();
-  use('ben');
-  wait(2);
+  await use('ben');
+  await wait(2);
   expect(notice()).toBeOnTheScreen();
 });
 
@@ -207,23 +208,23 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
   jest.mocked(tellOtherTabs).mockClear();
   const { store, signIn } = await setUp();
   const leaveElsewhere = (member: string) => act(() => jest.mocked(onOtherTab).mock.lastCall?.[1](member));
-  leaveElsewhere('ben');
+  await leaveElsewhere('ben');
   expect(notice()).toBeNull();
-  leaveElsewhere('ada');
+  await leaveElsewhere('ada');
   expect(notice()).toBeTruthy();
   expect(tellOtherTabs).not.toHaveBeenCalled();
 
   // Also while the plan is still loading here.
-  fireEvent.press(screen.getByText('OK'));
+  await fireEvent.press(screen.getByText('OK'));
   await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
-  leaveElsewhere('Ada');
+  await leaveElsewhere('Ada');
   expect(notice()).toBeTruthy();
 
-  fireEvent.press(screen.getByText('OK'));
+  await fireEvent.press(screen.getByText('OK'));
   await signIn();
-  act(() => void showAlert({ title: 'Your payment arrived' }));
+  await act(() => void showAlert({ title: 'Your payment arrived' }));
   expect(screen.getByText('Your payment arrived')).toBeOnTheScreen();
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   expect(tellOtherTabs).toHaveBeenCalledWith('signedOut', 'ada');
   // The notice is nobody else's business.
   expect(screen.queryByText('Your payment arrived')).toBeNull();
@@ -237,7 +238,7 @@ test('the device remembers the chosen language, also after a sign-out', async ()
   // Somebody else may have chosen it.
   await openPlan();
   expect(language()).toBe('en');
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await settle();
   expect(language()).toBe('es');
   expect(await AsyncStorage.getItem('toggleLanguageSelection')).toBe('es');
@@ -256,7 +257,7 @@ test.each([
       leave: () => act(() => signOut(store.dispatch)),
     };
     for (const step of steps) {
-      take[step]();
+      await take[step]();
       await settle();
     }
     await signIn();
@@ -276,17 +277,17 @@ test('the sign-in still speaks the language of a member whose session ended by i
     await settle();
   };
   await readSpanish();
-  wait(15);
+  await wait(15);
   await settle();
   expect(language()).toBe('es');
-  fireEvent.press(screen.getByText('Aceptar'));
+  await fireEvent.press(screen.getByText('Aceptar'));
   await settle();
   expect(language()).toBe('es');
 
   await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
   await act(() => store.dispatch(login.actions.requestUserInterstitial()));
   await settle();
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await settle();
   expect(language()).toBe('en');
 });
@@ -295,22 +296,22 @@ test('everybody learns how the app is held', async () => {
   const { store } = await setUp();
   const turn = (width: number, height: number) =>
     act(() => Dimensions.set({ window: { width, height, scale: 1, fontScale: 1 } }));
-  turn(1024, 768);
+  await turn(1024, 768);
   expect(settings.read(store.getState()).isPortrait).toBe(false);
-  turn(768, 1024);
+  await turn(768, 1024);
   expect(settings.read(store.getState()).isPortrait).toBe(true);
 });
 
 test('the back button at home asks before it signs out', async () => {
   const { settle, asked } = await setUp();
-  act(() => NavigationService.replace('home'));
+  await act(() => NavigationService.replace('home'));
   await settle();
-  pressPhoneBack();
-  fireEvent.press(screen.getByText('Cancel'));
+  await pressPhoneBack();
+  await fireEvent.press(screen.getByText('Cancel'));
   await settle();
   expect(NavigationService.getRouteName()).toBe('home');
-  pressPhoneBack();
-  fireEvent.press(screen.getByText('YES'));
+  await pressPhoneBack();
+  await fireEvent.press(screen.getByText('YES'));
   await settle();
   expect(NavigationService.getRouteName()).toBe('login');
   expect(asked).toContain('GET /logout');
@@ -323,10 +324,10 @@ test('a recording of the session shows what everybody reads, and nothing of the 
     while (view && !String(view.props.nativeID).startsWith('fs-')) view = view.parent;
     return view?.props.nativeID;
   };
-  act(() => NavigationService.replace('home'));
+  await act(() => NavigationService.replace('home'));
   await settle();
   expect(markOf(/KX1001/)).toBe('fs-mask');
-  act(() => NavigationService.navigate('pushNotifications'));
+  await act(() => NavigationService.navigate('pushNotifications'));
   await settle();
   expect(markOf('Notifications')).toBe('fs-unmask');
 });

@@ -19,7 +19,7 @@ const pages = (
 );
 
 /** The app with the sandbox behind it. */
-export function openApp(app = pages, backEnd = startBackEnd()) {
+export async function openApp(app = pages, backEnd = startBackEnd()) {
   const store = createStore(backEnd.send);
   const draw = () =>
     render(
@@ -27,7 +27,7 @@ export function openApp(app = pages, backEnd = startBackEnd()) {
         <Provider store={store}>{app}</Provider>
       </SafeAreaProvider>,
     );
-  draw();
+  await draw();
   return { ...backEnd, store, draw };
 }
 

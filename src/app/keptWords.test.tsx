@@ -84,7 +84,7 @@ const forms: Record<string, Form> = {
 };
 
 async function find({ open, way = [], field }: Form) {
-  act(open);
+  await act(open);
   for (const step of way) {
     await screen.findAllByRole('button', { name: step });
     await press(screen.getAllByRole('button', { name: step })[0]);
@@ -95,7 +95,7 @@ async function find({ open, way = [], field }: Form) {
 /** Writes into a form, and goes back to it after the next sign-in. */
 async function interrupt(form: Form) {
   const { store } = await signIn(form.member);
-  fireEvent.changeText(await find(form), 'Walter');
+  await fireEvent.changeText(await find(form), 'Walter');
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, form.member);
   await pageIs('home');
@@ -109,8 +109,8 @@ test.each(Object.entries(forms))('the next sign-in leads back to %s', async (_na
 });
 
 test('nothing leads back to what was discarded', async () => {
-  fireEvent.changeText(await interrupt(problem), '');
-  act(() => NavigationService.goBack());
+  await fireEvent.changeText(await interrupt(problem), '');
+  await act(() => NavigationService.goBack());
   await pageIs('home');
   await waitFor(() => expect(screen.queryByText('Keep writing')).toBeNull());
 });
@@ -118,17 +118,17 @@ test('nothing leads back to what was discarded', async () => {
 test.each(['given up', 'sent', 'sent while they were elsewhere'])('what was %s is gone', async end => {
   await signIn('ada');
   const words = await find(problem);
-  fireEvent.changeText(words, 'The map is empty');
+  await fireEvent.changeText(words, 'The map is empty');
   await press(screen.getByText('A page doesn’t work'));
   if (end !== 'given up') {
     orderMisbehaviour({ operation: 'postFeedbackSmartIT', slow: end === 'sent' ? 0 : 500, once: true });
     // The member doesn't wait for the answer.
     await act(async () => {
-      fireEvent.press(screen.getByText('Send report'));
+      await fireEvent.press(screen.getByText('Send report'));
     });
   }
   if (end === 'sent') await screen.findByText('Thank you for telling us');
-  act(() => NavigationService.goBack());
+  await act(() => NavigationService.goBack());
   if (end === 'given up') await press(await screen.findByText('Leave'));
   if (end === 'sent while they were elsewhere') {
     await press(await screen.findByText('Leave'));
@@ -140,11 +140,11 @@ test.each(['given up', 'sent', 'sent while they were elsewhere'])('what was %s i
 
 test('what was on its way when the session ended is still there', async () => {
   const { store } = await signIn('ada');
-  fireEvent.changeText(await find(problem), 'The map is empty');
+  await fireEvent.changeText(await find(problem), 'The map is empty');
   await press(screen.getByText('A page doesn’t work'));
   orderMisbehaviour({ operation: 'postFeedbackSmartIT', slow: 500, status: 401, once: true });
   await act(async () => {
-    fireEvent.press(screen.getByText('Send report'));
+    await fireEvent.press(screen.getByText('Send report'));
   });
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'ada');

@@ -17,7 +17,7 @@ const notice = /your session rights have changed/;
 
 test('whoever may no longer act for somebody learns it at the first refusal, and keeps nothing of that plan', async () => {
   forgetAll();
-  const { store, asked, refuse } = openApp(<RootContainer />);
+  const { store, asked, refuse } = await openApp(<RootContainer />);
   await enter(store, 'fay');
   await pageIs('home');
   // Bea has never shared this data.
@@ -31,11 +31,11 @@ test('whoever may no longer act for somebody learns it at the first refusal, and
   changeRight(member('fay'), member('bea'), 'none');
   // The check gets no answer, so nothing may change yet.
   const answerAgain = refuse('POST /interstitial/v1/usercontract', 503);
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   await screen.findByText('You can’t see this');
   answerAgain();
   await AsyncStorage.setItem('primary.of her plan', 'sealed');
-  act(() => NavigationService.navigate('benefits'));
+  await act(() => NavigationService.navigate('benefits'));
   await screen.findByText(notice);
   const keptAnswers = async () => (await AsyncStorage.getAllKeys()).filter(key => key.startsWith('primary.'));
   await waitFor(async () => expect(await keptAnswers()).toEqual([]));
@@ -47,7 +47,7 @@ test('whoever may no longer act for somebody learns it at the first refusal, and
 
 test('plans keep their names when their list comes anew in another order, and a session whose plan is gone ends', async () => {
   forgetAll();
-  const { store } = openApp(<RootContainer />);
+  const { store } = await openApp(<RootContainer />);
   await enter(store, 'fay');
   await pageIs('home');
   const lists = login.read(store.getState()).userInterstitialSuccess as InterstitialRecord;

@@ -284,7 +284,7 @@ test('the back end hears last of the plan that was opened last, however long the
   const { signIn, open, hold, settle } = await setUp();
   await signIn('dina');
   const arrive = hold('POST /interstitial/v1/usercontext');
-  const first = open(0);
+  const first = await open(0);
   await settle();
   const second = open(1);
   await settle();

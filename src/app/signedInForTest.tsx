@@ -8,7 +8,7 @@ export async function signIn(member: string) {
   forgetAll();
   // Also removes what earlier tests have left on the device.
   await forgetForms();
-  const app = openApp();
+  const app = await openApp();
   await enter(app.store, member);
   await pageIs('home');
   return app;
@@ -17,16 +17,17 @@ export async function signIn(member: string) {
 type Element = Parameters<typeof fireEvent.press>[0];
 
 /** The caller picks one of several elements, which may not exist. */
-function pressOn(element: Element | undefined) {
+function existing(element: Element | null | undefined) {
   if (!element) throw new Error('Nothing is there to press.');
-  return fireEvent.press(element);
+  return element;
 }
 
 /** Presses, and waits for the immediate effects. */
-export const press = (element: Element | undefined) => act(async () => pressOn(element));
+export const press = (element: Element | null | undefined) =>
+  act(async () => Promise.all([await fireEvent(existing(element), 'press')].flat()));
 
 /** Presses, and returns while the app is still working. */
-export const startPress = (element: Element | undefined) => act(async () => void pressOn(element));
+export const startPress = async (element: Element | null | undefined) => fireEvent.press(existing(element));
 
 /** Waits for a text. If it doesn't appear, Jest prints the line in the test that has called `helper`. */
 export function shown(text: string | RegExp, helper: (text: string) => unknown = shown) {

@@ -33,11 +33,11 @@ async function setUp(launchUrl: string | null = null, send: Send = async () => (
       {isSignedIn ? <Home follow={follow} /> : null}
     </Provider>
   );
-  let { rerender, unmount } = render(app(false));
+  let { rerender, unmount } = await render(app(false));
   await act(async () => {});
   const startAgain = async () => {
-    unmount();
-    ({ rerender, unmount } = render(app(true)));
+    await unmount();
+    ({ rerender, unmount } = await render(app(true)));
     await act(async () => {});
   };
   const loadTable = () => act(() => store.dispatch(settings.actions.deepLinkContentSuccess(table)));
@@ -49,11 +49,11 @@ async function setUp(launchUrl: string | null = null, send: Send = async () => (
 test('a link waits for the table and the sign-in, and is followed once', async () => {
   const { followed, loadTable, draw, startAgain } = await setUp(CLAIMS);
   expect(followed).toEqual([]);
-  loadTable();
-  draw(true);
+  await loadTable();
+  await draw(true);
   expect(followed).toMatchObject([table['open/claims']]);
-  draw(false);
-  draw(true);
+  await draw(false);
+  await draw(true);
   await startAgain();
   expect(followed).toHaveLength(1);
 });
@@ -67,24 +67,24 @@ test.each([
   const { followed, open, draw } = await setUp(CLAIMS, async ({ path }) =>
     isUseless || !path.includes('deeplinks') ? useless : { ok: true, status: 200, data: table },
   );
-  draw(true);
+  await draw(true);
   isUseless = false;
-  open('https://plan.example/open/claims?utm_source=mail');
+  await open('https://plan.example/open/claims?utm_source=mail');
   await act(async () => {});
   expect(followed).toHaveLength(1);
 });
 
 test('a member who is signed in follows each link at once, the same one too, except while the session ends', async () => {
   const { followed, loadTable, open, draw } = await setUp();
-  loadTable();
-  draw(true);
-  open(CLAIMS);
-  open(CLAIMS);
+  await loadTable();
+  await draw(true);
+  await open(CLAIMS);
+  await open(CLAIMS);
   expect(followed).toHaveLength(2);
-  draw(true, true);
-  open(CLAIMS);
+  await draw(true, true);
+  await open(CLAIMS);
   expect(followed).toHaveLength(2);
-  draw(true, false);
+  await draw(true, false);
   expect(followed).toHaveLength(3);
 });
 
@@ -97,26 +97,26 @@ test.each([
   ['https://plan.example/', 0],
 ])('%s leads to %d pages', async (url, count) => {
   const { followed, loadTable, open, draw } = await setUp();
-  loadTable();
-  draw(true);
-  open(url);
+  await loadTable();
+  await draw(true);
+  await open(url);
   expect(followed).toHaveLength(count);
 });
 
 test('a link that waits for its table outlives the way back from the provider, and pages that are drawn anew', async () => {
   const { followed, loadTable, open, startAgain } = await setUp(CLAIMS);
-  open('calveravaska://signed-in?code=1&state=2');
+  await open('calveravaska://signed-in?code=1&state=2');
   await startAgain();
-  loadTable();
+  await loadTable();
   expect(followed).toHaveLength(1);
 });
 
 test('an address adds its campaign to the link, and nothing else', async () => {
   const { followed, loadTable, open, draw } = await setUp();
-  loadTable();
-  draw(true);
+  await loadTable();
+  await draw(true);
   // Mail programs sometimes add a slash to addresses.
-  open('https://plan.example//open/claims?utm_source=mail&screen=payments&layout=frog');
+  await open('https://plan.example//open/claims?utm_source=mail&screen=payments&layout=frog');
   expect(followed).toEqual([
     {
       destination: 'claims',

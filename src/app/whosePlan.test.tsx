@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { forgetAll } from '../../sandbox/memory';
 import { enter, openApp, pageIs } from './appForTest';
 import { readEveryPage } from './spoiltAnswers/everyPageForTest';
@@ -14,11 +14,11 @@ const PROMISES =
 
 async function pagesOf(member: string, plan?: RegExp) {
   forgetAll();
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, member);
   if (plan) {
     const card = await screen.findByText(plan);
-    await act(async () => fireEvent.press(card));
+    await fireEvent.press(card);
   }
   await pageIs('home');
   return [...(await readEveryPage())].filter(([name]) => !OF_NO_PLAN.test(name));

@@ -109,10 +109,10 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
   );
   // The device remembers writes whose outcome is unknown.
   beforeEach(() => AsyncStorage.clear());
-  afterEach(() => {
+  afterEach(async () => {
     behaveWell();
     // Removes alerts for one member before the next one signs in.
-    act(() => showAlert({ replacesAll: true })());
+    await act(() => showAlert({ replacesAll: true })());
   });
 
   test.each(tried)('%s, when %s', async (name, fault, { member, begin, says, denies, operation }) => {
@@ -184,7 +184,7 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
       const { now } = Date;
       const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
 
-      act(() => NavigationService.startWith({ name: 'home' }));
+      await act(() => NavigationService.startWith({ name: 'home' }));
       await pressNamed(await write.begin());
       await settle();
       // An unsure page says so. Its button then checks, or sends once more.

@@ -69,7 +69,7 @@ function setUp({ takesHeld = false } = {}) {
 
 test('rows that ask side by side each get their own answer, in whatever order they come', async () => {
   const { page, answer } = setUp();
-  render(page('Ames', 'Bell', 'Cole'));
+  await render(page('Ames', 'Bell', 'Cole'));
   await answer('Cole', { data: { price: 3 } });
   await answer('Ames', { data: { price: 1 } });
   await answer('Bell', { ok: false, status: 451 });
@@ -79,18 +79,18 @@ test('rows that ask side by side each get their own answer, in whatever order th
 
 test('a page that was covered while it waited shows what came meanwhile, without asking again', async () => {
   const { page, answer, sent } = setUp();
-  const { rerender } = render(page('Ames'));
-  rerender(page('Bell'));
+  const { rerender } = await render(page('Ames'));
+  await rerender(page('Bell'));
   await answer('Ames', { data: { price: 1 } });
   await answer('Bell', { data: { price: 2 } });
-  rerender(page('Ames'));
+  await rerender(page('Ames'));
   expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
   expect(sent).toHaveLength(2);
 });
 
 test('while somebody asks anew and once more, the newest answer stays on show, and the page says when it is old', async () => {
   const { page, answer, store } = setUp();
-  render(page('Ames'));
+  await render(page('Ames'));
   await answer('Ames', { data: { price: 1 } });
   const askAgain = () =>
     act(async () => void store.dispatch(prices.actions.priceRequest({ doctor: 'Ames' })));
@@ -103,7 +103,7 @@ test('while somebody asks anew and once more, the newest answer stays on show, a
   expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
   expect(screen.getByText(/out of date/)).toBeOnTheScreen();
 
-  await act(async () => void fireEvent.press(screen.getByText('Try again')));
+  await fireEvent.press(screen.getByText('Try again'));
   await answer('Ames', { data: { price: 3 } });
   expect(screen.getByText('Ames: 3')).toBeOnTheScreen();
   expect(screen.queryByText(/out of date/)).toBeNull();
@@ -111,17 +111,17 @@ test('while somebody asks anew and once more, the newest answer stays on show, a
 
 test('what was read before is still there when it can’t be read anew, with its time, and for no other question', async () => {
   const { page, answer, leave } = setUp();
-  const { unmount } = render(page('Ames'));
+  const { unmount } = await render(page('Ames'));
   await answer('Ames', { data: { price: 1 } });
-  unmount();
+  await unmount();
   leave();
-  render(page('Ames'));
+  await render(page('Ames'));
   expect(screen.getByText('Ames: loading')).toBeOnTheScreen();
   await answer('Ames', { ok: false, problem: 'NETWORK_ERROR' });
   await answer('Ames', { ok: false, problem: 'NETWORK_ERROR' });
   expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
   expect(screen.getByText(/out of date: it’s from \d+:\d\d [AP]M/)).toBeOnTheScreen();
-  screen.rerender(page('Bell'));
+  await screen.rerender(page('Bell'));
   await answer('Bell', { ok: false, status: 500 });
   expect(screen.getByText('Bell: failed')).toBeOnTheScreen();
 });
@@ -133,7 +133,7 @@ test('a page that takes what others have asked for shows the last answer while t
   await askAgain();
   await answer('Ames', { data: { price: 1 } });
   await askAgain();
-  render(page('Ames'));
+  await render(page('Ames'));
   expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
   await answer('Ames', { data: { price: 2 } });
   expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
@@ -141,7 +141,7 @@ test('a page that takes what others have asked for shows the last answer while t
 
 test('a question that failed is asked once more as soon as somebody else has got an answer', async () => {
   const { page, answer, sent, store } = setUp();
-  render(page('Ames'));
+  await render(page('Ames'));
   await answer('Ames', { ok: false, status: 500 });
   expect(screen.getByText('Ames: failed')).toBeOnTheScreen();
   await act(async () => void store.dispatch(prices.actions.priceRequest({ doctor: 'Ames' })));
@@ -161,7 +161,7 @@ test.each([
   async (problem, times) => {
     jest.useFakeTimers();
     const { page, answer, sent } = setUp();
-    render(page('Ames'));
+    await render(page('Ames'));
     noteReach(problem);
     await answer('Ames', { ok: false, problem });
     await act(() => jest.advanceTimersByTimeAsync(15_000));
@@ -182,7 +182,7 @@ function restorePrice(store: Store) {
 test('what the device remembers of a question is on show until its answer has come, and of no other question', async () => {
   const { page, answer, sent, store } = setUp();
   restorePrice(store);
-  render(page('Ames', 'Bell'));
+  await render(page('Ames', 'Bell'));
   expect(screen.getByText('Ames: 7')).toBeOnTheScreen();
   expect(screen.getByText('Bell: loading')).toBeOnTheScreen();
   expect(sent).toHaveLength(2);
@@ -193,7 +193,7 @@ test('what the device remembers of a question is on show until its answer has co
 test('a page that has no question yet shows no answer that the device remembers', async () => {
   const { page, sent, store } = setUp({ takesHeld: true });
   restorePrice(store);
-  render(page(''));
+  await render(page(''));
   expect(screen.getByText(': loading')).toBeOnTheScreen();
   expect(sent).toHaveLength(0);
 });
@@ -206,7 +206,7 @@ test.each(['before', 'after'])(
       act(async () => void store.dispatch(prices.actions.priceRequest({ doctor })));
     await askFor('Ames');
     if (when === 'after') await answer('Ames', { data: { price: 1 } });
-    render(page('Ames'));
+    await render(page('Ames'));
     await askFor('Nobody');
     await answer('Nobody', { ok: false, status: 404 });
     await answer('Ames', { data: { price: 1 } });
@@ -220,13 +220,13 @@ test.each([true, false])(
     jest.useFakeTimers();
     const look = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
     const { page, answer, sent, store, leave, line } = setUp();
-    render(page('Ames'));
+    await render(page('Ames'));
     await answer('Ames', { data: { price: 1 } });
     line.isLost = true;
     if (isEarlier) {
-      screen.unmount();
+      await screen.unmount();
       leave();
-      render(page('Ames'));
+      await render(page('Ames'));
     } else await act(async () => void store.dispatch(prices.actions.priceRequest({ doctor: 'Ames' })));
     const askedIn = async (minutes: number) => {
       const before = sent.length;

@@ -31,11 +31,11 @@ test('tabs lead to their pages and mark where the member is', async () => {
   expect(pages()).toEqual(['home', 'messageCenter', 'SupportScreen']);
 
   // A page that was opened from a tab belongs to that tab.
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   expect(tab('Support')).toBeSelected();
   await screen.findByText('Claims');
   await press(screen.getByLabelText('Back'));
-  act(() => NavigationService.goBack());
+  await act(() => NavigationService.goBack());
   expect(tab('Messages')).toBeSelected();
 
   await press(tab('Find care'));
@@ -49,20 +49,20 @@ test('the unread mark follows the message centre', async () => {
   const { store, asked } = await signIn('ada');
   const questions = () => asked.filter(call => call === 'POST /messagecentersvc/getConversations for ada');
   const before = questions().length;
-  act(() => void store.dispatch(messages.actions.actionGetConversationsSuccess({} as never)));
+  await act(() => void store.dispatch(messages.actions.actionGetConversationsSuccess({} as never)));
   await waitFor(() => expect(questions()).toHaveLength(before + 1));
 });
 
 test('a link opens its page, also when its route is open already', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   await press(await screen.findByText('Calvera Imaging Center'));
   await screen.findByText('Why it was denied');
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   await screen.findByText('1 to 10 of 51 claims');
 
-  act(() => NavigationService.navigate('deductibles'));
-  act(() => NavigationService.navigate('claims', { screen: 'fileAnAppeal' }));
+  await act(() => NavigationService.navigate('deductibles'));
+  await act(() => NavigationService.navigate('claims', { screen: 'fileAnAppeal' }));
   await screen.findByText('File an appeal');
   expect(pages()).toEqual(['home', 'claims', 'deductibles', 'claims']);
   await press(screen.getByLabelText('Back'));
@@ -72,10 +72,13 @@ test('a link opens its page, also when its route is open already', async () => {
 
 async function writeAppeal() {
   await signIn('emil');
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   await press(await screen.findByText('Calvera Imaging Center'));
   await press(await screen.findByText('Appeal this claim'));
-  fireEvent.changeText(await screen.findByLabelText('Why should we look at it again?'), 'My doctor called.');
+  await fireEvent.changeText(
+    await screen.findByLabelText('Why should we look at it again?'),
+    'My doctor called.',
+  );
 }
 
 test('what is written is lost only when the member says so, and nobody asks before that', async () => {
@@ -92,7 +95,7 @@ test('what is written is lost only when the member says so, and nobody asks befo
   await press(screen.getByLabelText('Back'));
   await press(screen.getByText('Keep writing'));
   // A link to a page below the form would close it.
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   await press(screen.getByText('Keep writing'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);
   await press(tab('Home'));
@@ -103,12 +106,12 @@ test('what is written is lost only when the member says so, and nobody asks befo
 test('who leaves while something is being sent reads whether that goes on', async () => {
   await writeAppeal();
   orderMisbehaviour({ operation: 'getSubmitAppeal', slow: 5000 });
-  fireEvent.press(screen.getByText('Send the appeal'));
-  fireEvent.press(screen.getByLabelText('Back'));
+  await fireEvent.press(screen.getByText('Send the appeal'));
+  await fireEvent.press(screen.getByLabelText('Back'));
   await screen.findByText(/We’ll keep sending/);
-  fireEvent.press(screen.getByText('Stay here'));
+  await fireEvent.press(screen.getByText('Stay here'));
   const leave = jest.fn();
-  act(() => leaveAll(leave));
+  await act(() => leaveAll(leave));
   await screen.findByText(/it may not arrive/);
   // The result takes the place of the question.
   await press(await screen.findByText('OK', {}, { timeout: 9000 }));
@@ -119,11 +122,11 @@ test('there is no tab bar where a screen hides it or something has to be settled
   const { store } = await signIn('ada');
   const show = (isShown: boolean) =>
     act(() => void store.dispatch(settings.actions.showBottomTabBarReducer(isShown)));
-  show(false);
+  await show(false);
   expect(tabs()).toEqual([]);
-  show(true);
+  await show(true);
   expect(tabs()).toHaveLength(5);
-  act(() => NavigationService.navigate('pendingEmailVerification'));
+  await act(() => NavigationService.navigate('pendingEmailVerification'));
   expect(tabs()).toEqual([]);
 });
 
@@ -134,7 +137,7 @@ test('when the frame around the pages crashes, the member reads that before they
   bar.mockImplementation(() => {
     throw new Error('The tab bar is broken.');
   });
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   const tryAgain = await screen.findByText('Try again');
   bar.mockRestore();
   await press(tryAgain);
@@ -167,7 +170,7 @@ test.each([
   ['empty', 'Sign out'],
 ] as const)('whose configuration is spoilt (%s) still gets in, or out', async (spoilt, text) => {
   orderMisbehaviour({ operation: 'getConfig', spoilt });
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, 'ada');
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import type { ReactTestRendererJSON } from 'react-test-renderer';
-import { PageState } from '@/components/page/PageState';
+import type { JsonNode } from 'test-renderer';
+import type { PageState } from '@/components/page/PageState';
 import { changeLanguage } from '@/member/changeLanguage';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { getRoutes } from '@/navigation/routeTable';
@@ -61,21 +61,31 @@ const GLUED = /(?<!\.)\.\.(?!\.)|\[\w+[:\]]|\{\w+\}|\S {2,}\S/;
 /** The header, tabs and buttons are there even if the page has failed. */
 const AROUND = ['banner', 'tablist', 'button'];
 
-type Drawn = ReactTestRendererJSON | readonly Drawn[] | string | null;
+type Drawn = JsonNode | null;
 
 /** The text of the page itself. */
 function textsIn(drawn: Drawn): string[] {
   if (typeof drawn === 'string') return [drawn];
   if (drawn === null) return [];
-  if (!('type' in drawn)) return drawn.flatMap(textsIn);
   if (drawn.props['aria-hidden'] || AROUND.includes(drawn.props.role)) return [];
-  const texts = (drawn.children ?? []).flatMap(textsIn);
+  const texts = drawn.children.flatMap(textsIn);
   return drawn.type === 'Text' ? [texts.join('')] : texts;
 }
 
+// Marks where it is drawn, so that tests can read its state.
+jest.mock('@/components/page/PageState', () => {
+  const { createElement: draw, Fragment } = jest.requireActual('react');
+  const { PageState } = jest.requireActual('@/components/page/PageState');
+  return {
+    PageState: (props: object) =>
+      draw(Fragment, null, draw('PageState', { ...props, children: null }), draw(PageState, props)),
+  };
+});
+
 type States = readonly ComponentProps<typeof PageState>[];
 
-const statesOnPage = (): States => screen.UNSAFE_queryAllByType(PageState).map(({ props }) => props as never);
+const statesOnPage = (): States =>
+  screen.container.queryAll(({ type }) => type === 'PageState').map(({ props }) => props as never);
 const isLoading = (states: States) => states.some(({ state }) => state === 'loading');
 
 /** What the page claims to be empty. Messages with "Try again" report a failure instead. */
@@ -134,13 +144,13 @@ beforeEach(() => {
 
 async function signIn(member: string) {
   forgetAll();
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, member);
   return store;
 }
 
 async function open(route: string) {
-  act(() => NavigationService.openPages(pageNamed(route)));
+  await act(() => NavigationService.openPages(pageNamed(route)));
   return settle();
 }
 
@@ -214,11 +224,11 @@ export function testSignIn(member: string) {
 /** The same for the pages before sign-in. */
 export function testEverySignedOutPage() {
   test.each(NAMED)('every page says something when back ends answer %s', async (_name, fault) => {
-    openApp();
+    await openApp();
     spoil(fault, () => true);
     const wrong: string[] = [];
     for (const route of Object.keys(getRoutes().signedOut)) {
-      act(() => NavigationService.open<string>(route));
+      await act(() => NavigationService.open<string>(route));
       wrong.push(...faultsOnPage(await settle()).map(what => `${route} ${what}`));
     }
     expect(wrong).toEqual([]);

@@ -10,7 +10,7 @@ import { usePriceEnd } from './usePriceTime';
 /** The deductible is partly paid, so care costs less now than it will in the next plan year. */
 const lowered = { inNetworkMemberDeductible: { max: 1500, firstBar: 1125, secondBar: 375 } };
 
-test('a lower price ends with the year of the plan, which need not begin in January', () => {
+test('a lower price ends with the year of the plan, which need not begin in January', async () => {
   holdClock('11-20');
   const year = new Date().getFullYear();
   const contract: Partial<Contract> = {
@@ -22,6 +22,6 @@ test('a lower price ends with the year of the plan, which need not begin in Janu
   };
   const store = legacy_createStore(() => root);
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(() => usePriceEnd(lowered), { wrapper });
+  const { result } = await renderHook(() => usePriceEnd(lowered), { wrapper });
   expect(result.current).toEqual(new Date(year + 1, 5, 30));
 });

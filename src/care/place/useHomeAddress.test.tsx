@@ -9,9 +9,9 @@ test('a home that the line has lost is asked for again once it is good again', a
   noteReach('NETWORK_ERROR');
   const { store, sent } = storeForTest(() => ({ ok: false, problem: 'NETWORK_ERROR' }));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useHomeAddress, { wrapper });
+  const { result } = await renderHook(useHomeAddress, { wrapper });
   await waitFor(() => expect(result.current).toBe(true));
   const before = sent.length;
-  act(() => noteReach(null));
+  await act(() => noteReach(null));
   await waitFor(() => expect(sent.length).toBeGreaterThan(before));
 });

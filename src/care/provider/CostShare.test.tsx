@@ -15,7 +15,7 @@ test.each([
 ])('a price of $%s is told with the day from which it holds', async (estimatedCostShare, ...words) => {
   const { store } = await signIn('ada');
   const provider = providerMapList({ estimatedCostShare, effectiveDate: '2099-02-01' });
-  render(
+  await render(
     <Provider store={store}>
       <CostShare provider={provider} isPricing={false} />
       <InRow provider={provider} />

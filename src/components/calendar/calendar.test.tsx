@@ -24,42 +24,42 @@ function PaymentDate({ onDay }: { onDay: (day: string) => void }) {
   );
 }
 
-test('a day is chosen from the calendar, which ends where the days to choose end', () => {
+test('a day is chosen from the calendar, which ends where the days to choose end', async () => {
   const choose = jest.fn();
-  draw(<PaymentDate onDay={choose} />);
-  fireEvent.press(screen.getByLabelText('Choose from a calendar: Pay on'));
+  await draw(<PaymentDate onDay={choose} />);
+  await fireEvent.press(screen.getByLabelText('Choose from a calendar: Pay on'));
   expect(screen.getByRole('radio', { name: 'Wednesday, December 9' })).toBeChecked();
   expect(screen.queryByLabelText('Previous month')).toBeNull();
   for (const closed of ['Tuesday, December 1', 'Saturday, December 12'])
-    fireEvent.press(screen.getByLabelText(closed));
+    await fireEvent.press(screen.getByLabelText(closed));
   expect(choose).not.toHaveBeenCalled();
 
-  fireEvent.press(screen.getByLabelText('Next month'));
+  await fireEvent.press(screen.getByLabelText('Next month'));
   expect(screen.queryByLabelText('Next month')).toBeNull();
-  fireEvent.press(screen.getByLabelText('Friday, January 1'));
+  await fireEvent.press(screen.getByLabelText('Friday, January 1'));
   expect(choose).toHaveBeenCalledWith('2027-01-01');
   expect(screen.getByLabelText('Pay on')).toHaveProp('value', '01/01/2027');
 });
 
-test('a typed day counts once it is whole and open', () => {
+test('a typed day counts once it is whole and open', async () => {
   const choose = jest.fn();
-  draw(<PaymentDate onDay={choose} />);
+  await draw(<PaymentDate onDay={choose} />);
   const field = screen.getByLabelText('Pay on');
   for (const text of ['1210202', '12102026', '12/12/2026', '2/30/2027', '1/4/2027'])
-    fireEvent.changeText(field, text);
+    await fireEvent.changeText(field, text);
   expect(choose.mock.calls.flat()).toEqual(['', '2026-12-10', '', '', '2027-01-04']);
-  fireEvent(field, 'blur');
+  await fireEvent(field, 'blur');
   expect(field).toHaveProp('value', '01/04/2027');
 
-  fireEvent.changeText(field, '1/5/20');
+  await fireEvent.changeText(field, '1/5/20');
   expect(screen.queryByRole('alert')).toBeNull();
-  fireEvent.changeText(field, '1/5/27');
+  await fireEvent.changeText(field, '1/5/27');
   expect(choose).toHaveBeenLastCalledWith('2027-01-05');
-  fireEvent.changeText(field, 'soon');
-  fireEvent(field, 'blur');
+  await fireEvent.changeText(field, 'soon');
+  await fireEvent(field, 'blur');
   expect(screen.getByRole('alert')).toHaveTextContent(/^Write the day like this/);
 
-  fireEvent.changeText(field, '12/12/2026');
+  await fireEvent.changeText(field, '12/12/2026');
   expect(screen.getByRole('alert')).toHaveTextContent(/This day can’t be chosen/);
 });
 
@@ -79,11 +79,14 @@ test.each([
   ['checkbox', 3, ['9:00 AM', '10:00 AM', '11:00 AM', '1:00 PM'], ['9:00 AM', '11:00 AM']],
   ['checkbox', 3, ['9:00 AM', '11:00 AM', '9:00 AM', '1:00 PM'], ['11:00 AM', '1:00 PM']],
   ['radio', 1, ['9:00 AM', '1:00 PM', '10:00 AM', '1:00 PM'], ['1:00 PM']],
-] as const)('of a day’s times (%s, up to %i), presses at %j choose %j', (role, most, presses, chosen) => {
-  draw(<Times most={most} />);
-  screen.getByText('Times on Tuesday, December 29');
-  for (const time of presses) fireEvent.press(screen.getByText(time));
-  expect(times.filter(({ label }) => screen.queryByRole(role, { name: label, checked: true }))).toEqual(
-    times.filter(({ label }) => (chosen as readonly string[]).includes(label)),
-  );
-});
+] as const)(
+  'of a day’s times (%s, up to %i), presses at %j choose %j',
+  async (role, most, presses, chosen) => {
+    await draw(<Times most={most} />);
+    screen.getByText('Times on Tuesday, December 29');
+    for (const time of presses) await fireEvent.press(screen.getByText(time));
+    expect(times.filter(({ label }) => screen.queryByRole(role, { name: label, checked: true }))).toEqual(
+      times.filter(({ label }) => (chosen as readonly string[]).includes(label)),
+    );
+  },
+);

@@ -55,10 +55,12 @@ test.each(answers)('a table is %s, and does not stay behind', async (_, answer, 
     combineReducers({ export: slice.reducer }),
     applyMiddleware(flowMiddleware(async () => answer)),
   );
-  render(<ExportButton />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  await render(<ExportButton />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
   await act(async () => {
-    fireEvent.press(screen.getByText('Export'));
-    fireEvent.press(screen.getByText('Export'));
+    await fireEvent.press(screen.getByText('Export'));
+    await fireEvent.press(screen.getByText('Export'));
   });
   expect(jest.mocked(saveFile).mock.calls.map(([file]) => file)).toEqual(
     Array(saved).fill({ text: '\uFEFFProvider\r\nLab', title: 'Claims', extension: 'csv' }),
@@ -67,6 +69,6 @@ test.each(answers)('a table is %s, and does not stay behind', async (_, answer, 
 
   const alerts = screen.queryAllByText('Alert');
   expect(alerts).toHaveLength(1 - saved);
-  for (const alert of alerts) fireEvent.press(alert);
+  for (const alert of alerts) await fireEvent.press(alert);
   jest.clearAllMocks();
 });

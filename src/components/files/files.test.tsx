@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { readableSize } from '@/format/readableSize';
 import { type FileSource, pickFile } from '@/native/files/pickFile';
@@ -61,13 +61,13 @@ function Attachments() {
   );
 }
 
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
+const press = (name: string) => fireEvent.press(screen.getByText(name));
 
 test('a file arrives with its content, and no more than the screen takes', async () => {
   const read = async () => btoa('letter');
   const bill = { name: 'bill.pdf', type: '', size: 6, isPhoto: false, address: 'file:///bill.pdf', read };
   jest.mocked(pickFile).mockResolvedValue(bill);
-  draw(<Attachments />);
+  await draw(<Attachments />);
   await press('File');
   expect(screen.getByText(`bill.pdf, 6 Bytes, ${btoa('letter')}`)).toBeOnTheScreen();
   await press('File');
@@ -78,7 +78,7 @@ test('a file arrives with its content, and no more than the screen takes', async
 
 test('who keeps the camera closed to the app is told about the settings from the second time on', async () => {
   jest.mocked(pickFile).mockRejectedValue(new Error('No access to the camera'));
-  draw(<Attachments />);
+  await draw(<Attachments />);
   await press('Camera');
   expect(screen.queryByText('The app has no access')).toBeNull();
   await press('Camera');

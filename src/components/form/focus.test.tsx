@@ -37,7 +37,7 @@ function Mobile() {
 }
 
 test('the screen reader of a phone goes into what a press opens, and back to the button', async () => {
-  draw(
+  await draw(
     <Screen>
       <AppButton title="More" />
       <Mobile />
@@ -45,10 +45,10 @@ test('the screen reader of a phone goes into what a press opens, and back to the
   );
   await pass(1000);
   read.mockClear();
-  press('Change: Mobile');
+  await press('Change: Mobile');
   await pass(1000);
   expect(readParts()).toEqual(['New number']);
-  press('Cancel');
+  await press('Cancel');
   await pass(1000);
   expect(readParts()).toEqual(['New number', 'Change: Mobile']);
 });
@@ -78,18 +78,18 @@ function Report() {
 }
 
 test('what is missing is said at each press, and the first field to mend has the focus', async () => {
-  draw(<Report />);
-  press('Send');
+  await draw(<Report />);
+  await press('Send');
   await pass(100);
   expect(said.mock.calls).toEqual([['kind is missing'], ['words is missing']]);
   expect(read).toHaveBeenCalledTimes(1);
-  press('Send');
+  await press('Send');
   await pass(100);
   expect(said).toHaveBeenLastCalledWith('kind is missing');
   expect(said).toHaveBeenCalledTimes(3);
 
-  fireEvent.press(screen.getByRole('radio'));
-  press('Send');
+  await fireEvent.press(screen.getByRole('radio'));
+  await press('Send');
   await pass(100);
   expect(read).toHaveBeenCalledTimes(2);
   expect(said).toHaveBeenLastCalledWith('words is missing');

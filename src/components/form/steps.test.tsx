@@ -43,28 +43,28 @@ const task = (props: { start?: string; hasChild?: boolean }) => (
 );
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
-test('what a step keeps stays its own when one before it is no longer asked', () => {
-  const { rerender } = draw(task({}));
-  press('Continue');
-  press('child 0');
-  press('Continue');
-  press('terms 0');
-  press('terms 1');
-  rerender(task({ hasChild: false }));
+test('what a step keeps stays its own when one before it is no longer asked', async () => {
+  const { rerender } = await draw(task({}));
+  await press('Continue');
+  await press('child 0');
+  await press('Continue');
+  await press('terms 0');
+  await press('terms 1');
+  await rerender(task({ hasChild: false }));
   screen.getByText('terms 2');
   screen.getByText('Step 2 of 2');
-  press('Back');
+  await press('Back');
   screen.getByText('who 0');
-  rerender(task({ hasChild: true }));
-  press('Continue');
+  await rerender(task({ hasChild: true }));
+  await press('Continue');
   screen.getByText('child 1');
 });
 
-test('a step can be passed by that can’t be left unanswered otherwise', () => {
-  draw(task({ start: 'terms', hasChild: false }));
-  press('Continue');
+test('a step can be passed by that can’t be left unanswered otherwise', async () => {
+  await draw(task({ start: 'terms', hasChild: false }));
+  await press('Continue');
   expect(done).not.toHaveBeenCalled();
-  press('Skip');
+  await press('Skip');
   expect(done).toHaveBeenCalledTimes(1);
 });
 
@@ -73,20 +73,20 @@ test.each([
   ['child', false, 'Step 2 of 2'],
   ['done', false, 'Step 2 of 2'],
   ['a step of last year', true, 'Step 1 of 4'],
-])('a member who stopped at %s (child: %s) goes on with %s', (start, hasChild, words) => {
-  draw(task({ start, hasChild }));
+])('a member who stopped at %s (child: %s) goes on with %s', async (start, hasChild, words) => {
+  await draw(task({ start, hasChild }));
   screen.getByText(words);
 });
 
-test('whoever taps twice passes by no step that they haven’t seen', () => {
-  draw(task({ start: 'who' }));
+test('whoever taps twice passes by no step that they haven’t seen', async () => {
+  await draw(task({ start: 'who' }));
   const tap = () =>
     fireEvent.press(screen.getByText('Continue'), { nativeEvent: { pageX: 180, pageY: 700 } });
-  tap();
-  tap();
+  await tap();
+  await tap();
   expect(screen.getByText('Step 2 of 4')).toBeOnTheScreen();
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 500);
-  tap();
+  await tap();
   expect(screen.getByText('Step 3 of 4')).toBeOnTheScreen();
   jest.restoreAllMocks();
 });

@@ -39,7 +39,7 @@ test('whoever signs in while somebody looks whether a letter has arrived hears n
     new Promise<undefined>(resolve => {
       tell = resolve;
     });
-  const { result, unmount } = renderHook(
+  const { result, unmount } = await renderHook(
     () => useSending(actions.inviteDependentsRequest, { isWritten: true, words, isListed }),
     { wrapper },
   );
@@ -48,8 +48,8 @@ test('whoever signs in while somebody looks whether a letter has arrived hears n
   expect(result.current.state).toBe('unknown');
   await act(async () => void result.current.findOut());
   await answer(done);
-  act(() => void store.dispatch(resetMember('signOut')));
-  unmount();
+  await act(() => void store.dispatch(resetMember('signOut')));
+  await unmount();
   await act(async () => tell(undefined));
   expect(showAlert).not.toHaveBeenCalled();
 });
@@ -61,13 +61,13 @@ test.each([
   for (const isLooking of [false, true]) {
     jest.mocked(showAlert).mockClear();
     const { store, wrapper, answer } = signIn();
-    const { result, unmount } = renderHook(() => useChange(), { wrapper });
+    const { result, unmount } = await renderHook(() => useChange(), { wrapper });
     const request = actions.deleteThirdPartyAppsRequest({ id: '7' });
     const look = actions.getThirdPartyAppsRequest({});
     await act(async () => void result.current.change({ request, look, isDone: () => true }));
     if (isLooking) await answer(lost);
-    act(() => void store.dispatch(resetMember(occasion)));
-    unmount();
+    await act(() => void store.dispatch(resetMember(occasion)));
+    await unmount();
     await answer(lost);
     expect(jest.mocked(showAlert).mock.calls).toEqual(told);
   }

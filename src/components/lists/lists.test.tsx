@@ -31,15 +31,15 @@ function PagedClaims({ items }: { items: string[] }) {
   );
 }
 
-test('pages lead through a list, and follow it when it gets shorter', () => {
-  const { rerender } = draw(<PagedClaims items={claims} />);
+test('pages lead through a list, and follow it when it gets shorter', async () => {
+  const { rerender } = await draw(<PagedClaims items={claims} />);
   expect(screen.queryByLabelText('Previous page')).toBeNull();
-  fireEvent.press(screen.getByLabelText('Page 3 of 3'));
+  await fireEvent.press(screen.getByLabelText('Page 3 of 3'));
   expect(shownClaims()).toEqual(['Claim 11', 'Claim 12']);
   expect(screen.queryByLabelText('Next page')).toBeNull();
-  fireEvent.press(screen.getByLabelText('Previous page'));
+  await fireEvent.press(screen.getByLabelText('Previous page'));
   expect(shownClaims()).toEqual(claims.slice(5, 10));
-  rerender(<PagedClaims items={claims.slice(0, 2)} />);
+  await rerender(<PagedClaims items={claims.slice(0, 2)} />);
   expect(shownClaims()).toEqual(['Claim 1', 'Claim 2']);
 });
 
@@ -48,26 +48,26 @@ test.each([
   [1, 100, [1, 2, 3, 100]],
   [50, 100, [1, 49, 50, 51, 100]],
   [100, 100, [1, 98, 99, 100]],
-])('on page %d of %d, the pages to press are %j', (page, pageCount, offered) => {
-  draw(<Pager page={page} pageCount={pageCount} onPage={() => {}} />);
+])('on page %d of %d, the pages to press are %j', async (page, pageCount, offered) => {
+  await draw(<Pager page={page} pageCount={pageCount} onPage={() => {}} />);
   expect(screen.getAllByText(/^\d+$/).map(({ props }) => props.children)).toEqual(offered);
   expect(screen.getByRole('button', { selected: true })).toHaveTextContent(String(page));
 });
 
-test('a page beside others stays the one on show when the device is turned', () => {
+test('a page beside others stays the one on show when the device is turned', async () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   const page = (claim: string) => <AppText>{claim}</AppText>;
-  draw(<HorizontalPager items={claims} keyOf={claim => claim} renderPage={page} startsAt={2} />);
+  await draw(<HorizontalPager items={claims} keyOf={claim => claim} renderPage={page} startsAt={2} />);
   const hold = (width: number) =>
     fireEvent(screen.getByLabelText('Next page'), 'layout', { nativeEvent: { layout: { width } } });
-  hold(768);
-  hold(1024);
+  await hold(768);
+  await hold(1024);
   expect(scroll).toHaveBeenLastCalledWith({ offset: 2048, animated: false });
 });
 
-test('a growing list keeps its rows, fetches ahead and ends with the last one', () => {
+test('a growing list keeps its rows, fetches ahead and ends with the last one', async () => {
   const fetchAhead = jest.fn();
-  draw(
+  await draw(
     <GrowingList
       items={claims}
       step={5}
@@ -78,18 +78,18 @@ test('a growing list keeps its rows, fetches ahead and ends with the last one', 
       count={(shown, total) => `${shown} of ${total} claims`}
     />,
   );
-  fireEvent.press(screen.getByText('View more'));
+  await fireEvent.press(screen.getByText('View more'));
   expect(fetchAhead).toHaveBeenCalledWith(10);
   expect(screen.getByText('10 of 12 claims')).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('View more'));
+  await fireEvent.press(screen.getByText('View more'));
   expect(shownClaims()).toEqual(claims);
   expect(screen.queryByText('View more')).toBeNull();
 });
 
-test('an item that can’t be drawn costs only itself', () => {
+test('an item that can’t be drawn costs only itself', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const texts = ['Kind', { a: 1 }, 'Patient'] as string[];
-  draw(
+  await draw(
     <GrowingList
       items={texts}
       keyOf={(_text, place) => String(place)}
@@ -116,9 +116,9 @@ test.each([
   [{ open: ['a'], doubleTap: 300 }, ['b', 'b'], ['b', 'c']],
   [{ open: ['a'], doubleTap: 300 }, ['b', 'c'], ['b', 'c']],
   [{ open: ['a'] }, ['b', 'c'], ['a', 'b', 'c']],
-])('panels with %j, tapped at %j, leave %j open', (rules, taps, open) => {
-  draw(<Lines rules={rules} />);
-  for (const line of taps) fireEvent.press(screen.getByText(line));
+])('panels with %j, tapped at %j, leave %j open', async (rules, taps, open) => {
+  await draw(<Lines rules={rules} />);
+  for (const line of taps) await fireEvent.press(screen.getByText(line));
   expect(['a', 'b', 'c'].filter(line => screen.queryByText(`open ${line}`))).toEqual(open);
 });
 
@@ -127,25 +127,27 @@ const relatives = [
   { value: 'Ada', personNumber: '03' },
 ];
 
-test('a panel opens as well where an Android’s screen reader is asked to open it', () => {
+test('a panel opens as well where an Android’s screen reader is asked to open it', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  draw(
+  await draw(
     <CollapsiblePanel title="Costs">
       <AppText>$20</AppText>
     </CollapsiblePanel>,
   );
-  fireEvent(screen.getByRole('button'), 'accessibilityAction', { nativeEvent: { actionName: 'expand' } });
+  await fireEvent(screen.getByRole('button'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'expand' },
+  });
   expect(screen.getByText('$20')).toBeOnTheScreen();
   jest.restoreAllMocks();
 });
 
-test('relatives of one name are told apart, beside the family as a whole', () => {
+test('relatives of one name are told apart, beside the family as a whole', async () => {
   const choose = jest.fn();
   const family = { value: 'Family', personNumber: '' };
-  draw(<UserList people={relatives} family={family} selected={1} onSelect={choose} />);
+  await draw(<UserList people={relatives} family={family} selected={1} onSelect={choose} />);
   const tabs = screen.getAllByRole('tab');
   expect(tabs[1]).toBeSelected();
-  for (const tab of tabs) fireEvent.press(tab);
+  for (const tab of tabs) await fireEvent.press(tab);
   expect(choose.mock.calls).toEqual([
     [family, 0],
     [relatives[1], 2],
@@ -158,14 +160,15 @@ function TwoOfThree() {
   return <CheckBoxes options={options} most={2} checked={checked} onChange={setChecked} />;
 }
 
-test('no more boxes can be ticked than allowed', () => {
-  draw(<TwoOfThree />);
+test('no more boxes can be ticked than allowed', async () => {
+  await draw(<TwoOfThree />);
   const box = (name: string) => screen.getByRole('checkbox', { name });
   // The text is part of the check box, so it isn't read out separately.
-  for (const name of ['Medical', 'Vision', 'Dental']) fireEvent.press(within(box(name)).getByText(name));
+  for (const name of ['Medical', 'Vision', 'Dental'])
+    await fireEvent.press(within(box(name)).getByText(name));
   expect(box('Dental')).not.toBeChecked();
-  fireEvent.press(box('Medical'));
-  fireEvent.press(box('Dental'));
+  await fireEvent.press(box('Medical'));
+  await fireEvent.press(box('Dental'));
   expect(box('Dental')).toBeChecked();
 });
 
@@ -173,30 +176,30 @@ test('marked-up text runs nothing and opens only plain links', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const html = `<p>Hello <b>[firstName]</b> [constructor], <a href="javascript:steal()">one</a>
     <a href="https://example.com/two">two</a></p><script>steal()</script><style>p{}</style>`;
-  draw(<HtmlViewer value={html} places={{ firstName: '<i>Ada' }} />);
+  await draw(<HtmlViewer value={html} places={{ firstName: '<i>Ada' }} />);
   expect(screen.queryByText(/steal|p\{/)).toBeNull();
   expect(await screen.findByText('<i>Ada')).toBeOnTheScreen();
   expect(screen.queryByText(/steal|p\{/)).toBeNull();
-  fireEvent.press(screen.getByText('one'));
+  await fireEvent.press(screen.getByText('one'));
   expect(open).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('two'));
+  await fireEvent.press(screen.getByText('two'));
   expect(open).toHaveBeenCalledWith('https://example.com/two');
 });
 
-test('a row that a shorter list has lost may still be measured', () => {
+test('a row that a shorter list has lost may still be measured', async () => {
   jest.useFakeTimers();
   const row = ({ item }: { item: string }) => <AppText>{item}</AppText>;
   const list = (items: string[]) => (
     <FlashList data={items} renderItem={row} CellRendererComponent={RecycledCell} />
   );
-  const { rerender } = draw(list(claims));
+  const { rerender } = await draw(list(claims));
   const [, second] = screen.getAllByText(/^Claim/);
   const size = { nativeEvent: { layout: { width: 100, height: 50 } } };
   let cell = second?.parent;
   while (cell && !cell.props.onLayout) cell = cell.parent;
   const { onLayout } = cell?.props ?? {};
-  rerender(list(claims.slice(0, 1)));
-  act(() => onLayout(size));
+  await rerender(list(claims.slice(0, 1)));
+  await act(() => onLayout(size));
 });
 
 function Row({ onCome }: { onCome: () => void }) {
@@ -205,7 +208,7 @@ function Row({ onCome }: { onCome: () => void }) {
   return null;
 }
 
-test('a row that moves down in its card is not drawn anew: it may have the focus', () => {
+test('a row that moves down in its card is not drawn anew: it may have the focus', async () => {
   const comes = jest.fn();
   const card = (...names: string[]) => (
     <RowCard>
@@ -214,7 +217,7 @@ test('a row that moves down in its card is not drawn anew: it may have the focus
       ))}
     </RowCard>
   );
-  const { rerender } = draw(card('Choose a document'));
-  rerender(card('bill.pdf', 'Choose a document'));
+  const { rerender } = await draw(card('Choose a document'));
+  await rerender(card('bill.pdf', 'Choose a document'));
   expect(comes.mock.calls).toEqual([['Choose a document'], ['bill.pdf']]);
 });

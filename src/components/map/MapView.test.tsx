@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
+import type { TestInstance } from 'test-renderer';
 import { noteReach } from '@/services/reach';
 import { urlConfig } from '@/services/urlConfig';
 import { draw } from '../drawForTest';
@@ -14,20 +14,20 @@ const markers = [
   { id: 'd', label: '4', value: '$0', name: 'By video', latitude: null, longitude: null },
 ];
 
-const layerOf = (button: ReactTestInstance): number =>
+const layerOf = (button: TestInstance): number =>
   button.props.style?.zIndex ?? (button.parent ? layerOf(button.parent) : Number.NaN);
 
 test('markers are buttons, one for each address, and the chosen one lies on top', async () => {
   const onChoose = jest.fn();
-  draw(<MapView markers={markers} chosen="c" onChoose={onChoose} />);
+  await draw(<MapView markers={markers} chosen="c" onChoose={onChoose} />);
   const shared = await screen.findByRole('button', {
     name: '2, 3 $45, Linden Clinic, Linden Lab',
     selected: true,
   });
   expect(screen.getByText('2, 3')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /By video/ })).toBeNull();
-  fireEvent.press(shared);
-  fireEvent.press(screen.getByRole('button', { name: '1 $20, Dr. Verhoeven' }));
+  await fireEvent.press(shared);
+  await fireEvent.press(screen.getByRole('button', { name: '1 $20, Dr. Verhoeven' }));
   expect(onChoose.mock.calls).toEqual([[['b', 'c']], [['a']]]);
   expect(layerOf(shared)).toBeGreaterThan(
     layerOf(screen.getByRole('button', { name: '1 $20, Dr. Verhoeven' })),
@@ -39,10 +39,10 @@ test.each([
   ['a line that is good again', () => act(() => noteReach(null))],
 ])('without its data a notice takes the place of the map, and %s brings it', async (_name, tryAgain) => {
   const address = jest.replaceProperty(urlConfig, 'mapStyleUrl', '');
-  draw(<MapView markers={markers} onChoose={() => {}} />);
+  await draw(<MapView markers={markers} onChoose={() => {}} />);
   await screen.findByText(/The map can’t be shown right now/);
   address.restore();
-  tryAgain();
+  await tryAgain();
   await screen.findByRole('button', { name: '1 $20, Dr. Verhoeven' });
   expect(screen.queryByText(/The map can’t be shown right now/)).toBeNull();
 });
@@ -60,8 +60,8 @@ test('a place that is found while the map still loads is shown once it stands', 
       onFail={() => {}}
     />
   );
-  const { rerender } = draw(canvasAt(38));
-  rerender(canvasAt(40));
+  const { rerender } = await draw(canvasAt(38));
+  await rerender(canvasAt(40));
   await waitFor(() => expect(onMove).toHaveBeenCalled());
   expect(moves).toEqual([[-75.5, 39.5, -74.5, 40.5]]);
 });

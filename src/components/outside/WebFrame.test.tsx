@@ -16,14 +16,16 @@ jest.mock('react-native-webview', () => {
   };
 });
 
-test('the page that is meant hears the app on its window, as in a browser, and no other page does', () => {
+test('the page that is meant hears the app on its window, as in a browser, and no other page does', async () => {
   const heard: unknown[] = [];
   mockPage.addEventListener('message', event => heard.push((event as MessageEvent).data));
   const greeting = '{"session": "Ada\'s"}';
   const nothing = () => {};
   const address = 'https://films.example.com/player?id=1';
-  render(<WebFrame address={address} title="Film" greeting={greeting} onLoad={nothing} onFail={nothing} />);
+  await render(
+    <WebFrame address={address} title="Film" greeting={greeting} onLoad={nothing} onFail={nothing} />,
+  );
   for (const url of ['https://elsewhere.example.com/', address])
-    fireEvent(screen.getByTestId('page'), 'load', { nativeEvent: { url } });
+    await fireEvent(screen.getByTestId('page'), 'load', { nativeEvent: { url } });
   expect(heard).toEqual([greeting]);
 });

@@ -5,8 +5,8 @@ import { draw } from '../drawForTest';
 import { AppText } from '../text/AppText';
 import { Screen } from './Screen';
 
-test('the lowest button of a page without a tab bar stands above the phone’s own bar', () => {
-  draw(
+test('the lowest button of a page without a tab bar stands above the phone’s own bar', async () => {
+  await draw(
     <SafeAreaInsetsContext value={{ top: 50, bottom: 34, left: 0, right: 0 }}>
       <Screen bottom={<AppText>Send</AppText>}>{null}</Screen>
     </SafeAreaInsetsContext>,

@@ -19,11 +19,11 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-function open(problem: string, draw: (onRetry: () => void) => ReactNode) {
+async function open(problem: string, draw: (onRetry: () => void) => ReactNode) {
   const { store } = storeForTest(() => ({ ok: false }));
   noteReach(problem, Date.now());
   const onRetry = jest.fn();
-  render(<Provider store={store}>{draw(onRetry)}</Provider>);
+  await render(<Provider store={store}>{draw(onRetry)}</Provider>);
   return onRetry;
 }
 
@@ -32,7 +32,7 @@ const failedPage = (onRetry: () => void) => <PageState state="failed" onRetry={o
 test.each(['NETWORK_ERROR', 'TIMEOUT_ERROR'])(
   'what a %s has kept away is asked for once the line is good again, without a press',
   async problem => {
-    const onRetry = open(problem, failedPage);
+    const onRetry = await open(problem, failedPage);
     expect(screen.getByText(/Check your connection/)).toBeOnTheScreen();
     await pass(MINUTE);
     expect(onRetry).not.toHaveBeenCalled();
@@ -43,27 +43,27 @@ test.each(['NETWORK_ERROR', 'TIMEOUT_ERROR'])(
 );
 
 test('what a moment without a line has lost is there a moment later', async () => {
-  const onRetry = open('NETWORK_ERROR', failedPage);
+  const onRetry = await open('NETWORK_ERROR', failedPage);
   noteReach(null);
   await pass(600);
   expect(onRetry).toHaveBeenCalledTimes(1);
 });
 
 test('a back end that is out of order is asked again after a while, one that refuses only where nothing else can be done', async () => {
-  const onRetryOfOutage = open('SERVER_ERROR', failedPage);
+  const onRetryOfOutage = await open('SERVER_ERROR', failedPage);
   expect(screen.getByText(/problem is on our side/)).toBeOnTheScreen();
   await pass(5000);
   expect(onRetryOfOutage).not.toHaveBeenCalled();
   await pass(10_000);
   expect(onRetryOfOutage).toHaveBeenCalledTimes(1);
-  screen.unmount();
+  await screen.unmount();
 
-  const onRetry = open('CLIENT_ERROR', failedPage);
+  const onRetry = await open('CLIENT_ERROR', failedPage);
   await pass(MINUTE);
   expect(onRetry).not.toHaveBeenCalled();
-  screen.unmount();
+  await screen.unmount();
 
-  const onRetryOfStart = open('CLIENT_ERROR', onRetry => (
+  const onRetryOfStart = await open('CLIENT_ERROR', onRetry => (
     <PageState keepsAsking state="failed" onRetry={onRetry} />
   ));
   await pass(MINUTE);

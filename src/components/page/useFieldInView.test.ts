@@ -8,7 +8,7 @@ test.each([
   ['a field is shown', 44, true],
   ['a long letter stays at the line that was pressed', 900, false],
   ['a page below doesn’t scroll', undefined, false],
-])('when the keyboard opens, %s', (_what, height, isShown) => {
+])('when the keyboard opens, %s', async (_what, height, isShown) => {
   jest.useFakeTimers();
   const showAll = jest.fn();
   const field = {
@@ -17,10 +17,10 @@ test.each([
   } as unknown as HostInstance;
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field);
   jest.spyOn(Keyboard, 'metrics').mockReturnValue({ screenX: 0, screenY: 400, width: 375, height: 267 });
-  const { result } = renderHook(() => useFieldInView(showAll));
+  const { result } = await renderHook(() => useFieldInView(showAll));
   result.current.current = {} as ViewInstance;
 
-  act(() => {
+  await act(() => {
     DeviceEventEmitter.emit('keyboardDidShow', {});
     jest.runAllTimers();
   });

@@ -69,12 +69,12 @@ test.each([
     )),
     said: ['Times on Tuesday, December 29', 'Times on Wednesday, December 30'],
   },
-])('a phone says $what', ({ pages, said }) => {
+])('a phone says $what', async ({ pages, said }) => {
   const say = jest
     .spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
     .mockReset()
     .mockImplementation(() => {});
-  const { rerender } = draw(<AppText />);
-  for (const page of pages) rerender(page);
+  const { rerender } = await draw(<AppText />);
+  for (const page of pages) await rerender(page);
   expect(say.mock.calls.map(([words]) => words)).toEqual(said);
 });

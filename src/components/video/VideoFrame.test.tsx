@@ -10,13 +10,13 @@ const mockPlayer = Object.assign(new EventEmitter<Record<string, (event?: object
 });
 jest.mock('expo-video', () => ({ VideoView: () => null, useVideoPlayer: () => mockPlayer }));
 
-test('a film that has ended starts again, though the phone last told a time before its end', () => {
-  draw(<VideoFrame address="film.mp4" title="Film" />);
+test('a film that has ended starts again, though the phone last told a time before its end', async () => {
+  await draw(<VideoFrame address="film.mp4" title="Film" />);
   const tell = (event: string, details?: object) => act(() => mockPlayer.emit(event, details));
-  tell('playingChange', { isPlaying: true });
-  tell('timeUpdate', { currentTime: 59.7 });
-  tell('playToEnd');
-  fireEvent.press(screen.getByRole('button', { name: 'Play' }));
+  await tell('playingChange', { isPlaying: true });
+  await tell('timeUpdate', { currentTime: 59.7 });
+  await tell('playToEnd');
+  await fireEvent.press(screen.getByRole('button', { name: 'Play' }));
   expect(mockPlayer.replay).toHaveBeenCalled();
   expect(mockPlayer.play).not.toHaveBeenCalled();
 });

@@ -8,7 +8,7 @@ beforeEach(behaveWell);
 
 async function open(member: string, ...params: Parameters<typeof NavigationService.navigate<'myAccount'>>) {
   const app = await signIn(member);
-  act(() => NavigationService.navigate(...params));
+  await act(() => NavigationService.navigate(...params));
   return app;
 }
 
@@ -39,7 +39,7 @@ test('the way to Spanish is written in Spanish, and back in English', async () =
   await press(screen.getByRole('switch', { name: /¿Prefiere español\?/ }));
   await shown('Hola, Ada');
   await waitFor(() => expect(dashboard.read(store.getState()).config?.flags.isEnglish).toBe(false));
-  act(() => NavigationService.navigate('myAccount'));
+  await act(() => NavigationService.navigate('myAccount'));
   await pressText('Configuración');
   await shown(/Prefer English\?/);
 });

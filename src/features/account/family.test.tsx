@@ -9,7 +9,7 @@ beforeEach(behaveWell);
 
 async function open(member: string, key: string) {
   await signIn(member);
-  act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
+  await act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
 }
 const sentTo = (userId: string) => {
   const member = memberOf(userId);
@@ -19,10 +19,10 @@ const sentTo = (userId: string) => {
 test('an adult is invited by a real address, once, and again only by another press', async () => {
   await open('ivo', 'dependents');
   const email = await screen.findByLabelText(/Jana’s email/);
-  fireEvent.changeText(email, 'jana at home');
+  await fireEvent.changeText(email, 'jana at home');
   await pressText('Send invitation');
   expect(sentTo('ivo')).toEqual([]);
-  fireEvent.changeText(email, 'jana@example.com');
+  await fireEvent.changeText(email, 'jana@example.com');
   await pressText('Send invitation');
   await shown('The invitation is on its way to Jana.');
   expect(sentTo('ivo')).toEqual(['jana@example.com']);

@@ -22,7 +22,7 @@ testWrites(myAccount, {
   updatePreferencesInfo: {
     member: 'ada',
     begin: async () => {
-      open('communicationPreference');
+      await open('communicationPreference');
       await press(await screen.findByRole('checkbox', { name: /^Email to/ }));
       return 'Save and continue';
     },
@@ -32,7 +32,7 @@ testWrites(myAccount, {
   deleteThirdPartyApps: {
     member: 'ada',
     begin: async () => {
-      open('dataSharing');
+      await open('dataSharing');
       await pressLabel('Stop sharing: Larkstep');
       return 'Stop sharing';
     },
@@ -50,7 +50,7 @@ testWrites(myAccount, {
         address: 'file:///will.pdf',
         read: async () => 'AAAA',
       });
-      act(() => NavigationService.navigate('legalSettings'));
+      await act(() => NavigationService.navigate('legalSettings'));
       await pressText('Add a document');
       await press(await screen.findByRole('combobox'));
       await press(screen.getByRole('radio', { name: 'Living will' }));
@@ -64,7 +64,7 @@ testWrites(myAccount, {
   getAddressUpdate: {
     member: 'ada',
     begin: async () => {
-      open('contactInformation');
+      await open('contactInformation');
       await pressText('Change address');
       await fill('Street address', '14 harbor st');
       await fill('City', 'linden');
@@ -81,7 +81,7 @@ testWrites(myAccount, {
   updateDisabilityInfo: {
     member: 'ada',
     begin: async () => {
-      open('demographicInformation');
+      await open('demographicInformation');
       await pressLabel('Answer: Disability');
       await press(screen.getAllByRole('radio', { name: 'Yes' })[0]);
       return 'Save';

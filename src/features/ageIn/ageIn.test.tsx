@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks());
 async function open(member: string, section?: string) {
   await signIn(member);
   const link = section && { screen: 'medicareEducationPage', routeParams: { value: section } };
-  act(() => NavigationService.navigate('ageInHub', link || {}));
+  await act(() => NavigationService.navigate('ageInHub', link || {}));
 }
 
 const ADVISORS = '1-800-555-0130';
@@ -66,10 +66,10 @@ test('who has missed their time can have hospital coverage now, and is not told 
 test('who has a plan from a job is told first to ask there', async () => {
   forgetAll();
   changeFlags(memoryOf({ userId: 'dina' }), { touAccepted: true });
-  await enter(openApp().store, 'dina');
+  await enter((await openApp()).store, 'dina');
   await pressText('Sample Group PPO');
   await pageIs('home');
-  act(() => NavigationService.navigate('ageInHub', {}));
+  await act(() => NavigationService.navigate('ageInHub', {}));
   expect(await screen.findByText(/^Ask at work by /)).toBeOnTheScreen();
   expect(screen.queryByText(/tax credit/)).toBeNull();
 });
@@ -114,12 +114,12 @@ test.each([{ status: 500 }, { spoilt: 'patchy' }] as const)(
 
 test('whoever is signed out while their answers are saved leaves no word of them behind', async () => {
   const { store, hold } = await signIn('ada');
-  act(() => NavigationService.navigate('ageInHub', {}));
+  await act(() => NavigationService.navigate('ageInHub', {}));
   await pressText('Answer 4 questions, get my checklist');
   await pressText('I know Medicare, and want to choose a plan');
   const answer = hold('POST /medicareageinsvc/quiz');
   await pressText('Save for later');
-  act(() => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
+  await act(() => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await pageIs('login');
   await act(async () => answer());
   expect(screen.queryByText(/couldn’t confirm that your answer is saved/)).toBeNull();

@@ -28,8 +28,8 @@ test.each([
 
 async function open(member: string, params = {}) {
   forgetAll();
-  await enter(openApp().store, member);
-  act(() => NavigationService.navigate('assessments', params));
+  await enter((await openApp()).store, member);
+  await act(() => NavigationService.navigate('assessments', params));
 }
 
 test('a member finds the questions about their health, and answers them on a page of their own', async () => {

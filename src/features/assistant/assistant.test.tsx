@@ -53,8 +53,8 @@ test('the conversation is still there after a look elsewhere', async () => {
   const { asked, hold } = await openChat();
   const answer = hold('POST /chat/conversation');
   await say('emergency');
-  act(() => NavigationService.replaceWith('home'));
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.replaceWith('home'));
+  await act(() => NavigationService.navigate('chatView'));
   await act(async () => answer());
   await shown(/may be an emergency/);
   expect(screen.getAllByText('emergency')).toHaveLength(1);
@@ -63,9 +63,9 @@ test('the conversation is still there after a look elsewhere', async () => {
 
 test('a half-written question waits for its writer', async () => {
   await openChat();
-  fireEvent.changeText(screen.getByLabelText('Ask a question'), 'What about my');
-  act(() => NavigationService.replaceWith('home'));
-  act(() => NavigationService.navigate('chatView'));
+  await fireEvent.changeText(screen.getByLabelText('Ask a question'), 'What about my');
+  await act(() => NavigationService.replaceWith('home'));
+  await act(() => NavigationService.navigate('chatView'));
   expect((await screen.findByLabelText('Ask a question')).props.value).toBe('What about my');
 });
 
@@ -84,7 +84,7 @@ test('a new message redraws itself only', async () => {
 test('while a form waits, nothing is typed beside it', async () => {
   await ask('send me a summary by email');
   const field = await screen.findByLabelText('Submit or cancel above first');
-  await act(async () => void fireEvent(field, 'submitEditing'));
+  await fireEvent(field, 'submitEditing');
   await pressText('Submit');
   await shown(/^Error: Please fill this in/);
   await pressText('Cancel');
@@ -94,7 +94,7 @@ test('while a form waits, nothing is typed beside it', async () => {
 
 test('the older conversation knows words and links only', async () => {
   await signIn('emil');
-  act(() => NavigationService.navigate('chatView', { layout: 'frog', screen: 'chatBot' }));
+  await act(() => NavigationService.navigate('chatView', { layout: 'frog', screen: 'chatBot' }));
   await screen.findByLabelText('Ask a question');
   await say('show my id card');
   await shown('Open the page');
@@ -114,7 +114,7 @@ test('a helper without the right is told so, not asked to try again', async () =
 test.each([500, 204])('without the assistant (%p) the member can try again', async status => {
   await signIn('ada');
   orderMisbehaviour({ operation: 'chatbotInit', status, once: true });
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await pressText('Try again');
   await shown(/what can I do for you/);
 });
@@ -122,10 +122,10 @@ test.each([500, 204])('without the assistant (%p) the member can try again', asy
 test('whoever leaves while the conversation begins, and comes back, is greeted once', async () => {
   const { hold } = await signIn('ada');
   const answer = hold('POST /chat/initsession');
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await act(async () => {});
-  act(() => NavigationService.replaceWith('home'));
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.replaceWith('home'));
+  await act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
   await act(async () => answer());
   expect(await screen.findAllByText(/what can I do for you/)).toHaveLength(1);
@@ -143,10 +143,10 @@ test('a conversation that didn’t begin is not taken for the one before', async
 test('whoever leaves the conversation by a link from outside comes to its page', async () => {
   const { store } = await signIn('ada');
   jest.useFakeTimers();
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
-  act(() => void store.dispatch(chatBot.actions.changeExitAlert(true)));
-  act(() => NavigationService.openPages({ name: 'home' }, { name: 'claims' }));
+  await act(() => void store.dispatch(chatBot.actions.changeExitAlert(true)));
+  await act(() => NavigationService.openPages({ name: 'home' }, { name: 'claims' }));
   await shown('Before you go');
   await press(screen.getAllByText('No').at(-1));
   await act(() => jest.advanceTimersByTimeAsync(4100));
@@ -157,7 +157,7 @@ test('whoever leaves the conversation by a link from outside comes to its page',
 test('who leaves before the answer comes finds nobody writing in the next conversation', async () => {
   const { hold } = await signIn('ada');
   jest.useFakeTimers();
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
   const answer = hold('POST /chat/conversation');
   await say('emergency');
@@ -165,7 +165,7 @@ test('who leaves before the answer comes finds nobody writing in the next conver
   await press(screen.getByLabelText('Back'));
   await press((await screen.findAllByText('No')).at(-1));
   await act(() => jest.advanceTimersByTimeAsync(4100));
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
   expect(screen.queryByText('The assistant is writing')).toBeNull();
   await act(async () => answer());
@@ -176,7 +176,7 @@ test('who leaves before the answer comes finds nobody writing in the next conver
 test('after five quiet minutes the assistant asks, and whoever leaves may take the conversation along', async () => {
   await signIn('ada');
   jest.useFakeTimers();
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
   await act(() => jest.advanceTimersByTimeAsync(4 * 60_000));
   expect(screen.queryByText('Are you still there?')).toBeNull();

@@ -5,16 +5,16 @@ import { NavigationService } from '@/navigation/NavigationService';
 /** Signs a member in and opens the conversation, where the assistant greets them. */
 export async function openChat(member = 'ada') {
   const app = await signIn(member);
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
   return app;
 }
 
 /** Types a question and sends it. */
-export function say(text: string) {
+export async function say(text: string) {
   const field = screen.getByLabelText('Ask a question');
-  fireEvent.changeText(field, text);
-  return act(async () => void fireEvent(field, 'submitEditing'));
+  await fireEvent.changeText(field, text);
+  return fireEvent(field, 'submitEditing');
 }
 
 export async function ask(question: string, member?: string) {

@@ -13,10 +13,10 @@ const submit = () => startPress(screen.getAllByText('Submit').at(-1));
 async function sendCard() {
   await say('pay my bill');
   await pressText('Submit');
-  fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'Ada Sample');
-  fireEvent.changeText(screen.getByLabelText('Card number'), '4111111111111111');
-  fireEvent.changeText(screen.getByLabelText('Expires (MM/YY)'), '1230');
-  fireEvent.changeText(screen.getByLabelText('Security code'), '123');
+  await fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'Ada Sample');
+  await fireEvent.changeText(screen.getByLabelText('Card number'), '4111111111111111');
+  await fireEvent.changeText(screen.getByLabelText('Expires (MM/YY)'), '1230');
+  await fireEvent.changeText(screen.getByLabelText('Security code'), '123');
   await submit();
 }
 
@@ -58,8 +58,8 @@ test('a card that was cancelled while it was checked goes nowhere', async () => 
 test('an answer that names nobody has found nobody to pay for', async () => {
   await openChat('ada');
   await say('pay for my wife');
-  fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1002');
-  fireEvent.changeText(screen.getByLabelText(/^Birthday|^Date of birth/), '01021990');
+  await fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1002');
+  await fireEvent.changeText(screen.getByLabelText(/^Birthday|^Date of birth/), '01021990');
   orderMisbehaviour({ operation: 'chatBotMemberValidate', spoilt: 'empty', once: true });
   await submit();
   await shown(/try again/i);
@@ -69,7 +69,7 @@ test('while the assistant takes a payment, no other page asks for one', async ()
   const { hold } = await preparePayment('emil');
   const answer = hold('POST /chat/conversation');
   await pressText('Pay $164.90');
-  act(() => NavigationService.replaceWith('home'));
+  await act(() => NavigationService.replaceWith('home'));
   await shown(/^We’re checking whether/);
   expect(screen.queryByText('Pay now')).toBeNull();
   await act(async () => answer());
@@ -80,11 +80,11 @@ test('while the assistant takes a payment, no other page asks for one', async ()
 
 test('the assistant charges nothing for a bill that was paid on another page meanwhile', async () => {
   await preparePayment('emil');
-  act(() => NavigationService.navigate('PaymentsQuickPay'));
+  await act(() => NavigationService.navigate('PaymentsQuickPay'));
   await pressText(/ending in 6789/);
   await pressText('Pay $164.90 today');
   await shown('Your payment arrived');
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await pressText('Pay $164.90');
   await shown(/I haven’t charged anything/);
   expect(taken('emil')).toEqual([164.9]);
@@ -94,11 +94,11 @@ test('the assistant takes no card while an earlier payment may have arrived', as
   await openChat('emil');
   orderMisbehaviour({ operation: 'getQuickPayConfirmation', status: 503 });
   orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
-  act(() => NavigationService.navigate('PaymentsQuickPay'));
+  await act(() => NavigationService.navigate('PaymentsQuickPay'));
   await pressText(/ending in 6789/);
   await pressText('Pay $164.90 today');
   await screen.findByText('Please don’t pay again');
-  act(() => NavigationService.navigate('chatView'));
+  await act(() => NavigationService.navigate('chatView'));
   await say('pay my bill');
   await pressText('Submit');
   await shown(/^We’re still checking/);

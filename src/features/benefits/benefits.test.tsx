@@ -7,11 +7,11 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
 
-const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(/^Search/), text));
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/^Search/), text);
 
 async function open(member: string, params?: object) {
   const backEnd = await signIn(member);
-  act(() => NavigationService.navigate('benefits', params));
+  await act(() => NavigationService.navigate('benefits', params));
   return backEnd;
 }
 
@@ -112,9 +112,9 @@ test.each([
 
 test('a member of the older platform finds a price by its name, or in its category', async () => {
   await open('emil');
-  fireEvent.changeText(await screen.findByLabelText('Search, such as X-ray'), 'heart');
+  await fireEvent.changeText(await screen.findByLabelText('Search, such as X-ray'), 'heart');
   await shown(/ · \$45 copay$/);
-  fireEvent.changeText(screen.getByLabelText('Search, such as X-ray'), '');
+  await fireEvent.changeText(screen.getByLabelText('Search, such as X-ray'), '');
   await pressText('Specialists');
   expect((await screen.findAllByText(/: \$45 copay$/)).length).toBeGreaterThan(0);
   await pressText('Heart doctor');
@@ -129,7 +129,7 @@ test('a Medicare member is told of the talks about their medicines, one answer a
   await pressText('Brand-name medicine');
   // Bea has reached her maximum.
   await shown(/^Bea .* this care doesn’t count toward it\. The price below/);
-  act(() => NavigationService.navigate('benefits', { screen: 'pharmacyResources' }));
+  await act(() => NavigationService.navigate('benefits', { screen: 'pharmacyResources' }));
   await pressText('Who can take part?');
   await shown(/^Members with several long-term illnesses/);
   await pressText('How does it work?');

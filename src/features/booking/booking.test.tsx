@@ -31,7 +31,7 @@ const openBooking = (name: string) =>
 
 async function open(member: string, name: string) {
   const app = await signIn(member);
-  openBooking(name);
+  await openBooking(name);
   return app;
 }
 
@@ -57,8 +57,8 @@ test('a visit is booked once, at the time that the button names, and then stands
   await shown('About $45 for an office visit');
   const button = await shown(/^Book .+ at/);
   await act(async () => {
-    fireEvent.press(button);
-    fireEvent.press(button);
+    await fireEvent.press(button);
+    await fireEvent.press(button);
   });
   await shown('Your visit is booked');
   expect(visits()).toMatchObject([
@@ -68,10 +68,10 @@ test('a visit is booked once, at the time that the button names, and then stands
 
 test('who books for somebody else reads that the office will contact that person', async () => {
   forgetAll();
-  await enter(openApp().store, 'gus');
+  await enter((await openApp()).store, 'gus');
   await pressText('Ada Sample');
   await pageIs('home');
-  openBooking('Dr. Ruth Okafor');
+  await openBooking('Dr. Ruth Okafor');
   await choose('Kind of visit', 'Follow-up');
   await pressText('Continue');
   await pressText(/^Continue with/);
@@ -118,7 +118,7 @@ test('a visit that may be booked is told of also after a sign-out, before there 
   await act(async () => signOut(store.dispatch));
   await enter(store, 'ada');
   await pageIs('home');
-  openBooking('Dr. Ruth Okafor');
+  await openBooking('Dr. Ruth Okafor');
   await shown('We don’t know whether your visit is booked');
   await pressText('The office has no visit booked for me');
   await shown('What is the visit for?');
@@ -130,8 +130,8 @@ test('before a second visit with the same doctor the member reads of the first, 
   const book = await shown(/^Book .+ at/);
   await press(book);
   await shown('Your visit is booked');
-  act(() => NavigationService.navigate('home'));
-  act(() =>
+  await act(() => NavigationService.navigate('home'));
+  await act(() =>
     NavigationService.navigate('appointmentScheduling', {
       address: recordOf('Dr. Ruth Okafor'),
       again: 1,
@@ -149,7 +149,7 @@ test('before a second visit with the same doctor the member reads of the first, 
   await pressText('Book another visit');
   await shown('We don’t know whether your visit is booked');
   const { key: providerKey } = providerNamed('Dr. Ruth Okafor');
-  act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey }));
+  await act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey }));
   await shown(/^We don’t know whether your visit is booked: /);
   await shown(/^You have already booked: /);
 });
@@ -160,9 +160,9 @@ test('who has gone on meanwhile reads that nobody knows, and whom to call', asyn
   orderMisbehaviour({ operation: 'appointmentSchedule', slow: 500, status: 503, once: true });
   const button = await shown(/^Book .+ at/);
   await act(async () => {
-    fireEvent.press(button);
+    await fireEvent.press(button);
   });
-  act(() => NavigationService.goBack());
+  await act(() => NavigationService.goBack());
   await pressText('Leave');
   await shown(/no answer from Dr. Ruth Okafor’s office/);
   expect(screen.getByText(/^Call the office: \(555\)/)).toBeVisible();
@@ -200,7 +200,7 @@ test('who changes something after a refusal books what is whole, and reads of th
   await shown(/The office didn’t take this booking/);
 
   await change('How the office reaches you');
-  fireEvent.changeText(await screen.findByDisplayValue('ada@example.com'), '');
+  await fireEvent.changeText(await screen.findByDisplayValue('ada@example.com'), '');
   await back();
   await shown('ada@example.com');
   expect(screen.queryByText(/The office didn’t take this booking/)).toBeNull();
@@ -255,7 +255,7 @@ test('who goes back before the next question has come stays there, and nothing i
   await pressText('Asthma');
   orderMisbehaviour({ operation: 'DocAsapQuestionnaireRequest', slow: 500, once: true });
   await act(async () => {
-    fireEvent.press(screen.getByText('Continue'));
+    await fireEvent.press(screen.getByText('Continue'));
   });
   await press(screen.getByLabelText('Back'));
   await act(() => new Promise(resolve => setTimeout(resolve, 700)));

@@ -12,7 +12,7 @@ testWrites(booking, {
     begin: async () => {
       const provider = providerNamed('Dr. Ruth Okafor');
       const address = entryOf({ provider, office: provider.offices[0] }, 'en');
-      act(() => NavigationService.navigate('appointmentScheduling', { address }));
+      await act(() => NavigationService.navigate('appointmentScheduling', { address }));
       await press(await screen.findByRole('combobox', { name: /Kind of visit/ }));
       await pressText('Follow-up');
       await pressText('Continue');

@@ -66,9 +66,9 @@ test('members read the words of their segment and year, and hear their own stori
 
 async function open(member: string, params = {}) {
   forgetAll();
-  const app = openApp();
+  const app = await openApp();
   await enter(app.store, member);
-  act(() => NavigationService.navigate('careManagement', params));
+  await act(() => NavigationService.navigate('careManagement', params));
   return app;
 }
 const chooseTime = async (place: number) => {
@@ -92,23 +92,24 @@ test('a call is arranged once, also when its answer is lost', async () => {
   await shown('Your call is scheduled');
   expect(callsOf(app)).toHaveLength(1);
   // The phone's back button must do the same as the page's, and not return to the scheduled call.
-  pressPhoneBack();
+  await pressPhoneBack();
   await shown('Meet your nurse');
 });
 
-const chooseMatter = async (name: string) => press(await screen.findByRole('radio', { name }));
+const chooseMatter = async (name: string) =>
+  press(await screen.findByRole('radio', { name: new RegExp(`^${name}`) }));
 
 test('a call at another time is about the same', async () => {
   await open('carl', { screen: 'scheduler' });
   await chooseTime(0);
   await pressText('Next');
   await chooseMatter('Behavioral Health Case Management');
-  fireEvent.changeText(screen.getByLabelText(words.notes), 'I can’t sleep.');
+  await fireEvent.changeText(screen.getByLabelText(words.notes), 'I can’t sleep.');
   await pressText('Schedule a call');
   await pressText('Move the call');
   await chooseTime(1);
   await pressText('Next');
-  await screen.findByRole('radio', { name: 'Behavioral Health Case Management', checked: true });
+  await screen.findByRole('radio', { name: /^Behavioral Health/, checked: true });
   expect(screen.getByLabelText(words.notes).props.value).toBe('I can’t sleep.');
 });
 
@@ -124,10 +125,10 @@ test('a time that somebody else took is named, and everything else stays', async
   await chooseTime(0);
   await pressText('Next');
   await pressText('Another number');
-  fireEvent.changeText(screen.getByLabelText('Phone number'), '555');
+  await fireEvent.changeText(screen.getByLabelText('Phone number'), '555');
   await pressText('Schedule a call');
   await shown('Write a number with ten digits.');
-  fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
+  await fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
   // In the meantime, the whole week is booked up.
   const taken = memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
   for (const days of [1, 2, 3, 4, 5, 6, 7]) for (const time of TIMES) taken.add(`${day({ days })} ${time}`);
@@ -143,7 +144,7 @@ test('a call that is moved keeps its time and number while the member looks for 
   await pressText('Next');
   await shown(/^We’ll call \(202\) /);
   await pressText('Another number');
-  fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
+  await fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
   await pressText('Schedule a call');
   // The app doesn't know what that call was about.
   await shown('Choose what the call is about.');
@@ -202,7 +203,7 @@ test('a call stands on the home of who signs in on another phone, and no longer 
     phoneNumber: '2025550101',
     notes: '',
   });
-  await enter(openApp().store, 'ada');
+  await enter((await openApp()).store, 'ada');
   await shown('A nurse will call you');
   const call = { appointmentDate: date, appointmentTime: '9:00 AM', phoneNumber: '2025550101' };
   expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }, call])).toBe(call);
@@ -236,7 +237,7 @@ test('who may only look arranges nothing, also by a link', async () => {
   await open('fay');
   await shown('Meet your nurse');
   expect(screen.queryByText(words.scheduleButton)).toBeNull();
-  act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
+  await act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
   await shown('You can’t see this');
 });
 
@@ -249,8 +250,8 @@ test('a chosen time keeps its day, also when the member’s own call is found on
   await shown('Your call is scheduled');
 
   orderMisbehaviour({ operation: 'getScheduledCalls', slow: 700, once: true });
-  act(() => NavigationService.navigate('home'));
-  act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
+  await act(() => NavigationService.navigate('home'));
+  await act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
   await chooseTime(1);
   const chosen = screen.getByRole('radio', { checked: true, name: /[AP]M$/ }).props['aria-label'];
   await act(() => new Promise(resolve => setTimeout(resolve, 900)));
@@ -264,7 +265,7 @@ test.each(['20255501433', '(202) 555-0143 ext. 12', '0000000000', '215.155.0142'
     await chooseTime(0);
     await pressText('Next');
     await pressText('Another number');
-    fireEvent.changeText(screen.getByLabelText('Phone number'), number);
+    await fireEvent.changeText(screen.getByLabelText('Phone number'), number);
     await pressText('Schedule a call');
     await shown('Write a number with ten digits.');
   },

@@ -8,7 +8,7 @@ testWrites(careManagement, {
   scheduleCall: {
     member: 'carl',
     begin: async () => {
-      act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
+      await act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
       await screen.findAllByRole('radio', { name: /[AP]M$/ });
       await press(screen.getAllByRole('radio', { name: /^\d+:\d+ [AP]M$/, disabled: false })[0]);
       await press(await screen.findByText('Next'));

@@ -16,7 +16,7 @@ beforeEach(behaveWell);
 
 async function open(member: string) {
   const app = await signIn(member);
-  act(() => NavigationService.navigate('careTeam'));
+  await act(() => NavigationService.navigate('careTeam'));
   await screen.findByText('Family and friends');
   // Members without a doctor are asked to choose one.
   const later = screen.queryByText('Not now');
@@ -42,7 +42,7 @@ async function chooseDay() {
 async function agreeToTerms() {
   const agree = await screen.findByText('Agree');
   const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
-  fireEvent.scroll(await screen.findByText(/What this app is for/), {
+  await fireEvent.scroll(await screen.findByText(/What this app is for/), {
     nativeEvent: { layoutMeasurement, contentOffset, contentSize },
   });
   await press(screen.getAllByRole('checkbox').at(-1) ?? screen.root);
@@ -97,7 +97,7 @@ test('who may only look is offered no change', async () => {
   expect(screen.queryByText('Remove')).toBeNull();
   expect(screen.queryByText('Add')).toBeNull();
   for (const page of ['invitetoCareTeam', 'addPcp']) {
-    act(() => NavigationService.navigate('careTeam', { screen: page }));
+    await act(() => NavigationService.navigate('careTeam', { screen: page }));
     await screen.findByText('You can’t see this');
     expect(screen.queryByText('Invite')).toBeNull();
     await press(screen.getByLabelText('Back'));
@@ -122,7 +122,7 @@ test.each([
       Phone: '555-201-0199',
     };
     for (const [label, text] of Object.entries(fields))
-      fireEvent.changeText(screen.getByLabelText(label), text);
+      await fireEvent.changeText(screen.getByLabelText(label), text);
     await press(screen.getByLabelText(/^Relationship to you/));
     await press(screen.getByText('Sister'));
     await press(screen.getByText('Invite'));
@@ -187,7 +187,7 @@ test('an emergency contact keeps the right that they have by now, and a third is
 
 test('a caregiver is invited in three steps, which nobody passes without answering or answers twice', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('caregiver'));
+  await act(() => NavigationService.navigate('caregiver'));
   await press(await screen.findByText('Invite a caregiver'));
   await press(await screen.findByText('Continue'));
   expect(screen.getAllByText('All fields are required').length).toBeGreaterThan(0);
@@ -198,7 +198,7 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
     Phone: '5552010199',
   };
   for (const [label, text] of Object.entries(fields))
-    fireEvent.changeText(screen.getByLabelText(label), text);
+    await fireEvent.changeText(screen.getByLabelText(label), text);
   expect(screen.getByLabelText('Phone').props.value).toBe('(555) 201-0199');
   await press(screen.getByLabelText(/^Relationship to you/));
   await press(screen.getByText('Sister'));
@@ -210,9 +210,9 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
   await press(screen.getByText('View'));
   await press(screen.getByLabelText(/^How long/));
   await press(screen.getByText('Until a day that I choose'));
-  fireEvent.changeText(screen.getByLabelText('Last day'), formatDate(new Date(), 'MM/dd/yyyy') ?? '');
+  await fireEvent.changeText(screen.getByLabelText('Last day'), formatDate(new Date(), 'MM/dd/yyyy') ?? '');
   expect(screen.getByText(/^This day can’t be chosen/)).toBeOnTheScreen();
-  fireEvent.changeText(screen.getByLabelText('Last day'), '12/31/2050');
+  await fireEvent.changeText(screen.getByLabelText('Last day'), '12/31/2050');
   await press(screen.getByText('Continue to the terms'));
   orderMisbehaviour({ operation: 'putMyCareTeamUpdate', status: 400, once: true });
   await agreeToTerms();
@@ -225,7 +225,7 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
 
 test('a caregiver is removed where they are changed, also when no answer tells so', async () => {
   await signIn('carl');
-  act(() => NavigationService.navigate('caregiver'));
+  await act(() => NavigationService.navigate('caregiver'));
   await unfold('Oscar Lindgren');
   await press(screen.getByLabelText('Change or remove, Oscar Lindgren'));
   expect(await screen.findByText('oscar.lindgren@example.com')).toBeOnTheScreen();
@@ -241,7 +241,7 @@ test('“View” also ends a right that was given on another device meanwhile', 
   const ada = memberOf('ada');
   const gus = () => ada && circleOf(ada).friends.find(({ firstName }) => firstName === 'Gus');
   Object.assign(gus() ?? {}, { privacySettings: 'view' });
-  act(() => NavigationService.navigate('caregiver'));
+  await act(() => NavigationService.navigate('caregiver'));
   await unfold('Gus Sample');
   await press(screen.getByLabelText('Change or remove, Gus Sample'));
   Object.assign(gus() ?? {}, { privacySettings: 'edit' });
@@ -253,7 +253,7 @@ test('“View” also ends a right that was given on another device meanwhile', 
 
 test('where a team comes without its caregivers, nobody is said to be removed', async () => {
   const { refuse } = await signIn('carl');
-  act(() => NavigationService.navigate('caregiver'));
+  await act(() => NavigationService.navigate('caregiver'));
   await unfold('Oscar Lindgren');
   await press(screen.getByLabelText('Change or remove, Oscar Lindgren'));
   await press(await screen.findByText('Remove this caregiver'));
@@ -266,7 +266,7 @@ test('where a team comes without its caregivers, nobody is said to be removed', 
 
 test('a list that could not be read again says so, below the news of what was changed', async () => {
   await signIn('carl');
-  act(() => NavigationService.navigate('caregiver'));
+  await act(() => NavigationService.navigate('caregiver'));
   await unfold('Oscar Lindgren');
   await press(screen.getByLabelText('Change or remove, Oscar Lindgren'));
   await press(await screen.findByText('Remove this caregiver'));
@@ -323,7 +323,7 @@ test.each([undefined, 'frog'])('doctors to choose from are near the member’s h
   const { store } = await signIn('ada');
   const elsewhere = { address: 'Heron Bay', selectedLocation: 'city/zip' } as const;
   store.dispatch(myCareTeam.actions.actionChangeSelectedLocation(elsewhere));
-  act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
+  await act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
   await screen.findByText(/^1\. /);
   expect(myCareTeam.read(store.getState()).actionEpsFindCareRequest).toMatchObject({
     address: expect.stringMatching(/^\d+ .*Linden/),
@@ -335,14 +335,14 @@ test('without an address the member is asked where, and the plan not for ever', 
   await signIn('ada');
   const asked = () => notedRequests().filter(({ operation }) => operation === 'getMyAccount').length;
   const before = asked();
-  act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
+  await act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
   await screen.findAllByText('Tell us where to search');
   expect(asked() - before).toBeLessThan(4);
 });
 
 test('who would lose the care centers of their plan hears it before they choose a day', async () => {
   await signIn('ivo');
-  act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
+  await act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
   const [choose] = await screen.findAllByText('Choose as my doctor');
   await press(choose ?? screen.root);
   await screen.findByText(/^This doctor doesn’t work at a Zerozuz/);
@@ -358,9 +358,9 @@ test('who would lose the care centers of their plan hears it before they choose 
 
 test('a new doctor who starts after the old one has left the network is warned of', async () => {
   forgetAll();
-  await enter(openApp().store, 'bea');
+  await enter((await openApp()).store, 'bea');
   await pageIs('pendingEmailVerification');
-  act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
+  await act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
   const [choose] = await screen.findAllByText('Choose as my doctor');
   await press(choose ?? screen.root);
   await screen.findByText('Confirm the change');
@@ -371,7 +371,7 @@ test('a new doctor who starts after the old one has left the network is warned o
 
 test('who has no doctor is offered a search, and outside an HMO the choice counts at once, after a question', async () => {
   await signIn('carl');
-  act(() => NavigationService.navigate('careTeam'));
+  await act(() => NavigationService.navigate('careTeam'));
   await press(await screen.findByText('Not now'));
   await press(screen.getByText('Find a doctor'));
   const [choose] = await screen.findAllByText('Choose as my doctor');
@@ -394,23 +394,23 @@ test('who goes on without an answer sees whom the plan has now, and can stay wit
   await screen.findByText(/^Primary care doctor until/);
   await press(screen.getByText('Change'));
   await screen.findAllByText('Choose as my doctor');
-  act(() => void store.dispatch(myCareTeam.actions.actionChangeDoctorName('Brandt')));
+  await act(() => void store.dispatch(myCareTeam.actions.actionChangeDoctorName('Brandt')));
   await screen.findByLabelText('Choose as my doctor, Dr. Nadia Brandt');
 });
 
 test('the older page shows doctors and places in turn, and finds a physician by name', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'careTeam' }));
+  await act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'careTeam' }));
   await press(await screen.findByText('Places of care'));
   expect(screen.getByText('Linden Pharmacy')).toBeOnTheScreen();
   expect(screen.getByLabelText('Is something wrong here? Tell us, Linden Pharmacy')).toBeOnTheScreen();
   expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
-  act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'addPcp' }));
+  await act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'addPcp' }));
   await screen.findByText(/^1\. /);
   const name = screen.getByLabelText('Doctor’s name');
-  const search = (text: string) => {
-    fireEvent.changeText(name, text);
-    return act(async () => fireEvent(name, 'submitEditing'));
+  const search = async (text: string) => {
+    await fireEvent.changeText(name, text);
+    return fireEvent(name, 'submitEditing');
   };
   await search('Ph');
   await screen.findByText(/^Enter at least three letters/);

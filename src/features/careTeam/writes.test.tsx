@@ -12,16 +12,16 @@ testWrites(myCareTeam, {
   getMyCareTeamUpdate: {
     member: 'ada',
     begin: async () => {
-      act(() => NavigationService.navigate('careTeam', { screen: 'invitetoCareTeam' }));
+      await act(() => NavigationService.navigate('careTeam', { screen: 'invitetoCareTeam' }));
       await screen.findByLabelText('First name');
       for (const [label, text] of Object.entries(NINA))
-        fireEvent.changeText(screen.getByLabelText(label), text);
+        await fireEvent.changeText(screen.getByLabelText(label), text);
       await press(screen.getByLabelText(/^Relationship to you/));
       // The earlier entries return together with the form.
       await press((await screen.findAllByText('Sister')).at(-1));
       await pressText('Invite');
       const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
-      fireEvent.scroll(await screen.findByText(/What this app is for/), {
+      await fireEvent.scroll(await screen.findByText(/What this app is for/), {
         nativeEvent: { layoutMeasurement, contentOffset, contentSize },
       });
       await press(screen.getAllByRole('checkbox').at(-1) ?? screen.root);
@@ -33,7 +33,7 @@ testWrites(myCareTeam, {
   deleteMyCareProfile: {
     member: 'carl',
     begin: async () => {
-      act(() => NavigationService.navigate('caregiver'));
+      await act(() => NavigationService.navigate('caregiver'));
       await pressText('Oscar Lindgren');
       await press(await screen.findByLabelText('Change or remove, Oscar Lindgren'));
       await pressText('Remove this caregiver');

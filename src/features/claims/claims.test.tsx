@@ -16,13 +16,13 @@ beforeEach(() => {
 
 async function open(member: string, route: string, params?: object) {
   const backEnd = await signIn(member);
-  act(() => NavigationService.open(route, params));
+  await act(() => NavigationService.open(route, params));
   return backEnd;
 }
 
 async function search(text: string) {
-  fireEvent.changeText(screen.getByLabelText('Search'), text);
-  await act(async () => fireEvent(screen.getByLabelText('Search'), 'submitEditing'));
+  await fireEvent.changeText(screen.getByLabelText('Search'), text);
+  await fireEvent(screen.getByLabelText('Search'), 'submitEditing');
 }
 
 test('who helps a member sees their claims, but no way to write in their name', async () => {
@@ -153,7 +153,7 @@ test('a denied claim says why, what it costs and until when it can be appealed',
 test('who can’t see the way to appeal in time is told so, and may try again', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   await pressText('Calvera Imaging Center');
   await shown('We couldn’t load the way to appeal this claim.');
   behaveWell();

@@ -8,10 +8,10 @@ testWrites(claims, {
   getSubmitAppeal: {
     member: 'emil',
     begin: async () => {
-      act(() => NavigationService.navigate('claims'));
+      await act(() => NavigationService.navigate('claims'));
       await pressText('Calvera Imaging Center');
       await pressText('Appeal this claim');
-      fireEvent.changeText(
+      await fireEvent.changeText(
         await screen.findByLabelText('Why should we look at it again?'),
         'My doctor ordered it.',
       );

@@ -18,7 +18,7 @@ const next = async () => press(await shown('Next'));
 /** Answers all five questions, with wishes in the last three. */
 async function askForSpanishWoman(member = 'ada') {
   const app = await signIn(member);
-  act(() => NavigationService.navigate('doctorMatch'));
+  await act(() => NavigationService.navigate('doctorMatch'));
   await press(await shown('A specialist'));
   await press(await screen.findByLabelText(/^Which one/));
   await press(screen.getByText('Orthopedics'));
@@ -96,13 +96,13 @@ test('the plan’s own care centers are named to those who look for a specialist
 
 test('a video needs no place: it isn’t asked for, limits nobody, and shows in the comparison', async () => {
   const { store } = await signIn('ada');
-  act(() => NavigationService.navigate('doctorMatch'));
+  await act(() => NavigationService.navigate('doctorMatch'));
   await press(await shown('Someone for my mental health'));
   await screen.findByLabelText(/^Which one/);
   await next();
   expect(await screen.findByLabelText(/^How far would you go/)).toBeOnTheScreen();
   // Far away from all of the plan's doctors.
-  act(() => {
+  await act(() => {
     const position = { latitude: 21.3, longitude: -157.8 };
     store.dispatch(myCareTeam.actions.changeCurrentLocation(position));
     store.dispatch(
@@ -138,7 +138,7 @@ test('a video needs no place: it isn’t asked for, limits nobody, and shows in 
 
 test('whoever names no specialty is told so, and a new search looks within the usual distance', async () => {
   const { store } = await signIn('ada');
-  act(() => NavigationService.navigate('doctorMatch'));
+  await act(() => NavigationService.navigate('doctorMatch'));
   await press(await shown('A specialist'));
   await screen.findByLabelText(/^Which one/);
   await next();

@@ -22,7 +22,7 @@ async function tapFirst(text: RegExp) {
 
 async function open(route: string, member = 'ada') {
   const app = await signIn(member);
-  act(() => NavigationService.open(route));
+  await act(() => NavigationService.open(route));
   return app;
 }
 
@@ -30,8 +30,8 @@ test('a document is found by its words, and the list is as it was after a look a
   await open('documentsAndForms');
   await screen.findAllByText(/^Explanation of benefits/);
   const field = screen.getByLabelText('Search');
-  fireEvent.changeText(field, 'covered drugs');
-  await act(async () => fireEvent(field, 'submitEditing'));
+  await fireEvent.changeText(field, 'covered drugs');
+  await fireEvent(field, 'submitEditing');
   await tap('List of covered drugs');
   await press(await screen.findByLabelText('Back'));
   await shown('List of covered drugs');
@@ -40,7 +40,7 @@ test('a document is found by its words, and the list is as it was after a look a
 
 test('documents are narrowed to a kind and to the words in the field at once', async () => {
   await open('documentsAndForms');
-  fireEvent.changeText(await screen.findByLabelText('Search'), 'your');
+  await fireEvent.changeText(await screen.findByLabelText('Search'), 'your');
   await tap('Filter');
   await press(screen.getByRole('radio', { name: 'Plan documents' }));
   await tap('Apply');
@@ -94,10 +94,10 @@ test('who only looks on orders no tax form to the member’s address', async () 
   forgetAll();
   const [gus, ada] = ['gus', 'ada'].map(memberOf);
   if (gus && ada) changeRight(gus, ada, 'view');
-  await enter(openApp().store, 'gus');
+  await enter((await openApp()).store, 'gus');
   await tap('Ada Sample');
   await pageIs('home');
-  act(() => NavigationService.navigate('taxStatements'));
+  await act(() => NavigationService.navigate('taxStatements'));
   await shown(/^The forms are sent on paper/);
   expect(screen.queryByText('Send me a paper copy')).toBeNull();
 });
@@ -144,21 +144,21 @@ test.each([
 
 test('who bought their plan on the marketplace is sent there for the form', async () => {
   forgetAll();
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, 'hope');
   await tap('Pellar Básico');
   await pageIs('home');
-  act(() => NavigationService.navigate('taxStatements'));
+  await act(() => NavigationService.navigate('taxStatements'));
   await shown('Su formulario llega del mercado de seguros');
 });
 
 test('documents open also for members of the second brand', async () => {
   forgetAll();
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, 'hope');
   await tap('Pellar Básico');
   await pageIs('home');
-  act(() => NavigationService.navigate('documentsAndForms'));
+  await act(() => NavigationService.navigate('documentsAndForms'));
   expect((await screen.findAllByText(/^Explicación de beneficios/)).length).toBeGreaterThan(1);
 });
 
@@ -199,16 +199,16 @@ test('on the older platform documents come in the language that the member choos
   const [letter] = await screen.findAllByText(/^Explanation of benefits/);
   expect(letter).toBeOnTheScreen();
   const field = screen.getByLabelText('Search');
-  fireEvent.changeText(field, 'li');
-  await act(async () => fireEvent(field, 'submitEditing'));
+  await fireEvent.changeText(field, 'li');
+  await fireEvent(field, 'submitEditing');
   await tap('OK');
   await tap('Español');
   await tapFirst(/^Explicación de beneficios/);
   await press(await screen.findByLabelText('Back'));
   await screen.findAllByText(/^Explicación de beneficios/);
   expect(screen.queryByText(/^Explanation of benefits/)).toBeNull();
-  fireEvent.changeText(screen.getByLabelText('Search'), 'giraffe');
-  await act(async () => fireEvent(screen.getByLabelText('Search'), 'submitEditing'));
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'giraffe');
+  await fireEvent(screen.getByLabelText('Search'), 'submitEditing');
   await shown('Nothing here fits what you are looking for.');
 });
 
@@ -240,7 +240,7 @@ test.each([
   async (route, params, sought) => {
     await signIn('ada');
     orderMisbehaviour({ operation: 'getInit', status: 500 });
-    act(() => NavigationService.open(route, params));
+    await act(() => NavigationService.open(route, params));
     await shown('Try again');
     behaveWell();
     await tap('Try again');

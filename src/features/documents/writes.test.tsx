@@ -8,7 +8,7 @@ testWrites(documents, {
   requestEoc: {
     member: 'ada',
     begin: async () => {
-      act(() => NavigationService.navigate('evidenceOfCoverage'));
+      await act(() => NavigationService.navigate('evidenceOfCoverage'));
       await press((await screen.findAllByRole('checkbox'))[0]);
       return 'Send me these';
     },

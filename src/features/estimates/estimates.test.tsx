@@ -22,7 +22,7 @@ const choose = async (field: RegExp, entry: string) => {
 async function openBuilder(prepare?: () => void, person?: string) {
   const app = await signIn('ada');
   prepare?.();
-  act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateSOS' }));
+  await act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateSOS' }));
   await shown('Near your home');
   if (person) await choose(/^Who needs care/, person);
   await tap('Continue');
@@ -91,17 +91,17 @@ test('finished estimates are compared without the one that still has open parts'
 
 test('a late answer opens nothing that the member no longer wants', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateServiceCategory' }));
+  await act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateServiceCategory' }));
   await shown('Lab tests');
   orderMisbehaviour({ operation: 'getSosCodesRequest', slow: 800, once: true });
   const tests = screen.getByText('Lab tests');
   const surgery = screen.getByText('Surgery');
   // Not awaited, so that the second press comes before the answer to the first.
-  act(() => {
-    fireEvent.press(tests);
+  await act(async () => {
+    await fireEvent.press(tests);
   });
-  act(() => {
-    fireEvent.press(surgery);
+  await act(async () => {
+    await fireEvent.press(surgery);
   });
   await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
   expect(screen.getByText('Choose an area of the body:')).toBeOnTheScreen();
@@ -109,7 +109,7 @@ test('a late answer opens nothing that the member no longer wants', async () => 
 
 test('parts of the body that didn’t load aren’t asked for, and another press loads them', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateServiceCategory' }));
+  await act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateServiceCategory' }));
   orderMisbehaviour({ operation: 'getSosSubCategoriesRequest', status: 400, once: true });
   await tap('Surgery');
   await shown('Nothing is lost. Choose again in a moment.');
@@ -124,7 +124,7 @@ test('providers that are found late open for no estimate but the one on show', a
   const { hold } = await openBuilder();
   await tap('New estimate');
   const answer = hold('POST /pss/providers/soslookup/preAuth');
-  fireEvent.press(await screen.findByLabelText('Add a provider, First visit'));
+  await fireEvent.press(await screen.findByLabelText('Add a provider, First visit'));
   await tap('Estimate A');
   await act(async () => answer());
   expect(await screen.findByText('View only this estimate')).toBeOnTheScreen();
@@ -152,10 +152,10 @@ test('the hospitals of the chosen doctor can be narrowed, and the estimate is at
 
   await tap('Filter and sort');
   const phone = screen.getByLabelText('Phone number of the office');
-  fireEvent.changeText(phone, '555');
+  await fireEvent.changeText(phone, '555');
   await tap('Apply');
   expect(await shown(/^Enter all 10 digits/)).toBeOnTheScreen();
-  fireEvent.changeText(phone, '2025550000');
+  await fireEvent.changeText(phone, '2025550000');
   await tap('Apply');
   await tap('Remove all filters');
   await shown(/^These are the hospitals where your doctor works/);

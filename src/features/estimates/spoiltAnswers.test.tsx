@@ -44,11 +44,11 @@ const USELESS = WAYS_TO_SPOIL.filter(way => way !== 'patchy');
 test.each(USELESS)('no page claims a price or goes blank when answers are %s', async spoilt => {
   behaveWell();
   await signIn('ada');
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
   orderMisbehaviour({ operation: '*', spoilt });
   for (const [page, params, says] of PAGES) {
-    act(() => NavigationService.navigate('findCare', { screen: page, ...params }));
+    await act(() => NavigationService.navigate('findCare', { screen: page, ...params }));
     expect((await screen.findAllByText(says)).length).toBeGreaterThan(0);
     expect(screen.queryAllByText(/undefined|\bnull\b|NaN/)).toEqual([]);
   }

@@ -20,7 +20,7 @@ const lettersWith = (words: string) =>
 test('a doctor’s wrong number is filed once, and told in one letter, also when the answer is lost', async () => {
   await signIn('ada');
   const provider = { displayName: 'Dr. Clara Winslow', nationalProviderNumber: '1000002904' };
-  act(() => NavigationService.navigate('feedbackTool', { providerDeatails: provider }));
+  await act(() => NavigationService.navigate('feedbackTool', { providerDeatails: provider }));
   await screen.findByText('What’s wrong about Dr. Clara Winslow?');
   await pressText('Send report');
   await screen.findByText('Choose what is wrong.');
@@ -38,12 +38,12 @@ test('a doctor’s wrong number is filed once, and told in one letter, also when
 
 test('a problem in words of the member’s own needs these words', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
+  await act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
   await screen.findByText('What went wrong?');
   await pressText('Something else');
   await pressText('Send report');
   await screen.findByText('Write a word or two.');
-  fireEvent.changeText(screen.getByLabelText('What is it?'), 'The map');
+  await fireEvent.changeText(screen.getByLabelText('What is it?'), 'The map');
   await pressText('Send report');
   await screen.findByText('Thank you for telling us');
   expect(incidentsOf(asking())).toMatchObject([
@@ -56,7 +56,7 @@ test('a problem in words of the member’s own needs these words', async () => {
 
 test('a page without a menu can be reported from where it is', async () => {
   await signIn('kay');
-  act(() => NavigationService.navigate('careLaunchpad'));
+  await act(() => NavigationService.navigate('careLaunchpad'));
   await press(await screen.findByLabelText('Do you need help?'));
   await pressText('Report a problem');
   await screen.findByText(/^(What went wrong\?|Use this picture)$/);
@@ -65,7 +65,7 @@ test('a page without a menu can be reported from where it is', async () => {
 test('a picture of the page goes along once the member has seen it, and holds no report up', async () => {
   await signIn('ada');
   const open = async () => {
-    act(() =>
+    await act(() =>
       NavigationService.navigate('feedbackTool', {
         screen: 'verifyScreenshot',
         imageData: 'data:image/png;base64,UEFHRQ==',
@@ -99,12 +99,12 @@ test('a picture of the page goes along once the member has seen it, and holds no
 test('a report that is given up while it waits for its picture isn’t sent', async () => {
   const { hold } = await signIn('ada');
   const letPictureArrive = hold('POST /messagecentersvc/saveAttachments');
-  act(() =>
+  await act(() =>
     NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: 'data:,UEFHRQ==' }),
   );
   await pressText('Use this picture');
   await pressText('A page doesn’t work');
-  fireEvent.press(await screen.findByText('Send report'));
+  await fireEvent.press(await screen.findByText('Send report'));
   await press(screen.getByLabelText('Back'));
   await pressText('Leave');
   await act(async () => letPictureArrive());
@@ -113,7 +113,7 @@ test('a report that is given up while it waits for its picture isn’t sent', as
 
 test('nobody is promised an answer that can’t reach them', async () => {
   await signIn('fay');
-  act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
+  await act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
   await pressText('Some information is wrong');
   expect(screen.queryByText(/find our answer in your messages/)).toBeNull();
   await pressText('Send report');

@@ -9,7 +9,9 @@ testWrites(feedback, {
     member: 'ada',
     operation: 'postFeedbackSmartIT',
     begin: async () => {
-      act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
+      await act(() =>
+        NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }),
+      );
       await press(await screen.findByText('A page doesn’t work'));
       return 'Send report';
     },

@@ -17,7 +17,7 @@ afterEach(() => jest.useRealTimers());
 
 async function open(member = 'ada') {
   const app = await signIn(member);
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await shown('Near your home');
   await waitFor(() => expect(readPosition).toHaveBeenCalled());
   return app;
@@ -27,9 +27,9 @@ const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/sympt
 
 test('what hurts leads to doctors with their prices, and a doctor to his page and back', async () => {
   await open();
-  type('kn');
+  await type('kn');
   expect(screen.getByText('Kinds of care')).toBeOnTheScreen();
-  type('knee pain');
+  await type('knee pain');
   await press(await shown('Knee pain'));
   await press(await shown(/: Orthopedics$/));
   await shown(/^\d+ found · Best match first$/);
@@ -67,7 +67,7 @@ test('a late position does not take the place of the one that the member named',
   await press(screen.getByText('Change place'));
   await press(screen.getByText('Where you are'));
   await press(screen.getByText('Change place'));
-  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
+  await fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
   await find();
@@ -82,7 +82,7 @@ test('a position that is found after a sign-out says nothing to the next person'
   const find = findLater();
   await press(screen.getByText('Change place'));
   await press(screen.getByText('Where you are'));
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await shown('Sign in');
   await find();
   expect(store.getState()).toMatchObject({
@@ -94,11 +94,11 @@ test('a position that is found after a sign-out says nothing to the next person'
 test('a position asked for on the start page does not take the place named on the next one', async () => {
   const find = findLater();
   await signIn('ada');
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await press(await shown('Primary care'));
   await shown('Near your home');
   await press(screen.getByText('Change place'));
-  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
+  await fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
   await find();
@@ -119,7 +119,7 @@ test('a doctor that could not be saved is shown as not saved', async () => {
 
 test('a price that does not come is no longer waited for, and the list stays', async () => {
   await open();
-  type('knee scan');
+  await type('knee scan');
   const scan = await shown(/^MRI/);
   jest.useFakeTimers();
   orderMisbehaviour({ operation: 'getCostLoader', status: 500 });
@@ -135,7 +135,7 @@ test('a price that does not come is no longer waited for, and the list stays', a
 
 test('a link without an address says so, instead of asking whether to follow it', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('findCare', { screen: 'Disclaimer' }));
+  await act(() => NavigationService.navigate('findCare', { screen: 'Disclaimer' }));
   await shown('There is nothing to show here');
 });
 
@@ -143,7 +143,7 @@ test('pharmacies that didn’t come are asked for again, and not said to be none
   // The home uses the same back end for other requests, at unpredictable times.
   orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
   await signIn('ada');
-  act(() => NavigationService.navigate('findCare', { screen: 'specialty' }));
+  await act(() => NavigationService.navigate('findCare', { screen: 'specialty' }));
   const again = await shown('Try again');
   behaveWell();
   await press(again);
@@ -153,7 +153,7 @@ test('pharmacies that didn’t come are asked for again, and not said to be none
 test('the question where to search goes away when the member’s home comes after all', async () => {
   orderMisbehaviour({ operation: 'getMyAccount', status: 500 });
   const { store } = await signIn('ada');
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await press(await shown('Dermatology'));
   await shown('Search here');
   behaveWell();

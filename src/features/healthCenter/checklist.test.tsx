@@ -10,7 +10,7 @@ beforeEach(behaveWell);
 
 async function open(member: string) {
   const backEnd = await signIn(member);
-  act(() => NavigationService.navigate('careLaunchpad', { screen: '/careplan' }));
+  await act(() => NavigationService.navigate('careLaunchpad', { screen: '/careplan' }));
   return backEnd;
 }
 
@@ -57,10 +57,10 @@ test('a child earns nothing by a check-up, and the doctors to choose from are th
 test('the list begins with the member, also where the plan belongs to somebody else', async () => {
   forgetAll();
   changeFlags(memoryOf({ userId: 'dina' }), { touAccepted: true });
-  await enter(openApp().store, 'dina');
+  await enter((await openApp()).store, 'dina');
   await pressText('Sample Group PPO');
   await pageIs('home');
-  act(() => NavigationService.navigate('careLaunchpad', { screen: 'careChecklist' }));
+  await act(() => NavigationService.navigate('careLaunchpad', { screen: 'careChecklist' }));
   await screen.findByRole('tab', { name: 'Dina', selected: true });
 });
 
@@ -68,16 +68,16 @@ test('who goes to see a doctor has still to go', async () => {
   await open('ada');
   await pressText('Find a doctor');
   expect(navigationRef.getCurrentRoute()?.name).toBe('findCare');
-  act(() => navigationRef.goBack());
+  await act(() => navigationRef.goBack());
   await shown('4 things to do');
 });
 
 test('nobody leaves the talks about medicines by a single press', async () => {
   forgetAll();
-  const { store, asked } = openApp();
+  const { store, asked } = await openApp();
   await enter(store, 'bea');
   await pageIs('pendingEmailVerification');
-  act(() => NavigationService.navigate('careLaunchpad', { screen: '/careplan' }));
+  await act(() => NavigationService.navigate('careLaunchpad', { screen: '/careplan' }));
   const optOuts = () => asked.filter(call => call.includes('mtmOptOut'));
   await shown('Earns $5');
   await pressText('Your yearly talk about medicines');
@@ -105,10 +105,10 @@ test.each([
 
 test('a plan without tasks says so, and leads to no rewards that it doesn’t have', async () => {
   forgetAll();
-  await enter(openApp().store, 'dina');
+  await enter((await openApp()).store, 'dina');
   await pressText('Sample Dental');
   await pageIs('home');
-  act(() => NavigationService.navigate('careLaunchpad', { screen: 'careChecklist' }));
+  await act(() => NavigationService.navigate('careLaunchpad', { screen: 'careChecklist' }));
   await shown('Nothing to do right now');
   expect(screen.queryByText('Explore my rewards')).toBeNull();
 });

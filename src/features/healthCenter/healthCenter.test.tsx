@@ -7,7 +7,7 @@ beforeEach(behaveWell);
 
 async function open(member: string, page?: string) {
   const backEnd = await signIn(member);
-  act(() => NavigationService.navigate('careLaunchpad', { screen: page }));
+  await act(() => NavigationService.navigate('careLaunchpad', { screen: page }));
   return backEnd;
 }
 
@@ -79,7 +79,7 @@ test.each([
 test('one press asks again for all that didn’t come', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: '*', status: 503 });
-  act(() => NavigationService.navigate('careLaunchpad', {}));
+  await act(() => NavigationService.navigate('careLaunchpad', {}));
   // The older content appears below a notice that also has a "Try again" button.
   const again = (await screen.findAllByText('Try again')).at(-1);
   behaveWell();

@@ -10,7 +10,7 @@ beforeEach(behaveWell);
 
 async function open(member: string) {
   await signIn(member);
-  act(() => NavigationService.navigate('healthStatements'));
+  await act(() => NavigationService.navigate('healthStatements'));
 }
 
 test('a health statement opens for the month that the member chose', async () => {
@@ -40,7 +40,7 @@ test('who has a plan beside Medicare picks a statement by its date, back to the 
 test('an account without its sums is told as one that can’t be shown', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: 'getHsaData', spoilt: 'fieldless' });
-  act(() => NavigationService.navigate('healthStatements', { layout: 'frog', screen: 'hsa' }));
+  await act(() => NavigationService.navigate('healthStatements', { layout: 'frog', screen: 'hsa' }));
   await screen.findByText('Try again');
   expect(screen.queryByText(/undefined/)).toBeNull();
 });

@@ -40,9 +40,12 @@ function signIn(
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const openHome = async () => {
     sent.length = 0;
-    const { unmount } = renderHook(() => useArrival(route === 'digital' ? 'navredesign' : 'dashboard'), {
-      wrapper,
-    });
+    const { unmount } = await renderHook(
+      () => useArrival(route === 'digital' ? 'navredesign' : 'dashboard'),
+      {
+        wrapper,
+      },
+    );
     const asked = sent.map(({ path }) => path).sort();
     await act(async () => {});
     return { asked, unmount };
@@ -72,10 +75,10 @@ test('the home asks for everything at once and for nothing twice', async () => {
 test('coming back asks again once something may have changed, another member for all', async () => {
   const { store, openHome } = signIn('digital');
   const first = await openHome();
-  first.unmount();
+  await first.unmount();
   const soon = await openHome();
   expect(soon.asked).toEqual([]);
-  soon.unmount();
+  await soon.unmount();
   const task = { taskId: '1', instanceId: '1', status: 'Completed', comment: '' };
   await store.dispatch(dashboard.actions.deleteCarePlanTaskRequest(task));
   const again = await openHome();
@@ -84,11 +87,11 @@ test('coming back asks again once something may have changed, another member for
     '/care-management-svc/eligibility',
     '/pss/providers/lookup/networks',
   ]);
-  again.unmount();
+  await again.unmount();
   store.dispatch(resetMember('contractChange'));
   const others = await openHome();
   expect(others.asked).toEqual(first.asked);
-  others.unmount();
+  await others.unmount();
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
   expect((await openHome()).asked).toEqual(again.asked);
   jest.restoreAllMocks();

@@ -52,7 +52,7 @@ const { contentManagementRequest, initSession } = settings.actions;
 
 /** Waits until all pending requests have been answered. */
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 /** Signs a member in and starts the session. `openHome` opens the home, or returns to it. */
 async function signIn(member: string, { plan = -1, person = -1 } = {}) {
@@ -65,11 +65,11 @@ async function signIn(member: string, { plan = -1, person = -1 } = {}) {
   if (person >= 0) store.dispatch(changeSelectedDelegation(person));
   await store.dispatch(initSession());
 
-  let leave = () => {};
+  let leave = async () => {};
   const openHome = async (params = {}) => {
     backEnd.asked.length = 0;
-    leave();
-    const { unmount } = render(
+    await leave();
+    const { unmount } = await render(
       <SafeAreaProvider initialMetrics={metrics}>
         <Provider store={store}>
           <NavigationContainer>
@@ -169,9 +169,11 @@ test('the home asks once for everything, and shows at once what it held when the
 test('news for one part redraws nothing else', async () => {
   const { openHome, store } = await signIn('ada');
   await openHome();
-  act(() => void store.dispatch(SchedulePaymentHistory.actions.actionSchedulePaymentHistorySuccess([])));
+  await act(
+    () => void store.dispatch(SchedulePaymentHistory.actions.actionSchedulePaymentHistorySuccess([])),
+  );
   mockDrawn.length = 0;
-  act(() => {
+  await act(() => {
     store.dispatch(
       dashboard.actions.accountBalanceSuccess({ planDetails: [{ contractId: 'C1', planAmountDue: 50 }] }),
     );
@@ -222,13 +224,13 @@ test('a message that doesn’t tell who wrote it is still news', async () => {
   await openHome();
   const conversations = [{ message: { subject: 'Your new card', read: false } }] as never;
   const { actionMessageCenterNotificationSuccess: tell } = dashboard.actions;
-  act(() => void store.dispatch(tell({ data: { conversations } })));
+  await act(() => void store.dispatch(tell({ data: { conversations } })));
   expect(screen.getByText('Your new card')).toBeOnTheScreen();
   expect(screen.getByText('New message')).toBeOnTheScreen();
   const own = {
     message: { subject: 'My claim', read: false, from: 'Member', createtimestamp: '2026-12-24' },
   };
-  act(() => void store.dispatch(tell({ data: { conversations: [own] } } as never)));
+  await act(() => void store.dispatch(tell({ data: { conversations: [own] } } as never)));
   expect(screen.getByText('My claim')).toBeOnTheScreen();
   expect(screen.getByText('New message')).toBeOnTheScreen();
 });
@@ -238,13 +240,15 @@ test('the home says nothing of messages and premiums when nothing is new or due'
   await openHome();
   const { accountBalanceSuccess, actionMessageCenterNotificationSuccess } = dashboard.actions;
   const balance = { totalBalanceAmtDue: -25, planDetails: [{ contractId: 'C1001', planAmountDue: -25 }] };
-  act(() => {
+  await act(() => {
     store.dispatch(SchedulePaymentHistory.actions.actionSchedulePaymentHistorySuccess([]));
     store.dispatch(accountBalanceSuccess(balance));
   });
   expect(screen.queryByText(/\$\d+\.\d\d/)).toBeNull();
   expect(screen.getByText('Why was my MRI not paid?')).toBeOnTheScreen();
-  act(() => void store.dispatch(actionMessageCenterNotificationSuccess({ data: { conversations: [] } })));
+  await act(
+    () => void store.dispatch(actionMessageCenterNotificationSuccess({ data: { conversations: [] } })),
+  );
   expect(screen.queryByText('Messages')).toBeNull();
 });
 
@@ -264,7 +268,7 @@ test('the premium of another plan than the open one names that plan', async () =
     { contractId: 'C1004', planAmountDue: 74.5, products },
     { contractId: 'C1024', planAmountDue: 0 },
   ];
-  act(() => void store.dispatch(dashboard.actions.accountBalanceSuccess({ planDetails })));
+  await act(() => void store.dispatch(dashboard.actions.accountBalanceSuccess({ planDetails })));
   expect(screen.getByText('Sample Group PPO')).toBeOnTheScreen();
 });
 
@@ -285,7 +289,7 @@ test('where nothing is to pay, a nurse’s call takes its place on top', async (
   const call = { appointmentDate: today, appointmentTime: '9:00 AM' };
   const { actionScheduledCallsSuccess: tell } = careManagement.actions;
   jest.useFakeTimers({ now: afternoon, doNotFake: ['nextTick', 'setImmediate', 'setTimeout'] });
-  act(
+  await act(
     () => void store.dispatch(tell({ data: [{ ...call, appointmentId: '1', phoneNumber: '2025550101' }] })),
   );
   expect(screen.getByText('Did you miss our nurse’s call?')).toBeOnTheScreen();

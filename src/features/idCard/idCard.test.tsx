@@ -33,7 +33,7 @@ const cardRequests = (asked: readonly string[]) =>
 
 async function open(member: string) {
   const app = await signIn(member);
-  openCard();
+  await openCard();
   return app;
 }
 
@@ -55,7 +55,7 @@ test('a member shows their card, its back and the cards of their family, and ask
 
   await goHome();
   asked.length = 0;
-  openCard();
+  await openCard();
   expect(screen.getByText('KX1001')).toBeOnTheScreen();
   expect(cardRequests(asked)).toEqual([]);
 });
@@ -64,30 +64,30 @@ test('the card comes by itself after signing in, and opens when nothing answers 
   const { store } = await signIn('ada');
   await waitFor(() => expect(idCard.read(store.getState()).idCards).not.toBeNull());
   orderMisbehaviour({ operation: '*', status: 503 });
-  openCard();
+  await openCard();
   await shown('KX1001');
 }, 30_000);
 
 test('nobody finds the card of somebody else, or of another plan', async () => {
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, 'dina');
   await pressText('Sample Retiree Plan');
   await pageIs('home');
-  openCard();
+  await openCard();
   await shown('KX1014');
   // Large groups negotiate their own prices.
   expect(screen.queryByText(/^Prices are for care/)).toBeNull();
   await pressText('Show back');
   await shown('Show front');
-  act(switchAccount);
+  await act(switchAccount);
   await pressText('Sample Dental');
   await pageIs('home');
-  openCard();
+  await openCard();
   expect(screen.queryByText('KX1014')).toBeNull();
   await shown('KX1024');
   expect(screen.queryByText('Show back')).toBeNull();
 
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await pageIs('login');
   expect(idCard.read(store.getState())).toEqual(idCard.initialState);
 });
@@ -101,7 +101,7 @@ test('a card by mail is confirmed once, and a second one is refused with the day
   await pressText('OK');
 
   await goHome();
-  openCard();
+  await openCard();
   await shown('KX1001');
   expect(idCard.read(store.getState()).idCardByMail).not.toBeNull();
   expect(screen.queryByText('Your new card is on its way')).toBeNull();
@@ -124,7 +124,7 @@ test('who wants the card elsewhere finds the form for a new address open', async
 
 test('a card from the older page goes where the member’s mail goes', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('idCard', { layout: 'frog', screen: 'idCard' }));
+  await act(() => NavigationService.navigate('idCard', { layout: 'frog', screen: 'idCard' }));
   await pressText('Send me a new card by mail');
   await shown('12 Harbor Street Linden, KX 90012');
 });
@@ -134,7 +134,7 @@ test('an order that is closed while it is sent, and sent again, brings one card'
   await pressText('Send me a new card by mail');
   const answer = hold('POST /documents/idCardByMail');
   const send = await shown('Send the card');
-  act(() => void fireEvent.press(send));
+  await fireEvent.press(send);
   await pressText('Close');
   await pressText('Send me a new card by mail');
   await pressText('Send the card');
@@ -173,7 +173,7 @@ test('a link can ask for the card alone, or for the ways to one on paper', async
   const { asked } = await signIn('ada');
   await waitFor(() => expect(cardRequests(asked)).toContain('POST /documents/virtualIdCard'));
   const askedAhead = asked.length;
-  act(() => NavigationService.navigate('idCard', { enableCard: false }));
+  await act(() => NavigationService.navigate('idCard', { enableCard: false }));
   await shown('Share or print as PDF');
   await shown('Send me a new card by mail');
   expect(screen.queryByText('KX1001')).toBeNull();
@@ -183,7 +183,7 @@ test('a link can ask for the card alone, or for the ways to one on paper', async
 
 test('a link can leave out what the card says about its prices', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('idCard', { enableDisclaimers: false }));
+  await act(() => NavigationService.navigate('idCard', { enableDisclaimers: false }));
   await shown('$20');
   expect(screen.queryByText(/^Prices are for care/)).toBeNull();
 });
@@ -217,7 +217,7 @@ async function agreeToWallet() {
   await pressText('Add to wallet');
   const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
   const readToTheEnd = { nativeEvent: { layoutMeasurement, contentOffset, contentSize } };
-  fireEvent.scroll(await shown(/^Whoever can open the wallet/), readToTheEnd);
+  await fireEvent.scroll(await shown(/^Whoever can open the wallet/), readToTheEnd);
   await pressText('Agree');
 }
 
@@ -250,7 +250,7 @@ test('an Android’s wallet takes the card itself, if the plan has an account th
   const account = { EXPO_PUBLIC_WALLET_ACCOUNT: 'cards@plan.example', EXPO_PUBLIC_WALLET_ISSUER: '338' };
   Object.assign(process.env, account);
   await goHome();
-  openCard();
+  await openCard();
   await agreeToWallet();
   await waitFor(() => expect(saveIdCard).toHaveBeenCalled());
   const { genericObjects } = JSON.parse(saveIdCard.mock.lastCall?.[0] ?? '').payload;
@@ -269,12 +269,12 @@ test('who may only look at a plan sees its card, but orders none, also while its
 
 test('the card of a plan that has ended says so, and can be neither ordered nor put into the wallet', async () => {
   systemHas('PassModule', { canSavePass: async () => true });
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, 'gus');
   await pressText(/^Ended /);
   await pageIs('home');
   expect(screen.queryByText('For your health')).toBeNull();
-  openCard();
+  await openCard();
   await shown('KX1007');
   await shown('Share or print as PDF');
   expect(screen.getByText(/^This plan ended on /)).toBeOnTheScreen();

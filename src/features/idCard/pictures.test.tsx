@@ -16,16 +16,16 @@ jest.mock('@/themes/metrics', () => ({ ...jest.requireActual('@/themes/metrics')
 const hold = (width: number, height: number) =>
   act(() => Dimensions.set({ window: { width, height, scale: 1, fontScale: 1 } }));
 
-beforeEach(() => {
+beforeEach(async () => {
   behaveWell();
-  hold(375, 812);
+  await hold(375, 812);
 });
 
 const front = () => screen.findByLabelText('Front of the ID card of Emil Sample');
 
 async function open(member: string) {
   const app = await signIn(member);
-  act(() => NavigationService.navigate('idCard'));
+  await act(() => NavigationService.navigate('idCard'));
   return app;
 }
 
@@ -47,7 +47,7 @@ test('one tap turns a printed card over, two enlarge it on a phone that is held 
   // The front is still visible.
   await front();
 
-  hold(812, 375);
+  await hold(812, 375);
   await tapTwice();
   expect(screen.queryByText('Close')).toBeNull();
   await front();
@@ -76,11 +76,11 @@ test('the word about a card by mail goes by itself', async () => {
 });
 
 test('a card that the plan keeps as a document is shown as one, with its numbers to read', async () => {
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, 'hope');
   await pressText('Pellar Básico');
   await pageIs('home');
-  act(() => NavigationService.navigate('idCard'));
+  await act(() => NavigationService.navigate('idCard'));
   await screen.findByLabelText('Frente de la tarjeta de Hope Sample');
   await pressText('Los números como texto');
   await shown('KX1008');

@@ -8,7 +8,7 @@ testWrites(idCard, {
   getIdCardByMail: {
     member: 'ada',
     begin: async () => {
-      act(() => NavigationService.navigate('idCard'));
+      await act(() => NavigationService.navigate('idCard'));
       await press(await screen.findByText('Send me a new card by mail'));
       await screen.findByText('Send the card');
       return 'Send the card';

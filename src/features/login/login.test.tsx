@@ -66,11 +66,11 @@ function withUpdate(update: object) {
 async function press(text: string) {
   const button = await screen.findByText(text);
   // Doesn't wait for what the press starts.
-  await act(async () => void fireEvent.press(button));
+  await fireEvent.press(button);
 }
 
 test('whoever agrees enters by face from then on, and no password is kept', async () => {
-  const { store } = openApp();
+  const { store } = await openApp();
   await press('Remember my user ID');
   await press('Use Face ID next time');
   await press('Sign in');
@@ -82,31 +82,31 @@ test('whoever agrees enters by face from then on, and no password is kept', asyn
     userId: 'ada',
   });
 
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await screen.findByText('ad*');
   expect(login.read(store.getState()).accessToken).toBeNull();
   await press('Use Face ID');
   await pageIs('home');
 
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await pageIs('login');
-  act(() => NavigationService.replace('login'));
+  await act(() => NavigationService.replace('login'));
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
 });
 
 test('the back button asks the page on display, and none below it', async () => {
-  openApp();
+  await openApp();
   await press('Forgot user ID or password?');
   await press('My password');
   await pageIs('resetPassword');
-  pressPhoneBack();
+  await pressPhoneBack();
   await pageIs('login');
   expect(screen.getByText('What did you forget?')).toBeOnTheScreen();
 });
 
 test('whoever disagrees enters too, and the device keeps nothing', async () => {
-  openApp();
+  await openApp();
   await press('Remember my user ID');
   await press('Use Face ID next time');
   await press('Sign in');
@@ -116,12 +116,12 @@ test('whoever disagrees enters too, and the device keeps nothing', async () => {
 });
 
 test('a face never opens the plan of somebody else who signed in on the device', async () => {
-  const { store, refuse } = openApp();
+  const { store, refuse } = await openApp();
   await press('Use Face ID next time');
   await press('Sign in');
   await press('Agree');
   await pageIs('home');
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
 
   refuse('POST /auth/oauth2/access_token', 400, { error: 'invalid_grant' });
   await press('Use Face ID');
@@ -134,12 +134,12 @@ test('a face never opens the plan of somebody else who signed in on the device',
 });
 
 test('after a new face or finger was added to the phone, one password brings the old comfort back', async () => {
-  const { store, asked } = openApp();
+  const { store, asked } = await openApp();
   await press('Use Face ID next time');
   await press('Sign in');
   await press('Agree');
   await pageIs('home');
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   mockSensor.answer = 'FORGOTTEN';
   await press('Use Face ID');
   await screen.findByText(/face or fingerprint was added/);
@@ -147,7 +147,7 @@ test('after a new face or finger was added to the phone, one password brings the
   mockSensor.answer = 'AUTHENTICATED';
   await press('Sign in');
   await pageIs('home');
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await press('Use Face ID');
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(2);
@@ -156,12 +156,12 @@ test('after a new face or finger was added to the phone, one password brings the
 });
 
 test('the provider learns whose user ID is saved', async () => {
-  const { store } = openApp();
+  const { store } = await openApp();
   await press('Remember my user ID');
   await press('Sign in');
   await press('Agree');
   await pageIs('home');
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await screen.findByText('ad*');
   await press('Sign in');
   await pageIs('home');
@@ -192,7 +192,7 @@ test.each(failures)(
   'when %s, the member learns why and can sign in again',
   async (_name, fail, notice, button = 'OK') => {
     jest.useFakeTimers();
-    openApp();
+    await openApp();
     await screen.findByText('Sign in');
     fail();
     await press('Sign in');
@@ -211,7 +211,7 @@ test.each(failures)(
 /** Resolves to a function that restores the connection. */
 async function signInOnCutLine() {
   jest.useFakeTimers();
-  openApp();
+  await openApp();
   await screen.findByText('Sign in');
   const answer = tokenEndpoint.getMockImplementation();
   tokenEndpoint.mockRejectedValue(new Error());
@@ -257,7 +257,7 @@ const cancelLongWait = async () => fireEvent.press(await screen.findByText('Canc
 
 test('whoever cancels before the provider’s page could open doesn’t see it later', async () => {
   const arrive = holdCode('@/native/signIn/loadIdentityProvider', 'loadIdentityProvider');
-  openApp();
+  await openApp();
   await press('Sign in');
   await cancelLongWait();
   await act(async () => arrive());
@@ -275,10 +275,10 @@ test('whoever cancels before a phone knows whether members can sign in isn’t a
     if (operation.path.startsWith('/mobile/forceUpdate')) await pause;
     return send(operation, ...rest);
   };
-  openApp(undefined, { ...backEnd, send: sendLate });
+  await openApp(undefined, { ...backEnd, send: sendLate });
   await press('Use Face ID next time');
   secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
-  act(() => NavigationService.replace('login'));
+  await act(() => NavigationService.replace('login'));
   await cancelLongWait();
   await screen.findByText('Forgot user ID or password?');
   await act(async () => answer());
@@ -288,7 +288,7 @@ test('whoever cancels before a phone knows whether members can sign in isn’t a
 });
 
 test('whoever leaves the sign-in page is not let in later, over the next member', async () => {
-  const { store } = openApp();
+  const { store } = await openApp();
   let answer = () => {};
   tokenEndpoint.mockImplementationOnce(
     () =>
@@ -310,7 +310,7 @@ test('whoever leaves the sign-in page is not let in later, over the next member'
 
 /** A sign-in that waits for the answer to this request. */
 async function signInUpTo(request: string) {
-  const { hold, ...running } = openApp();
+  const { hold, ...running } = await openApp();
   const answer = hold(request);
   await press('Sign in');
   await waitFor(() => expect(running.asked).toContain(`${request} for ada`));
@@ -319,7 +319,7 @@ async function signInUpTo(request: string) {
 
 test('whoever leaves while their plans are on their way opens none of them', async () => {
   const { store, answer } = await signInUpTo('POST /interstitial/v1/usercontract');
-  act(() => NavigationService.navigate('resources'));
+  await act(() => NavigationService.navigate('resources'));
   await answer();
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
@@ -340,7 +340,7 @@ test.each(['POST /interstitial/v1/usercontract', 'GET /dashboard/config'])(
 );
 
 test('a phone that draws its pages anew behind the provider’s page lets the member in', async () => {
-  const { draw } = openApp();
+  const { draw } = await openApp();
   const answer = providerPage.getMockImplementation();
   let goOn = () => {};
   providerPage.mockImplementation(
@@ -351,15 +351,15 @@ test('a phone that draws its pages anew behind the provider’s page lets the me
   );
   await press('Sign in');
   await waitFor(() => expect(providerPage).toHaveBeenCalled());
-  screen.unmount();
-  draw();
+  await screen.unmount();
+  await draw();
   await pageIs('login');
   await act(async () => goOn());
   await pageIs('home');
 });
 
 test('without their plans nobody is signed in', async () => {
-  const { store, refuse } = openApp();
+  const { store, refuse } = await openApp();
   const mend = refuse('POST /interstitial/v1/usercontract');
   await press('Sign in');
   await screen.findByText('That didn’t work');
@@ -371,7 +371,7 @@ test('without their plans nobody is signed in', async () => {
 });
 
 test('a second press opens no second window', async () => {
-  openApp();
+  await openApp();
   let close = () => {};
   providerPage.mockReturnValue(
     new Promise(resolve => {
@@ -394,11 +394,11 @@ test.each<[UnlockAnswer, RegExp | null]>([
   ['NOT ENROLLED', /Using Face ID is easy/],
   ['LOCKED', /your Face ID isn’t working/],
 ])('the phone answers "%s": nobody enters, and the member reads %s', async (answer, notice) => {
-  const { asked } = openApp();
+  const { asked } = await openApp();
   await press('Use Face ID next time');
   secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
   mockSensor.answer = answer;
-  act(() => NavigationService.replace('login'));
+  await act(() => NavigationService.replace('login'));
   await screen.findByText('Use Face ID');
   if (notice) {
     await screen.findByText(notice);
@@ -413,7 +413,7 @@ test.each<[SensorState, RegExp, boolean]>([
   ['LOCKED', /your Face ID isn’t working/, true],
 ])('with a sensor that is "%s" the member reads %s', async (state, notice, staysTicked) => {
   mockSensor.state = state;
-  openApp();
+  await openApp();
   await press('Use Face ID next time');
   await screen.findByText(notice);
   await press('OK');
@@ -424,10 +424,13 @@ test.each<[SensorState, RegExp, boolean]>([
 
 test('an update and a downtime are told once, and nobody is asked for their face meanwhile', async () => {
   secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
-  const { asked } = openApp(undefined, withUpdate({ forceUpdate: true, downtime: true, appStoreURL: '' }));
+  const { asked } = await openApp(
+    undefined,
+    withUpdate({ forceUpdate: true, downtime: true, appStoreURL: '' }),
+  );
   await screen.findByText('Time for an update');
   for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
-    if (event === 'change') act(() => listener('active'));
+    if (event === 'change') await act(() => listener('active'));
   await press('OK');
   await screen.findByText('We’ll be back soon');
   await press('OK');
@@ -436,11 +439,11 @@ test('an update and a downtime are told once, and nobody is asked for their face
 });
 
 test('whoever turns back from the terms is signed out', async () => {
-  const { store } = openApp();
+  const { store } = await openApp();
   await press('Remember my user ID');
   await press('Sign in');
   await screen.findByText('Agree');
-  pressPhoneBack();
+  await pressPhoneBack();
   await screen.findByText('Sign in');
   expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
 });
@@ -451,7 +454,7 @@ test.each([
   ['resetPassword', ['Forgot user ID or password?', 'My password']],
   ['WebViewPageWithOutTabBar', ['Help and resources', 'Privacy statement']],
 ])('the way to "%s" starts at the sign-in', async (page, presses) => {
-  openApp();
+  await openApp();
   for (const text of presses) await press(text);
   expect(navigationRef.getCurrentRoute()?.name).toBe(page);
 });
@@ -461,16 +464,16 @@ test('a phone that speaks Spanish gets Spanish from the app and from the plan, u
   const speak = jest
     .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
     .mockReturnValue({ ...options, locale: 'es-US' });
-  const { store } = openApp();
+  const { store } = await openApp();
   await press('Iniciar sesión');
   await screen.findByText('Hola, Ada');
   await screen.findByText('Mi plan');
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await press('English');
   await press('Sign in');
   await screen.findByText('Hello, Ada');
   await screen.findByText('My plan');
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await screen.findByText('Sign in');
   speak.mockRestore();
 });
@@ -478,7 +481,7 @@ test('a phone that speaks Spanish gets Spanish from the app and from the plan, u
 test('whoever looks for their code in another app is still let in by the page that they left', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   const listen = jest.mocked(Linking.addEventListener).mockClear();
-  openApp();
+  await openApp();
   let address = '';
   providerPage.mockImplementation(async opened => {
     address = opened;
@@ -509,18 +512,18 @@ test('whoever comes back from the provider’s page to an app that was ended mea
       end = resolve;
     });
   });
-  openApp();
+  await openApp();
   await press('Sign in');
   await waitFor(() => expect(address).not.toBe(''));
-  screen.unmount();
+  await screen.unmount();
 
   const state = new URL(address).searchParams.get('state');
   jest.mocked(Linking.getInitialURL).mockResolvedValue(`${RETURNS_TO}?code=1&state=${state}`);
-  const { store } = openApp();
+  const { store } = await openApp();
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
   // The address stays the same, but can't be used to sign in again.
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await screen.findByText('Sign in');
   expect(NavigationService.getRouteName()).toBe('login');
   await act(async () => end({ type: 'cancel' } as WebBrowserAuthSessionResult));
@@ -532,10 +535,10 @@ test('who asks for Spanish and doesn’t get it reads why, and can ask again', a
   // The device hasn't stored the Spanish texts from an earlier visit either.
   const { getItem } = AsyncStorage;
   AsyncStorage.getItem = async () => null;
-  openApp();
+  await openApp();
   await screen.findByText('Good', { exact: false });
   orderMisbehaviour({ operation: 'getContentManagement', html: true });
-  const turn = () => act(async () => fireEvent.press(screen.getByText('Español')));
+  const turn = () => fireEvent.press(screen.getByText('Español'));
   await turn();
   await screen.findByText(/^No pudimos cargar la aplicación en español/);
   behaveWell();

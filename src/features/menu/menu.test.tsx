@@ -44,7 +44,7 @@ test('the menu asks for its entries once, leads to a page and closes', async () 
   await press('Claims');
   expect([page()?.name, Object(page()?.params).feature]).toContain('claims');
   expect(isMenuOpen()).toBe(false);
-  act(() => NavigationService.navigate('home'));
+  await act(() => NavigationService.navigate('home'));
   await openMenu();
   expect(asked.filter(call => call.startsWith(SIDE_MENU))).toHaveLength(1);
 
@@ -58,7 +58,7 @@ test('the menu asks for its entries once, leads to a page and closes', async () 
 
 test('a push message that the second brand’s members press opens the menu at what it tells of', async () => {
   const { store } = await signIn('ada');
-  act(() => NavigationService.openPages({ name: 'home', params: { layout: 'digital' } }));
+  await act(() => NavigationService.openPages({ name: 'home', params: { layout: 'digital' } }));
   await screen.findByText('Help');
   store.dispatch(pushDevice.actions.onOpenedFromTray(true));
   await act(async () => void store.dispatch(pushDevice.actions.receivePush('digital')));
@@ -117,8 +117,8 @@ test('a link that leaves the app opens once its terms are accepted, and the back
   expect(page()?.name).toBe('home');
   await press('Insurance words explained');
   const terms = topmost(await screen.findAllByLabelText('Terms of use', inMenu));
-  fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
-  fireEvent(terms, 'contentSizeChange', 300, 200);
+  await fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  await fireEvent(terms, 'contentSizeChange', 300, 200);
   await press('Agree');
   expect(asked).toContain('POST /accountmanagement/activity for ada');
   expect(page()).toMatchObject({
@@ -129,7 +129,7 @@ test('a link that leaves the app opens once its terms are accepted, and the back
 
 test('face or finger is asked for before the device keeps the next sign-in, and forgotten when the member agrees', async () => {
   const { store } = await signIn('ada');
-  act(() => void store.dispatch(settings.actions.updateFaceIdStatus(true)));
+  await act(() => void store.dispatch(settings.actions.updateFaceIdStatus(true)));
   await openMenu();
   await press('Settings');
   await press('Sign in with Face ID');
@@ -150,7 +150,7 @@ test('a phone that lies open for a while keeps the next sign-in for a face, and 
   const { store } = await signIn('ada');
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 6 * 60_000);
-  act(() => void store.dispatch(settings.actions.updateFaceIdStatus(true)));
+  await act(() => void store.dispatch(settings.actions.updateFaceIdStatus(true)));
   await openMenu();
   await press('Settings');
   await press('Sign in with Face ID');
@@ -171,10 +171,10 @@ test('for members who want less movement the menu is there at once', async () =>
   await signIn('ada');
   const { calls } = jest.mocked(AccessibilityInfo.addEventListener).mock;
   const changed = calls.find(([event]) => String(event) === 'reduceMotionChanged')?.[1];
-  act(() => changed?.(true as never));
+  await act(() => changed?.(true as never));
   await openMenu();
   let menu: Element | null = await find('Ada Sample');
   while (menu && !menu.props.jestAnimatedStyle) menu = menu.parent;
   expect(menu?.props.jestAnimatedStyle.value).toMatchObject({ width: 360, transform: [{ translateX: 390 }] });
-  act(() => changed?.(false as never));
+  await act(() => changed?.(false as never));
 });

@@ -44,7 +44,7 @@ function boxOf(userId: string) {
 
 async function openMessages(userId: string, params?: object) {
   const app = await signIn(userId);
-  act(() => NavigationService.navigate('messageCenter', params));
+  await act(() => NavigationService.navigate('messageCenter', params));
   return app;
 }
 
@@ -56,11 +56,11 @@ test('a conversation opens from the inbox, is read from then on, and takes one r
   await pressText('Send');
   await shown('Write your message first.');
 
-  write('Your message', 'Thank you!');
+  await write('Your message', 'Thank you!');
   const answer = hold('POST /messagecentersvc/replyConversation');
   const send = screen.getByText('Send');
-  act(() => void fireEvent.press(send));
-  act(() => void fireEvent.press(send));
+  await fireEvent.press(send);
+  await fireEvent.press(send);
   await act(async () => answer());
   await shown('We have your message. Look for the answer in your inbox.');
   await pressText('OK');
@@ -75,7 +75,7 @@ test('a reply whose answer was lost stands in its conversation, and the same wor
   orderMisbehaviour({ operation: 'postReplyConversation', done: true, status: 504, once: true });
   const reply = async () => {
     await pressText('Reply');
-    write('Your message', 'Yes, please.');
+    await write('Your message', 'Yes, please.');
     await pressText('Send');
   };
   await reply();
@@ -91,8 +91,8 @@ test('a reply whose answer was lost stands in its conversation, and the same wor
 
 test('the letter box opens at the inbox, whichever folder was open last', async () => {
   const { store } = await signIn('ada');
-  act(() => void store.dispatch(messages.actions.actionSelectedIndexProp(3)));
-  act(() => NavigationService.navigate('messageCenter'));
+  await act(() => void store.dispatch(messages.actions.actionSelectedIndexProp(3)));
+  await act(() => NavigationService.navigate('messageCenter'));
   await shown('My card has a stain');
   expect(messages.read(store.getState()).conversationsRequest?.convMode).toBe('inbox');
 });
@@ -116,7 +116,7 @@ test('what the plan answers joins the open conversation, which stays read', asyn
     ({ subject }) => subject === 'My card has a stain',
   )?.letters;
   letters?.push({ by: 'plan', time: Date.now(), text: 'The new card is on its way.', files: [] });
-  act(() => void store.dispatch(pushDevice.actions.countArrival()));
+  await act(() => void store.dispatch(pushDevice.actions.countArrival()));
   await shown('The new card is on its way.');
   await press(screen.getByLabelText('Back'));
   await shown('Unread: 2');
@@ -131,8 +131,8 @@ test('a question about a claim knows its topic, claim and patient, and is kept a
   await screen.findByLabelText('What is it about?, Billing and Payments');
   await shown(new RegExp(facility));
   await pressText('Write your message');
-  write('Subject', 'My bill');
-  write('Your message', 'Do I owe this?');
+  await write('Subject', 'My bill');
+  await write('Your message', 'Do I owe this?');
   await pressText('Check your message');
   orderMisbehaviour({ operation: 'sendMessage', status: 400, once: true });
   await pressText('Send');
@@ -176,13 +176,15 @@ test('a draft that was sent in another window leaves a second time only when its
 
 test('whoever’s only plan has ended can still ask about it', async () => {
   forgetAll();
-  await enter(openApp().store, 'gus');
+  await enter((await openApp()).store, 'gus');
   await pressText('Member ID KX1007');
   await pageIs('home');
-  act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' }));
+  await act(() =>
+    NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' }),
+  );
   await pressText('Write your message');
-  write('Subject', 'My last bill');
-  write('Your message', 'Is it paid?');
+  await write('Subject', 'My last bill');
+  await write('Your message', 'Is it paid?');
   await pressText('Check your message');
   await pressText('Send');
   await shown('We have your message. Look for the answer in your inbox.');
@@ -204,7 +206,7 @@ test('whoever could not learn what to write about tries again', async () => {
 test('a folder that the plan refuses in a good answer isn’t told as empty', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: 'getConversations', refuses: true });
-  act(() => NavigationService.navigate('messageCenter'));
+  await act(() => NavigationService.navigate('messageCenter'));
   await shown('We can’t load this right now');
   expect(screen.queryByText('No messages here')).toBeNull();
 });
@@ -213,7 +215,7 @@ test('a reply waits for its file, and leaves with it', async () => {
   const { hold } = await openMessages('ada');
   await pressText('My card has a stain');
   await pressText('Reply');
-  write('Your message', 'Look at this stain.');
+  await write('Your message', 'Look at this stain.');
   const file = {
     name: 'stain.pdf',
     type: '',
@@ -244,7 +246,7 @@ test('who leaves a message can save it as a draft', async () => {
   await press(screen.getByLabelText(/Ada Sample$/));
   await pressText(/^Cleo Marguerite/);
   await pressText('Write your message');
-  write('Your message', 'Half a thought');
+  await write('Your message', 'Half a thought');
   await press(screen.getByLabelText('Back'));
   await press(await screen.findByLabelText('Back'));
   await pressText('Save as a draft');
@@ -266,7 +268,7 @@ test('a drafted reply leaves once, though its plan takes a while to say that it 
   const { conversations, drafts } = boxOf('ada');
   const reply = { editdraftmode: 'reply', caseid: conversations[0]?.id, message: 'Thank you!' } as const;
   drafts.push({ draftid: 'D9', time: 0, status: 'open', ...reply });
-  act(() => NavigationService.navigate('messageCenter'));
+  await act(() => NavigationService.navigate('messageCenter'));
   await pressText('Drafts');
   await pressText('Thank you!');
   await pressText('Keep writing');
@@ -287,7 +289,7 @@ test('a draft that nobody can send any more is thrown away on its own page, whic
     caseid: conversations.find(({ isClosed }) => isClosed)?.id,
   } as const;
   drafts.push({ draftid: 'D9', time: 0, status: 'open', message: 'And if I change?', ...reply });
-  act(() => NavigationService.navigate('messageCenter'));
+  await act(() => NavigationService.navigate('messageCenter'));
   await pressText('Drafts');
   await pressText('And if I change?');
   await pressText('Discard the draft');
@@ -302,7 +304,7 @@ test('whoever has gone on to write is not called back once a conversation is fil
   const answer = hold('PUT /messagecentersvc/archiveConversation');
   await press(await screen.findByLabelText('Options'));
   const archive = await shown('Move to the archive');
-  act(() => void fireEvent.press(archive));
+  await fireEvent.press(archive);
   await press(screen.getByLabelText('Close'));
   await pressText('Reply');
   await act(async () => answer());
@@ -317,7 +319,7 @@ test.each([
   await openMessages('ada');
   await pressText('My card has a stain');
   await pressText('Reply');
-  write('Your message', 'A new one, please.');
+  await write('Your message', 'A new one, please.');
   orderMisbehaviour({ operation: 'postReplyConversation', ...fault, once: true });
   await pressText('Send');
   await shown('We don’t know yet whether your message arrived. Try again: it can’t arrive twice.');
@@ -334,7 +336,7 @@ test('a draft that is saved again is sent with its new words', async () => {
   await pressText('Glasses for Ben');
   await pressText('Keep writing');
   await pressText('Change what you wrote');
-  write('Your message', 'Ben needs sunglasses.');
+  await write('Your message', 'Ben needs sunglasses.');
   await pressText('Check your message');
   await press(await screen.findByLabelText('Back'));
   orderMisbehaviour({ operation: 'getConversations', status: 500 });
@@ -357,8 +359,8 @@ test('the words of a new message are among the drafts once, however suddenly the
   await press(await screen.findByLabelText(/^What is it about/));
   await pressText('General Question');
   await pressText('Write your message');
-  write('Subject', 'My knee');
-  write('Your message', 'It hurts');
+  await write('Subject', 'My knee');
+  await write('Your message', 'It hurts');
   await rest();
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   // Another member's visit must not remove anything.
@@ -379,9 +381,9 @@ test.each([
   'a letter that was being %s when its page failed is among the drafts',
   async (_what, flow, words) => {
     const { store } = await signIn('ada');
-    act(() => void store.dispatch(messages.actions.actionComposeMessageRequest('Lost and found')));
-    act(() => void store.dispatch(messages.actions.actionChangeComposeFlow(flow)));
-    act(() => NavigationService.navigate('messageCenter'));
+    await act(() => void store.dispatch(messages.actions.actionComposeMessageRequest('Lost and found')));
+    await act(() => void store.dispatch(messages.actions.actionChangeComposeFlow(flow)));
+    await act(() => NavigationService.navigate('messageCenter'));
     await shown(words);
     await pressText('OK');
     expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Lost and found' });
@@ -392,12 +394,12 @@ test('a letter that could be neither sent nor saved behind the member’s back i
   const { hold } = await openMessages('ada');
   await pressText('Why was my MRI not paid?');
   await pressText('Reply');
-  write('Your message', 'Never lost');
+  await write('Your message', 'Never lost');
   orderMisbehaviour({ operation: 'postReplyConversation', status: 400, once: true });
   orderMisbehaviour({ operation: 'postSaveDraftMessage', status: 400, once: true });
   const answer = hold('POST /messagecentersvc/replyConversation');
   const send = screen.getByText('Send');
-  act(() => void fireEvent.press(send));
+  await fireEvent.press(send);
   await press(screen.getByLabelText('Back'));
   await pressText('Leave');
   await act(async () => answer());
@@ -411,11 +413,11 @@ test('a letter that could be neither sent nor saved behind the member’s back i
 
 test('a message about another plan leaves the first one’s claim and people behind', async () => {
   forgetAll();
-  await enter(openApp().store, 'dina');
+  await enter((await openApp()).store, 'dina');
   await pressText('Sample Retiree Plan');
   await pageIs('home');
   const matter = { topicKey: 'Claim Status', claimNumber: '42', person: 'Eli Sample' };
-  act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', ...matter }));
+  await act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', ...matter }));
   await shown('Claim 42');
   await press(screen.getByLabelText(/Sample Retiree Plan$/));
   await pressText('Sample Group PPO');
@@ -426,19 +428,21 @@ test('a message about another plan leaves the first one’s claim and people beh
 test('whoever opens another plan while their letter is on its way learns where it is', async () => {
   forgetAll();
   changeFlags(memoryOf({ userId: 'dina' }), { touAccepted: true });
-  const { store, hold } = openApp();
+  const { store, hold } = await openApp();
   await enter(store, 'dina');
   await pressText('Sample Dental');
   await pageIs('home');
-  act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' }));
+  await act(() =>
+    NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' }),
+  );
   await pressText('Write your message');
-  write('Subject', 'My crown');
-  write('Your message', 'Is it covered?');
+  await write('Subject', 'My crown');
+  await write('Your message', 'Is it covered?');
   await pressText('Check your message');
   orderMisbehaviour({ operation: 'sendMessage', status: 400, once: true });
   const answer = hold('POST /messagecentersvc/sendMessage');
-  fireEvent.press(await shown('Send'));
-  act(switchAccount);
+  await fireEvent.press(await shown('Send'));
+  await act(switchAccount);
   await pressText('Sample Group PPO');
   await pressText('Leave');
   await pageIs('home');
@@ -446,7 +450,7 @@ test('whoever opens another plan while their letter is on its way learns where i
   await shown(/You’ll find it among your drafts when you open its plan again/);
   await pressText('OK');
   expect(boxOf('dina').drafts.map(({ subject }) => subject)).not.toContain('My crown');
-  act(switchAccount);
+  await act(switchAccount);
   await pressText('Sample Dental');
   await shown(/We kept it among your drafts/);
   await pressText('Open my drafts');
@@ -458,8 +462,8 @@ test('a letter that another one takes the place of is among the drafts', async (
   await openMessages('ada');
   await pressText('Why was my MRI not paid?');
   await pressText('Reply');
-  write('Your message', 'Covered by a notification');
-  act(() => NavigationService.navigate('messageCenter', { caseId: boxOf('ada').conversations[1]?.id }));
+  await write('Your message', 'Covered by a notification');
+  await act(() => NavigationService.navigate('messageCenter', { caseId: boxOf('ada').conversations[1]?.id }));
   await press((await screen.findAllByText('Reply')).at(-1));
   await shown('You had begun another message. We kept it among your drafts.');
   expect(boxOf('ada').drafts.at(-1)).toMatchObject({
@@ -484,7 +488,7 @@ test.each<[string, (dispatch: Dispatch) => void]>([
     const { store } = await openMessages('ada');
     await pressText('Why was my MRI not paid?');
     await pressText('Reply');
-    write('Your message', 'I was called away');
+    await write('Your message', 'I was called away');
     await act(async () => end(store.dispatch));
     await enter(store, 'ada');
     await shown(/^Your last session ended while you were writing to us/);
@@ -508,7 +512,7 @@ test('a reply whose answer was lost is told as such after a reload, too', async 
   const { store } = await openMessages('ada');
   await pressText('My card has a stain');
   await pressText('Reply');
-  write('Your message', 'A new one, please.');
+  await write('Your message', 'A new one, please.');
   orderMisbehaviour({ operation: 'postReplyConversation', status: 500 });
   await pressText('Send');
   await shown(/^We don’t know yet whether your message arrived/);
@@ -521,7 +525,7 @@ test('a reply whose answer was lost is told as such after a reload, too', async 
 
 test('words for the older message centre are among the drafts, too, when the session has ended', async () => {
   const { store } = await openMessages('ada', { layout: 'frog', screen: 'composeMail' });
-  fireEvent.changeText(await screen.findByLabelText('Your message'), 'I had to run');
+  await fireEvent.changeText(await screen.findByLabelText('Your message'), 'I had to run');
   await rest();
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'ada');
@@ -534,8 +538,8 @@ test('a message from long ago is found among a thousand', async () => {
   await openMessages('carl');
   await pressText('Filter');
   const typed = (daysAgo: number) => format(subDays(new Date(), daysAgo), 'MMddyyyy');
-  fireEvent.changeText(await screen.findByLabelText('From'), typed(301));
-  fireEvent.changeText(screen.getByLabelText('To'), typed(299));
+  await fireEvent.changeText(await screen.findByLabelText('From'), typed(301));
+  await fireEvent.changeText(screen.getByLabelText('To'), typed(299));
   await pressText('Apply');
   await shown('Nothing found');
   await pressText('Look through older messages');
@@ -549,8 +553,8 @@ test('the plan’s news is new until somebody has seen it, and can be narrowed t
   await shown('Our phone lines on holidays');
   await waitFor(() => expect(screen.queryByLabelText('Messages, new messages')).toBeNull());
   await pressText('Filter');
-  fireEvent.changeText(await screen.findByLabelText('From'), '01012020');
-  fireEvent.changeText(screen.getByLabelText('To'), '01312020');
+  await fireEvent.changeText(await screen.findByLabelText('From'), '01012020');
+  await fireEvent.changeText(screen.getByLabelText('To'), '01312020');
   await pressText('Apply');
   await shown('Nothing found');
   expect(screen.queryByText('Our phone lines on holidays')).toBeNull();

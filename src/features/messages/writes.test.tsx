@@ -17,11 +17,11 @@ testWrites(messages, {
         claimNumber: claimsOf('C1001', 'en')[0]?.record.id,
         person: 'Ben Sample',
       };
-      act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', ...matter }));
+      await act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', ...matter }));
       await screen.findByLabelText('What is it about?, Claim Status');
       await press(await screen.findByText('Write your message'));
-      fireEvent.changeText(await screen.findByLabelText('Subject'), 'My bill');
-      fireEvent.changeText(screen.getByLabelText('Your message'), 'Do I owe this?');
+      await fireEvent.changeText(await screen.findByLabelText('Subject'), 'My bill');
+      await fireEvent.changeText(screen.getByLabelText('Your message'), 'Do I owe this?');
       await press(screen.getByText('Check your message'));
       await screen.findByText('Send');
       return 'Send';

@@ -14,12 +14,12 @@ test('whoever signs in while somebody looks whether a notification is deleted he
   const { store } = storeForTest(() => new Promise(resolve => answers.push(resolve)));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const lose = () => act(async () => answers.pop()?.({ ok: false, status: 503 }));
-  const { result } = renderHook(() => useNotifications({}), { wrapper });
+  const { result } = await renderHook(() => useNotifications({}), { wrapper });
   await act(async () => answers.pop()?.({ ok: true, status: 200, data: [] }));
   await act(async () => void result.current.remove({ messageId: '1' }));
   await lose();
   expect(answers).toHaveLength(1);
-  act(() => void store.dispatch(resetMember('signOut')));
+  await act(() => void store.dispatch(resetMember('signOut')));
   await lose();
   expect(showAlert).not.toHaveBeenCalled();
 });

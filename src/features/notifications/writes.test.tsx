@@ -9,7 +9,7 @@ testWrites(notifications, {
     operation: 'getArchiveMessages',
     member: 'ada',
     begin: async () => {
-      act(() => NavigationService.navigate('pushNotifications'));
+      await act(() => NavigationService.navigate('pushNotifications'));
       await press(await screen.findByLabelText('Delete: A claim was decided'));
       return 'Delete: A new member ID card is here';
     },

@@ -40,7 +40,7 @@ test('an answer leaves with its page: the next device asks only the rest, and no
   await pressText('Continue');
   await appears(SECOND);
 
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await enter(store, 'ivo');
   await pageIs('home');
   await open({ screen: 'Questionary' });
@@ -102,7 +102,7 @@ test.each([
 ])('that all is done %s', async (_name, leaves) => {
   const { store } = await signIn('ivo');
   const { accountSetUpCompleted, exploreMyPlanCompleted } = unboxYourPlan.actions;
-  act(() => {
+  await act(() => {
     store.dispatch(accountSetUpCompleted(true));
     store.dispatch(exploreMyPlanCompleted(true));
   });
@@ -119,7 +119,7 @@ test.each([
 test('whoever has yet to choose a doctor is not told that all is done', async () => {
   const { store } = await signIn('ivo');
   const { accountSetUpCompleted, exploreMyPlanCompleted, healthSurveyCompleted } = unboxYourPlan.actions;
-  act(() => {
+  await act(() => {
     for (const complete of [accountSetUpCompleted, exploreMyPlanCompleted, healthSurveyCompleted])
       store.dispatch(complete(true));
   });
@@ -131,7 +131,7 @@ test('who only looks after Bea reads her questions, and answers none', async () 
   await signIn('fay');
   await open({ screen: 'Questionary' });
   await appears('Only Bea can answer. You can read the questions.');
-  fireEvent.press(screen.getByText('Poor'));
+  await fireEvent.press(screen.getByText('Poor'));
   expect(screen.queryByText('1-800-555-0140')).toBeNull();
   await pressText('Continue');
   await appears(SECOND);
@@ -143,7 +143,7 @@ test('who only looks after Bea reads her questions, and answers none', async () 
 
 test('who is new to Medicare starts here, and learns of an assessment that is not done by reading', async () => {
   forgetAll();
-  await enter(openApp().store, 'jo');
+  await enter((await openApp()).store, 'jo');
   await pageIs('onBoarding');
   await appears('About 20 minutes');
   await pressText('Tell us about your health');
@@ -172,7 +172,7 @@ test('who is new to Medicare starts here, and learns of an assessment that is no
 test('who wants to hear no more of the first steps still finds them', async () => {
   const { store } = await signIn('ivo');
   await pressText('Don’t ask again');
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await enter(store, 'ivo');
   await pageIs('home');
   await open();

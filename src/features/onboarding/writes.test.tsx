@@ -8,7 +8,7 @@ testWrites(unboxYourPlan, {
   postHRAQuestionarySubmitRequest: {
     member: 'ivo',
     begin: async () => {
-      act(() => NavigationService.navigate('unboxYourPlan', { screen: 'Questionary' }));
+      await act(() => NavigationService.navigate('unboxYourPlan', { screen: 'Questionary' }));
       await press(await screen.findByText('Good'));
       return 'Continue';
     },

@@ -38,11 +38,13 @@ test('a web page opens in the app and in the browser, and the plan’s website l
   await open('webView', { responseURL: '/pages/two' });
   expect(asked.filter(call => call === COOKIE)).toHaveLength(1);
   const own = await screen.findByLabelText(brand.name);
-  fireEvent(own, 'load', { nativeEvent: { url: own.props.source.uri, title: 'Your rights' } });
+  await fireEvent(own, 'load', { nativeEvent: { url: own.props.source.uri, title: 'Your rights' } });
   expect(screen.getByText('Your rights')).toBeOnTheScreen();
   expect(own.props.accessibilityLabel).toBe('Your rights');
   // A link there may lead to another site, which could otherwise pose as the plan.
-  fireEvent(own, 'load', { nativeEvent: { url: 'https://www.elsewhere.example/', title: 'Your plan' } });
+  await fireEvent(own, 'load', {
+    nativeEvent: { url: 'https://www.elsewhere.example/', title: 'Your plan' },
+  });
   expect(screen.getByText('elsewhere.example')).toBeOnTheScreen();
 });
 
@@ -92,12 +94,12 @@ test('a browser shows the plan’s website only once it knows who comes: it may 
 test('a page that does not load can be tried again, or has another one in its place', async () => {
   await signIn('ada');
   await open('WebViewPage', { responseURL: 'https://example.com/one' });
-  fireEvent(await screen.findByLabelText('example.com'), 'error', { nativeEvent: {} });
+  await fireEvent(await screen.findByLabelText('example.com'), 'error', { nativeEvent: {} });
   await press(await screen.findByText('Try again'));
   await screen.findByLabelText('example.com');
 
   await open('WelcomeView', { responseURL: 'https://example.com', errorUrl: 'https://example.org' });
-  fireEvent(await screen.findByLabelText('example.com'), 'error', { nativeEvent: {} });
+  await fireEvent(await screen.findByLabelText('example.com'), 'error', { nativeEvent: {} });
   await screen.findByLabelText('example.org');
 });
 

@@ -54,7 +54,7 @@ test('a member pays a part with a saved card, and the page then names what is le
   await pressText('Another amount');
   await pressText('Review payment');
   await shown('Enter the amount you want to pay.');
-  fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '7.4');
+  await fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '7.4');
   await pressText('Review payment');
   await pressText('Change something');
   expect((await screen.findByLabelText('Amount in dollars')).props.value).toBe('7.40');
@@ -115,18 +115,18 @@ test('a new card pays once without being saved, and what was typed before is sti
   await open('bea');
   await pressText('Pay now');
   await pressText('Another amount');
-  fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '5');
+  await fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '5');
   await pressText('Add a card or bank account');
   await pressText('Add');
   expect(screen.getAllByText('Please fill this in.')).toHaveLength(4);
   const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-  type('Name on the card', 'Emil Sample');
-  type('Card number', '4000000000000341');
-  type('Expires (MM/YY)', '1249');
-  type('Security code', '123');
+  await type('Name on the card', 'Emil Sample');
+  await type('Card number', '4000000000000341');
+  await type('Expires (MM/YY)', '1249');
+  await type('Security code', '123');
   await pressText('Add');
   await shown('This card has expired. Use another one.');
-  type('Card number', '4111111111111111');
+  await type('Card number', '4111111111111111');
   await pressText('Add');
   await pressText(/ending in 0127/);
   await pressText('Review payment');
@@ -167,7 +167,7 @@ test('a card that is added in the settings is there, also when no answer came', 
     ...plan,
     paymentAllowedRulesList: undefined,
   }));
-  act(() => void store.dispatch(payment.actions.accountBalanceSuccess({ planDetails })));
+  await act(() => void store.dispatch(payment.actions.accountBalanceSuccess({ planDetails })));
   await pressText('Add a card or bank account');
   await screen.findByLabelText('Account number');
   expect(screen.queryByText('Card')).toBeNull();
@@ -204,7 +204,7 @@ test('a payment for a later day can be changed and called off', async () => {
   await pressText('Back to payments');
   await pressText('Change or cancel the scheduled payment');
   await pressText('Change');
-  fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12');
+  await fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12');
   await pressText('Review payment');
   orderMisbehaviour({ operation: 'updateScheduledPayment', late: 3000, once: true });
   await pressText(/^Pay \$12.00 on /);
@@ -237,8 +237,8 @@ test('"Pay now" means today, also where a payment for a later day was begun', as
   await pressText('Review payment');
   await shown(/^Pay \$27.40 on /);
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
-  act(() => NavigationService.navigate('home'));
-  act(() => NavigationService.navigate('Payments'));
+  await act(() => NavigationService.navigate('home'));
+  await act(() => NavigationService.navigate('Payments'));
   await pressLast('Pay now');
   await pressText('Review payment');
   await shown('Pay $27.40 today');
@@ -267,7 +267,7 @@ test('autopay takes what is left of a bill; one that it skips is the member’s 
   expect(screen.queryByText('Schedule a payment')).toBeNull();
   await pressText('Pay now instead');
   await pressText('Another amount');
-  fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '12.50');
+  await fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '12.50');
   await pressText('Review payment');
   await pressText('Pay $12.50 today');
   await pressText('Back to payments');
@@ -293,9 +293,9 @@ test('a helper who skips a month doesn’t get the receipts of autopay by that',
   if (!fay || !bea || !book || !method) throw new Error('Bea has nothing to pay with');
   changeRight(fay, bea, 'edit');
   turnOnAutopay({ member: bea, memory: memoryOf(bea) }, book, method);
-  await enter(openApp().store, 'fay');
+  await enter((await openApp()).store, 'fay');
   await waitFor(() => expect(NavigationService.getRouteName()).toBe('home'));
-  act(() => NavigationService.navigate('Payments'));
+  await act(() => NavigationService.navigate('Payments'));
   await choose('Scheduled Payments');
   await pressText('Skip this one');
   await pressLast('Skip this one');
@@ -322,10 +322,10 @@ test('autopay goes on with a card that the plan lists no more, with another addr
   for (const method of book?.methods ?? []) method.priority = false;
   const [run] = book?.schedules ?? [];
   Object.assign(run ?? {}, { paymentMethodId: 'gone' });
-  act(() => NavigationService.navigate('Payments'));
+  await act(() => NavigationService.navigate('Payments'));
   await choose('Payment Settings');
   await pressText('Change autopay');
-  fireEvent.changeText(await screen.findByLabelText('Email for the receipt'), 'ada@home.example');
+  await fireEvent.changeText(await screen.findByLabelText('Email for the receipt'), 'ada@home.example');
   await press(await screen.findByRole('checkbox'));
   await pressText('Save changes');
   await shown('Autopay is on');
@@ -367,7 +367,7 @@ test('a card from earlier days can be removed though a pension pays now', async 
   await enterHome('carl');
   const [book] = booksOf('carl');
   book?.methods.push({ conduct: 'pays', paymentMethodId: 'old', brand: 'Visa', lastFour: '4242' });
-  act(() => NavigationService.navigate('Payments'));
+  await act(() => NavigationService.navigate('Payments'));
   await choose('Payment Settings');
   await shown(/^This premium is taken from your pension/);
   await pressText('Remove');
@@ -383,13 +383,13 @@ test('a receipt goes where the member says, and nobody hears that it was sent be
   await pressText('Pay $27.40 today');
   await pressText('Send the receipt by text message');
   const phone = await screen.findByDisplayValue('(202) 555-0102');
-  fireEvent.changeText(phone, '202555');
+  await fireEvent.changeText(phone, '202555');
   await press(screen.getByLabelText('Send text confirmation'));
   await shown('Enter a phone number with all 10 digits.');
-  fireEvent.changeText(phone, '2025550199');
+  await fireEvent.changeText(phone, '2025550199');
   await press(screen.getByLabelText('Send text confirmation'));
   await shown(/^We couldn’t send your receipt to this number/);
-  fireEvent.changeText(phone, '2025550102');
+  await fireEvent.changeText(phone, '2025550102');
   await press(screen.getByLabelText('Send text confirmation'));
   await shown('We’ve sent your receipt by text message.');
   await shown('Your payment arrived');
@@ -402,7 +402,7 @@ test('a receipt whose answer was lost goes to the corrected address, too', async
   await pressText('Pay $27.40 today');
   await pressText('Send the receipt by email');
   const send = async (address: string) => {
-    fireEvent.changeText(await screen.findByLabelText('Email address'), address);
+    await fireEvent.changeText(await screen.findByLabelText('Email address'), address);
     await press(screen.getByLabelText('Send email confirmation'));
   };
   orderMisbehaviour({ operation: 'sendEmail', done: true, status: 503, once: true });
@@ -455,7 +455,7 @@ test('whoever leaves while the money moves hears how it ended', async () => {
   await pressText(/ending in 0127/);
   await pressText('Review payment');
   orderMisbehaviour({ operation: 'getQuickPayConfirmation', slow: 1000, once: true });
-  fireEvent.press(await shown('Pay $27.40 today'));
+  await fireEvent.press(await shown('Pay $27.40 today'));
   await shown('We’re sending your payment');
   await press(screen.getByLabelText('Back'));
   await pressText('Leave');
@@ -472,7 +472,7 @@ test('whoever opens another plan while the money moves reads not to pay again', 
   orderMisbehaviour({ operation: 'getQuickPayConfirmation', done: true, slow: 2000, once: true });
   await startPress(await shown('Pay $27.40 today'));
   await waitFor(() => expect(taken('bea')).toEqual([27.4]));
-  act(() => {
+  await act(() => {
     store.dispatch(resetMember('contractChange'));
     NavigationService.startWith({ name: 'home' });
   });
@@ -483,7 +483,7 @@ test('whoever opens another plan while the money moves reads not to pay again', 
 test.each(WAYS_TO_SPOIL)('a balance that comes %s is not taken for a paid bill', async way => {
   await enterHome('emil');
   orderMisbehaviour({ operation: 'getAccountBalances', spoilt: way });
-  act(() => NavigationService.navigate('Payments'));
+  await act(() => NavigationService.navigate('Payments'));
   await shown('We can’t show what you owe right now');
   behaveWell();
   await pressText('Try again');
@@ -498,7 +498,7 @@ test('what was typed is there after a session that ended, for the same member al
   await pressText('Another amount');
   await type();
   await act(() => new Promise(resolve => setTimeout(resolve, 800)));
-  screen.unmount();
+  await screen.unmount();
 
   await open('ada');
   await pressText('Pay now instead');
@@ -507,7 +507,7 @@ test('what was typed is there after a session that ended, for the same member al
   await pressText('Another amount');
   await type();
   await act(() => new Promise(resolve => setTimeout(resolve, 800)));
-  screen.unmount();
+  await screen.unmount();
 
   await open('ada');
   await pressText('Pay now instead');
@@ -527,9 +527,9 @@ test('the older form for several payments is there after a session that ended, t
     await pressText('Pay another amount');
     return screen.findByLabelText('Amount in dollars');
   };
-  fireEvent.changeText(await openForm(), '12.34');
+  await fireEvent.changeText(await openForm(), '12.34');
   await act(() => new Promise(resolve => setTimeout(resolve, 800)));
-  screen.unmount();
+  await screen.unmount();
   expect((await openForm()).props.value).toBe('12.34');
 });
 
@@ -570,7 +570,7 @@ test('an older page pays several sums with one press, and says of each what beca
   await pressText('Review payment');
   expect(screen.getAllByText('Enter an amount above $0.00.')).toHaveLength(2);
   for (const [place, amount] of ['20', '30.5'].entries()) {
-    fireEvent.changeText(screen.getAllByLabelText('Amount in dollars')[place] as never, amount);
+    await fireEvent.changeText(screen.getAllByLabelText('Amount in dollars')[place] as never, amount);
     await press(screen.getAllByRole('combobox')[place]);
     await press(await screen.findByRole('radio', { name: /6789/ }));
   }
@@ -598,7 +598,7 @@ test.each([
   'the route %s opens its page on the older platform and says "%s"',
   async (route, text, member = 'emil', place = 0) => {
     await enterHome(member, place);
-    act(() => NavigationService.open(route));
+    await act(() => NavigationService.open(route));
     await shown(text);
   },
 );

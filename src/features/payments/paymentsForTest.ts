@@ -26,7 +26,7 @@ export const taken = (userId: string) =>
 /** Members with several plans open the one at this position. */
 export async function enterHome(member: string, place = 0) {
   forgetAll();
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, member);
   if (NavigationService.getRouteName() === 'interstitial')
     await act(async () => {
@@ -40,6 +40,6 @@ export async function enterHome(member: string, place = 0) {
 
 export async function open(member: string, place?: number) {
   const store = await enterHome(member, place);
-  act(() => NavigationService.navigate('Payments'));
+  await act(() => NavigationService.navigate('Payments'));
   return store;
 }

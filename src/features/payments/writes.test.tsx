@@ -12,7 +12,7 @@ async function open(view: string) {
     const [button] = screen.queryAllByText(leave);
     if (button) await press(button);
   }
-  act(() => NavigationService.navigate('Payments'));
+  await act(() => NavigationService.navigate('Payments'));
   await press(await screen.findByRole('combobox', { name: /^Payment Center navigation/ }));
   await press(await screen.findByRole('radio', { name: view }));
 }

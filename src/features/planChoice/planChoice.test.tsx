@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
+import { pressText as press, press as pressOn } from '@/app/signedInForTest';
 import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/plan/contracts';
 import { member } from '@/member/plan/olderMember';
 import { switchAccount } from '@/member/plan/switchAccount';
@@ -19,15 +20,11 @@ import { webPageOf } from './usePlanChoice';
 beforeEach(forgetAll);
 
 async function signIn(member: string) {
-  const app = openApp();
+  const app = await openApp();
   await enter(app.store, member);
   return app;
 }
 
-async function press(text: string) {
-  const button = await screen.findByText(text);
-  await act(async () => fireEvent.press(button));
-}
 /** Dina has several plans and opens this one. */
 async function openRetireePlan() {
   const app = await signIn('dina');
@@ -42,11 +39,11 @@ const CLAIMS = { destination: 'claims', params: { reason: 'CLAIMS' } };
 async function agree() {
   const text = await screen.findByLabelText('Terms of use');
   const button = screen.getByRole('button', { name: 'Agree' });
-  fireEvent.press(screen.getByRole('checkbox'));
+  await fireEvent.press(screen.getByRole('checkbox'));
   expect(button).toBeDisabled();
-  fireEvent(text, 'layout', { nativeEvent: { layout: { height: 300 } } });
-  fireEvent(text, 'contentSizeChange', 300, 200);
-  await act(async () => fireEvent.press(button));
+  await fireEvent(text, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  await fireEvent(text, 'contentSizeChange', 300, 200);
+  await pressOn(button);
 }
 const planName = ({ getState }: { getState: () => object }) =>
   getCurrentSelectedContract(getState())?.planName;
@@ -78,7 +75,7 @@ test('dina chooses a plan, agrees to the terms once, and no second tap counts', 
   expect(planName(store)).toBe('Sample Group PPO');
   expect(starts(asked)).toHaveLength(1);
 
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await enter(store, 'dina');
   await press('Sample Group PPO');
   await pageIs('home');
@@ -100,12 +97,12 @@ test('hope opens her one plan, and the app turns Spanish', async () => {
   expect(settings.read(store.getState())).toMatchObject({ languagePreference: 'es' });
   expect(member.read(store.getState()).visibilityRules?.segment).toBe('U65');
   // Her plan sends no data about her.
-  act(() => NavigationService.navigate('myAccount'));
+  await act(() => NavigationService.navigate('myAccount'));
   await screen.findByText('Hope Sample');
 });
 
 test('dina chooses in the language that the device remembers', async () => {
-  const { store } = openApp();
+  const { store } = await openApp();
   await screen.findByText('Sign in');
   store.dispatch(savedFor.actions.changeSavedFor('P1004'));
   store.dispatch(settings.actions.changeStoredLanguage('ES'));
@@ -119,13 +116,13 @@ test('an invitation is accepted with the right member number', async () => {
   await press('Rosa Sample');
   await press('Accept');
   expect(await screen.findAllByText(/^Please check this/)).toHaveLength(2);
-  fireEvent.changeText(screen.getByLabelText('Email address'), 'rosa@example.com');
-  fireEvent.changeText(screen.getByLabelText('Member ID'), 'KX1');
+  await fireEvent.changeText(screen.getByLabelText('Email address'), 'rosa@example.com');
+  await fireEvent.changeText(screen.getByLabelText('Member ID'), 'KX1');
   await press('Accept');
   await screen.findByText(/does not belong/);
   await press('Not now');
   await press('Keep writing');
-  fireEvent.changeText(screen.getByLabelText('Member ID'), ' kx 2001 ');
+  await fireEvent.changeText(screen.getByLabelText('Member ID'), ' kx 2001 ');
   // The answer is lost.
   orderMisbehaviour({ operation: 'linkMemberToDelegate', status: 500, done: true, once: true });
   await press('Accept');
@@ -138,7 +135,7 @@ test('a plan that was just accepted opens once the list tells which one it is, a
   await memberAsks('ada')(careTeamOperations.putMyCareTeamUpdate, { friendsandfamily } as never);
   const { store, refuse } = await signIn('fay');
   await press('Ada Sample');
-  fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1001');
+  await fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1001');
   const mend = refuse('POST /interstitial/v1/usercontract');
   await press('Accept');
   await press('Ada Sample');
@@ -150,9 +147,9 @@ test('a plan that was just accepted opens once the list tells which one it is, a
 });
 
 test('whoever has nothing to choose tries a failed start again without another sign-in or another press on the link', async () => {
-  const app = openApp();
+  const app = await openApp();
   const mend = app.refuse('GET /dashboard/config');
-  act(() => void app.store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
+  await act(() => void app.store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
   await enter(app.store, 'ada');
   await pageIs('defaultErrorMessage');
   await press('Try again');
@@ -164,7 +161,7 @@ test('whoever has nothing to choose tries a failed start again without another s
 
 test('the link that led here waits until the same plan has opened, and its first terms are agreed to', async () => {
   const { store, refuse } = await signIn('dina');
-  act(() => void store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
+  await act(() => void store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
   const mend = refuse('POST /interstitial/v1/usercontext', 503);
   await press('Sample Group PPO');
   await pageIs('defaultErrorMessage');
@@ -177,7 +174,7 @@ test('the link that led here waits until the same plan has opened, and its first
 
 test('whoever can’t open another plan stays with the last one, or chooses anew', async () => {
   const { store, refuse } = await openRetireePlan();
-  act(switchAccount);
+  await act(switchAccount);
   const mend = refuse('GET /dashboard/config');
   await press('Sample Dental');
   await pageIs('defaultErrorMessage');
@@ -193,7 +190,7 @@ test('whoever can’t open another plan stays with the last one, or chooses anew
 
 test('where no plan opens, the card is always that of the plan which is tried', async () => {
   const { refuse } = await openRetireePlan();
-  act(switchAccount);
+  await act(switchAccount);
   refuse('GET /dashboard/config');
   await press('Sample Dental');
   await pageIs('defaultErrorMessage');
@@ -205,7 +202,7 @@ test('where no plan opens, the card is always that of the plan which is tried', 
 
 test('whoever turns back while another plan is still tried works in the plan that they see', async () => {
   const { store, refuse, hold } = await openRetireePlan();
-  act(switchAccount);
+  await act(switchAccount);
   const mend = refuse('GET /dashboard/config');
   await press('Sample Dental');
   await pageIs('defaultErrorMessage');
@@ -225,15 +222,15 @@ test('after a sign-out no answer opens anything', async () => {
   const answer = hold('GET /dashboard/config');
   await press('Sample Retiree Plan');
   await waitFor(() => expect(settings.read(store.getState()).initializingLegacy).toBe(true));
-  act(() => signOut(store.dispatch));
+  await act(() => signOut(store.dispatch));
   await act(async () => answer());
   await pageIs('login');
 });
 
 test('whoever changes their mind keeps the open plan, and the page that they left', async () => {
   const { store } = await openRetireePlan();
-  act(() => NavigationService.navigate('claims'));
-  act(switchAccount);
+  await act(() => NavigationService.navigate('claims'));
+  await act(switchAccount);
   await press('Stay with Sample Retiree Plan');
   await pageIs('claims');
   expect(planName(store)).toBe('Sample Retiree Plan');
@@ -241,11 +238,11 @@ test('whoever changes their mind keeps the open plan, and the page that they lef
 
 test('a plan that opens on the web is the one that the website hears of, and the last one opens anew', async () => {
   await openRetireePlan();
-  act(switchAccount);
+  await act(switchAccount);
   await press('Sample Pharmacy');
   await pageIs('webView');
   expect(getOpenPlan()).toMatchObject({ planName: 'Sample Pharmacy' });
-  act(() => NavigationService.goBack());
+  await act(() => NavigationService.goBack());
   await press('Stay with Sample Retiree Plan');
   await pageIs('home');
   expect(getOpenPlan()).toMatchObject({ planName: 'Sample Retiree Plan' });
@@ -253,20 +250,20 @@ test('a plan that opens on the web is the one that the website hears of, and the
 
 test('whoever opens another plan is asked once before a letter about the last one is lost', async () => {
   const { store } = await openRetireePlan();
-  act(() => NavigationService.navigate('messageCenter'));
+  await act(() => NavigationService.navigate('messageCenter'));
   await press('Write a message');
   await press('Select');
   await press('General Question');
   await press('Write your message');
-  fireEvent.changeText(await screen.findByLabelText('Your message'), 'I was billed twice.');
+  await fireEvent.changeText(await screen.findByLabelText('Your message'), 'I was billed twice.');
 
-  act(switchAccount);
+  await act(switchAccount);
   await press('Sample Dental');
   await press('Keep writing');
   expect(screen.getByDisplayValue('I was billed twice.')).toBeOnTheScreen();
   expect(planName(store)).toBe('Sample Retiree Plan');
 
-  act(switchAccount);
+  await act(switchAccount);
   await press('Sample Dental');
   await press('Leave');
   await pageIs('home');

@@ -56,7 +56,7 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
 
 test('a member who goes on before the plan has answered hears that it did not arrive', async () => {
   await signIn('emil');
-  act(() => NavigationService.navigate('prebill'));
+  await act(() => NavigationService.navigate('prebill'));
   await shown('$171.50');
   orderMisbehaviour({ operation: 'messageCenter', status: 500, slow: 300, once: true });
   await press(await shown('Keep it for $171.50 a month'));
@@ -68,7 +68,7 @@ test('a member who goes on before the plan has answered hears that it did not ar
 test('no price is named before it is known who pays it', async () => {
   orderMisbehaviour({ operation: 'getAccountBalances', status: 500 });
   await enterHome('dina', RETIREE);
-  act(() => NavigationService.navigate('prebill'));
+  await act(() => NavigationService.navigate('prebill'));
   await shown('We can’t show what you’d pay right now.');
   expect(screen.queryByText('$310.00')).toBeNull();
   behaveWell();
@@ -79,7 +79,7 @@ test('no price is named before it is known who pays it', async () => {
 
 test('plans are compared thing by thing; what one lacks is said', async () => {
   await signIn('emil');
-  act(() => NavigationService.navigate('prebillComparision'));
+  await act(() => NavigationService.navigate('prebillComparision'));
   await press(await shown('What you pay'));
   expect(screen.getByLabelText(/: \$2,000\. Your New \d{4} Plan: \$2,000$/)).toBeTruthy();
 });
@@ -87,7 +87,7 @@ test('plans are compared thing by thing; what one lacks is said', async () => {
 test('a comparison that fails is told once, and can be asked for again', async () => {
   await signIn('emil');
   orderMisbehaviour({ operation: 'getComparision', status: 500, once: true });
-  act(() => NavigationService.navigate('prebillComparision'));
+  await act(() => NavigationService.navigate('prebillComparision'));
   await shown(/^Oops! Looks like this service/);
   await press(await shown('OK'));
   await press(await shown('Try again'));
@@ -96,7 +96,7 @@ test('a comparison that fails is told once, and can be asked for again', async (
 
 test('who may only look at somebody’s plan reads the offer, and confirms nothing', async () => {
   await signIn('fay');
-  act(() => NavigationService.navigate('prebill'));
+  await act(() => NavigationService.navigate('prebill'));
   await shown('Bea doesn’t have to do anything.');
   expect(screen.queryByText(/^Keep (it for|my plan)/)).toBeNull();
 });

@@ -11,7 +11,7 @@ testWrites(Prebill, {
   messageCenter: {
     member: 'emil',
     begin: async () => {
-      act(() => NavigationService.navigate('prebill'));
+      await act(() => NavigationService.navigate('prebill'));
       await screen.findByText('$171.50');
       return 'Keep it for $171.50 a month';
     },

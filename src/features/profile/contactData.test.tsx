@@ -85,7 +85,7 @@ test('a new address is offered as the post writes it, with the flat, and a refus
 
 async function agreeTo(title: RegExp, terms: RegExp) {
   await press(await screen.findByRole('switch', { name: title }));
-  fireEvent.scroll(await shown(terms), {
+  await fireEvent.scroll(await shown(terms), {
     nativeEvent: {
       contentOffset: { y: 900 },
       layoutMeasurement: { height: 100 },
@@ -101,7 +101,7 @@ test('letters without paper wait for the new address that is being written', asy
   await signIn('ada');
   const paperless = () => person('ada').book.preferences.find(({ type }) => type === 'EOB')?.optIn;
   const { name, params } = emailCheck('ada@example.com');
-  act(() => NavigationService.navigate(name, params));
+  await act(() => NavigationService.navigate(name, params));
   await press(await screen.findByLabelText('Change: Email'));
   await fill('New email address', 'ada@new.example');
   await fill('Write it once more', 'ada@new.example');
@@ -120,7 +120,7 @@ test('who wants letters without paper gets them with the right code, and is back
   for (const contact of book.contacts) contact.verified = false;
   await act(() => ask(store, myAccount.actions.actionMyAccountRequest({})));
   const { name, params } = emailCheck('carl@example.com');
-  act(() => NavigationService.navigate(name, params));
+  await act(() => NavigationService.navigate(name, params));
   await agreeToPaperless();
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(false);
   await pressText('Send me a code');
@@ -135,7 +135,7 @@ test('who confirms a number first can still choose texts instead of letters ther
   const { book } = person('carl');
   const getsTexts = () =>
     book.preferences.flatMap(({ channels = [] }) => channels).find(({ type }) => type === 'myPlanSms')?.optIn;
-  act(() => NavigationService.navigate('emailAndMobileVerification', { data: { type: 'mobile' } }));
+  await act(() => NavigationService.navigate('emailAndMobileVerification', { data: { type: 'mobile' } }));
   await pressText('Send me a code');
   await fill('6-digit code', '123456');
   await shown('(202) 555-0103 is confirmed. Thank you.');
@@ -198,9 +198,9 @@ test('what another device has changed is there as soon as the account opens agai
   await openContacts('ada');
   await shown('ada@example.com');
   const openAgain = async () => {
-    act(() => NavigationService.navigate('home'));
+    await act(() => NavigationService.navigate('home'));
     const data = { key: 'contactInformation' };
-    act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data }));
+    await act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data }));
   };
   Object.assign(person('ada').contact('email') ?? {}, { value: 'ada@new.example' });
   orderMisbehaviour({ operation: 'getMyAccount', status: 500 });

@@ -23,7 +23,7 @@ export function person(userId: string) {
 export async function openContacts(member: string) {
   const app = await signIn(member);
   const data = { key: 'contactInformation' };
-  act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data }));
+  await act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data }));
   await shown('Email');
   return app;
 }

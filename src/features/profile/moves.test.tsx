@@ -14,15 +14,15 @@ test.each(['ada', 'emil'])(
     const { store } = await signIn(member);
     const place = () => myCareTeam.read(store.getState()).ChangeSelectedLocation;
     const cardsSay = () => idCard.read(store.getState()).idCards?.[0]?.homeAddress?.addressline1;
-    act(() => NavigationService.navigate('idCard'));
+    await act(() => NavigationService.navigate('idCard'));
     await waitFor(() => expect(cardsSay()).toBe('12 Harbor Street'));
-    act(() => NavigationService.navigate('findCare'));
+    await act(() => NavigationService.navigate('findCare'));
     await waitFor(() => expect(place()?.address).toMatch(/^12 Harbor Street/));
 
     const move = myAccount.actions.changeUpdateAddressRequest({ ...next, type: 'mailingAddress' });
     await act(() => ask(store, move));
     await waitFor(() => expect(place()).toMatchObject({ address: '14 Harbor Street Linden, KX 90012' }));
-    act(() => NavigationService.navigate('idCard'));
+    await act(() => NavigationService.navigate('idCard'));
     await waitFor(() => expect(cardsSay()).toBe('14 Harbor Street'));
   },
 );

@@ -40,7 +40,7 @@ function SetUp() {
 const { Navigator, Screen: Page } = createNativeStackNavigator();
 
 test('whoever borrows the cards hears each press, in order, and each address has its own form', async () => {
-  const { store } = openApp(
+  const { store } = await openApp(
     <NavigationContainer>
       <Navigator>
         <Page name="setUp" component={SetUp} />

@@ -35,7 +35,7 @@ const openDetails = (key = doctor?.key) =>
 
 async function open(key = doctor?.key) {
   const app = await signIn('ada');
-  openDetails(key);
+  await openDetails(key);
   await shown('Office hours');
   return app;
 }
@@ -76,7 +76,7 @@ test('a doctor who joins the network later is not called part of it, nor chosen 
 
 test('with a Medicare supplement, no doctor is part of a network', async () => {
   await signIn('carl');
-  openDetails();
+  await openDetails();
   await shown('Takes Medicare');
   await pressText('Cost');
   await shown('This is an estimate, not a bill.');
@@ -87,7 +87,7 @@ test('while nobody knows what may be changed, a doctor’s page says so instead 
   orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
   await signIn('ada');
   const providerKey = providers.find(({ name }) => name === 'Dr. Ruth Okafor')?.key;
-  act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey }));
+  await act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey }));
   await shown(/^We could not find out what you may change here/);
   expect(screen.queryByText('Remove from care team')).toBeNull();
   behaveWell();
@@ -106,7 +106,7 @@ test('a doctor whose page didn’t come is asked for again with what patients th
     providerId: known.providerPartyId,
     locationId: known.ostrelaProviderLocationMasterIdentifier,
   };
-  act(() => NavigationService.navigate('findCare', params));
+  await act(() => NavigationService.navigate('findCare', params));
   const again = await screen.findAllByText('Try again');
   behaveWell();
   await press(again.at(-1) ?? screen.root);
@@ -122,7 +122,7 @@ test.each([
   await signIn('ada');
   orderMisbehaviour(fault);
   const { key: providerKey, name: displayName } = doctor ?? {};
-  act(() =>
+  await act(() =>
     NavigationService.open<string>('findCare', {
       screen: 'providerDetails',
       data: { providerKey, displayName },
@@ -135,15 +135,17 @@ test.each([
 test('the price of a doctor beyond the state line comes while their page is open', async () => {
   const { store } = await signIn('ada');
   const data = { providerKey: doctor?.key, displayName: doctor?.name };
-  const find = (estimatedCostShare: number | null) => {
+  const find = async (estimatedCostShare: number | null) => {
     const provider = { providerList: [{ ...data, estimatedCostShare }] };
     const found = { provider, hashValue: 'this search' };
-    act(() => void store.dispatch(myCareTeam.actions.actionOOSFindCareSuccess(found)));
+    await act(() => void store.dispatch(myCareTeam.actions.actionOOSFindCareSuccess(found)));
   };
-  find(null);
-  act(() => NavigationService.open<string>('findCare', { screen: 'providerDetails', data, isOOS: true }));
+  await find(null);
+  await act(() =>
+    NavigationService.open<string>('findCare', { screen: 'providerDetails', data, isOOS: true }),
+  );
   expect(await screen.findAllByText('No price yet')).toHaveLength(2);
-  find(252);
+  await find(252);
   await shown('What to do next');
   expect(screen.queryByText('No price yet')).toBeNull();
   expect(myCareTeam.read(store.getState()).postCostDetailsRequest).toMatchObject({ hash: 'this search' });
@@ -197,7 +199,7 @@ test('a review is judged once, and what is refused can be judged again', async (
   await report(1);
   await shown(/Somebody will read it again/);
   // The rating may have arrived, so it can't be sent again.
-  expect(screen.getAllByText(/^Not helpful/)[0]).toBeDisabled();
+  expect(screen.getAllByRole('button', { name: /^Not helpful/ })[0]).toBeDisabled();
 });
 
 test('a rating misses no answer, survives a lost connection and the end of the session, and is sent once', async () => {
@@ -207,19 +209,19 @@ test('a rating misses no answer, survives a lost connection and the end of the s
   await pressText('Next');
   expect(screen.getAllByText('Please answer this question.')).toHaveLength(4);
 
-  fireEvent.changeText(screen.getByLabelText('Screen name *'), 'Kim');
+  await fireEvent.changeText(screen.getByLabelText('Screen name *'), 'Kim');
   for (const stars of screen.getAllByLabelText('4 of 5 stars')) await press(stars);
   await pressText('Yes');
   const scale = screen.getByLabelText(/How likely/);
-  fireEvent(scale, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await fireEvent(scale, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await pressText('Next');
   await shown(/This name is taken/);
-  fireEvent.changeText(screen.getByLabelText('Screen name *'), 'HarborSeal');
+  await fireEvent.changeText(screen.getByLabelText('Screen name *'), 'HarborSeal');
   for (let page = 0; page < 3; page++) await pressText('Next');
-  fireEvent.changeText(await screen.findByLabelText('Headline'), 'Took her time');
+  await fireEvent.changeText(await screen.findByLabelText('Headline'), 'Took her time');
 
   // Going back asks before discarding anything.
-  act(() => NavigationService.goBack());
+  await act(() => NavigationService.goBack());
   await pressText('Keep writing');
   expect(screen.getByLabelText('Headline').props.value).toBe('Took her time');
 
@@ -230,7 +232,7 @@ test('a rating misses no answer, survives a lost connection and the end of the s
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'ada');
   await pageIs('home');
-  openDetails();
+  await openDetails();
   await pressText('Reviews');
   await pressText('Rate this provider');
   await shown(/^We don’t know yet whether your review/);
@@ -258,7 +260,7 @@ test.each(WAYS_TO_SPOIL)(
       displayName: doctor?.name,
       providerFivePartKeys: { providerNumber: '1' },
     };
-    act(() => NavigationService.open<string>('findCare', { screen: 'providerDetails', data }));
+    await act(() => NavigationService.open<string>('findCare', { screen: 'providerDetails', data }));
     await shown(doctor?.name ?? '');
     for (const tab of ['Cost', 'Locations', 'Reviews', 'Plans accepted']) {
       const [shownTab] = screen.queryAllByRole('tab', { name: tab });

@@ -16,7 +16,7 @@ export const tap = async (text: string) => startPress(await screen.findByText(te
 /** Fills in fields by their labels. */
 export const write = async (fields: Record<string, string>) => {
   for (const [label, text] of Object.entries(fields))
-    fireEvent.changeText(await screen.findByLabelText(label), text);
+    await fireEvent.changeText(await screen.findByLabelText(label), text);
 };
 
 /** Fills in the fourth step of a new account. */
@@ -32,7 +32,7 @@ export async function chooseQuestions() {
   for (const [index, answer] of ['Momo', 'Linden', 'Baker'].entries()) {
     await startPress(screen.getByLabelText(`Question ${index + 1}, Choose a question`));
     await startPress(screen.getAllByRole('radio')[index]);
-    fireEvent.changeText(screen.getAllByLabelText('Your answer')[index] as never, answer);
+    await fireEvent.changeText(screen.getAllByLabelText('Your answer')[index] as never, answer);
   }
   await tap('Create account');
 }

@@ -34,9 +34,9 @@ test('who goes to see a doctor earns nothing yet: the activity stays, here and o
   await press(await screen.findByRole('button', { name: /^Have a check-up/ }));
   await pressText('Find a doctor');
   expect(navigationRef.getCurrentRoute()?.name).toBe('findCare');
-  act(() => navigationRef.goBack());
+  await act(() => navigationRef.goBack());
   await screen.findByRole('button', { name: /^Have a check-up/ });
-  act(() => navigationRef.goBack());
+  await act(() => navigationRef.goBack());
   await shown('Time for your yearly check-up');
 });
 
@@ -89,8 +89,8 @@ test('a milestone is celebrated once', async () => {
   await press(screen.getByLabelText('Back'));
   await shown('Your points');
   await isGone('You’ve earned 10,000 points!');
-  act(() => navigationRef.goBack());
-  act(() => NavigationService.navigate('rewardsCenter'));
+  await act(() => navigationRef.goBack());
+  await act(() => NavigationService.navigate('rewardsCenter'));
   await shown('Your points');
   await isGone('You’ve earned 10,000 points!');
 });

@@ -13,13 +13,13 @@ const PLANS: Readonly<Record<string, string>> = {
 /** Members with several plans or with the second brand first choose a plan, and members of groups accept the terms. */
 async function choosePlan(member: string, plan: string) {
   forgetAll();
-  const backEnd = openApp();
+  const backEnd = await openApp();
   await enter(backEnd.store, member);
   await pressText(plan);
   if (plan === PLANS.dina) {
     const terms = await screen.findByLabelText('Terms of use');
-    fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
-    fireEvent(terms, 'contentSizeChange', 300, 200);
+    await fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
+    await fireEvent(terms, 'contentSizeChange', 300, 200);
     await press(screen.getByRole('checkbox'));
     await pressText('Agree');
   }
@@ -30,6 +30,6 @@ async function choosePlan(member: string, plan: string) {
 /** Opens the app at one of the rewards pages. */
 export async function openRewards(member: string, page?: string, plan = PLANS[member]) {
   const backEnd = await (plan ? choosePlan(member, plan) : signIn(member));
-  act(() => NavigationService.navigate('rewardsCenter', { screen: page }));
+  await act(() => NavigationService.navigate('rewardsCenter', { screen: page }));
   return backEnd;
 }

@@ -7,7 +7,7 @@ testWrites(rewardsDigital, {
   rewardsRedemption: {
     member: 'ada',
     begin: async () => {
-      act(() => NavigationService.navigate('rewardsCenter', { screen: '/rewardsRedemption' }));
+      await act(() => NavigationService.navigate('rewardsCenter', { screen: '/rewardsRedemption' }));
       await screen.findByText('Put $25.00 on the card');
       return 'Put $25.00 on the card';
     },

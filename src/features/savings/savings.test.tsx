@@ -8,7 +8,7 @@ beforeEach(behaveWell);
 
 async function open(member: string, params?: object) {
   await signIn(member);
-  act(() => NavigationService.navigate('hsa', params));
+  await act(() => NavigationService.navigate('hsa', params));
 }
 
 test('a member sees the savings account, and is asked before its own page opens', async () => {

@@ -22,7 +22,7 @@ const courseTo = (amount?: string) => new RegExp(`from \\$0\\.00 to \\${formatMo
 
 async function open(member: string, params?: object) {
   const backEnd = await signIn(member);
-  act(() => NavigationService.navigate('deductibles', params));
+  await act(() => NavigationService.navigate('deductibles', params));
   return backEnd;
 }
 
@@ -150,7 +150,7 @@ test.each([
 
 test('a link that carries a bare text opens what the member usually sees', async () => {
   await signIn('ada');
-  act(() => NavigationService.open<string>('deductibles', '/planActivity'));
+  await act(() => NavigationService.open<string>('deductibles', '/planActivity'));
   await shown('spent of $3,000');
   expect(tab('Home')).toBeOnTheScreen();
 });

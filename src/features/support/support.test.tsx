@@ -34,7 +34,7 @@ test.each([
 
 test('a plan for teeth alone offers no nurse', async () => {
   forgetAll();
-  await enter(openApp().store, 'dina');
+  await enter((await openApp()).store, 'dina');
   await press(await screen.findByText('Sample Dental'));
   await pageIs('home');
   await openSupport();
@@ -85,7 +85,7 @@ test('whoever is in danger calls with one press, and a device that can’t call 
 test('each number in a text dials', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
-  draw(<PhoneText>Call 911, or a nurse: 1-800-555-0140.</PhoneText>);
+  await draw(<PhoneText>Call 911, or a nurse: 1-800-555-0140.</PhoneText>);
   await press(screen.getByText('911'));
   await press(screen.getByText('1-800-555-0140'));
   expect(open.mock.calls).toEqual([['tel:911'], ['tel:18005550140']]);

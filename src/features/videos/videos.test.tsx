@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { elementWhere } from '@/components/drawForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { filmEvent } from './filmEvents';
@@ -9,7 +10,7 @@ import { countedName, filmNamed } from './films';
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 jest.mock('@/components/video/VideoFrame', () => ({ VideoFrame: 'VideoFrame', FRAME_RATIO: 1 }));
-const ownFilm = () => waitFor(() => screen.UNSAFE_getByType('VideoFrame' as never));
+const ownFilm = () => waitFor(() => elementWhere(({ type }) => type === 'VideoFrame'));
 const breakFilm = async () => fireEvent(await ownFilm(), 'event', { kind: 'failed', message: '' });
 
 beforeEach(behaveWell);
@@ -29,7 +30,7 @@ const MISSING = 'This video can’t be shown now';
 /** Simulates a message from the web page. */
 async function say(data: string, from?: string) {
   const view = await player();
-  fireEvent(view, 'message', { nativeEvent: { data, url: from ?? view.props.source.uri } });
+  await fireEvent(view, 'message', { nativeEvent: { data, url: from ?? view.props.source.uri } });
 }
 const wait = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
 
@@ -60,7 +61,7 @@ test('who can’t have a film is offered another one, which takes its place', as
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'coverage1' });
   await press(await screen.findByText('My Benefits Video'));
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'coverage2' });
-  act(() => NavigationService.goBack());
+  await act(() => NavigationService.goBack());
   expect(NavigationService.getRouteName()).toBe('home');
 });
 
@@ -78,7 +79,7 @@ test('a film that isn’t named, and one that can’t be looked up, say so', asy
 test('a film for everybody fills the screen, and one that breaks says so', async () => {
   await signIn('ada');
   const film = { address: 'https://example.com/film.mp4', title: 'Medicare in brief', cta_location: '' };
-  act(() => NavigationService.navigate('videoPlayer', film));
+  await act(() => NavigationService.navigate('videoPlayer', film));
   await ownFilm();
   expect(screen.queryByRole('tab', { name: 'Home' })).toBeNull();
   await breakFilm();

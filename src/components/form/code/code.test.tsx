@@ -41,37 +41,37 @@ test.each([
 
 test('a typed code is checked by itself, once, and a refused one makes room for the next', async () => {
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
-  draw(<Step />);
+  await draw(<Step />);
   await user.type(field(), '12345', { skipBlur: true });
   await pass(5000);
   expect(check).not.toHaveBeenCalled();
 
-  fireEvent.changeText(field(), '123456');
+  await fireEvent.changeText(field(), '123456');
   expect(screen.getByText('We are checking your code.')).toBeOnTheScreen();
   await pass(1000);
   // Corrected in time, so that only the right code is sent.
-  fireEvent.changeText(field(), '12345');
-  fireEvent.changeText(field(), '123457');
+  await fireEvent.changeText(field(), '12345');
+  await fireEvent.changeText(field(), '123457');
   await pass(2000);
   expect(check.mock.calls).toEqual([['123457']]);
   expect(field().props.value).toBe('');
   expect(screen.getByRole('alert')).toHaveTextContent(/That code is not right/);
 
-  fireEvent.changeText(field(), '1');
+  await fireEvent.changeText(field(), '1');
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test('a pasted code waits for the button where the page has one', async () => {
   check.mockResolvedValue('accepted');
-  draw(<Step checksAfter={null} />);
-  fireEvent.press(screen.getByText('Next'));
+  await draw(<Step checksAfter={null} />);
+  await fireEvent.press(screen.getByText('Next'));
   expect(screen.getByRole('alert')).toHaveTextContent('Enter all 6 digits.');
-  fireEvent.changeText(field(), '123 456');
+  await fireEvent.changeText(field(), '123 456');
   await pass(5000);
   expect(check).not.toHaveBeenCalled();
 
-  fireEvent.press(screen.getByText('Next'));
-  fireEvent.press(screen.getByText('Next'));
+  await fireEvent.press(screen.getByText('Next'));
+  await fireEvent.press(screen.getByText('Next'));
   await pass(0);
   expect(check.mock.calls).toEqual([['123456']]);
   expect(screen.getByText('That code is right. Thank you.')).toBeOnTheScreen();
@@ -79,23 +79,23 @@ test('a pasted code waits for the button where the page has one', async () => {
 
 test('without an answer the code stays, to be checked again', async () => {
   check.mockResolvedValueOnce('unknown').mockResolvedValueOnce('accepted');
-  draw(<Step />);
-  fireEvent.changeText(field(), '123456');
+  await draw(<Step />);
+  await fireEvent.changeText(field(), '123456');
   await pass(2000);
   expect(field().props.value).toBe('123456');
-  fireEvent.press(screen.getByText('Check again'));
+  await fireEvent.press(screen.getByText('Check again'));
   await pass(0);
   expect(check.mock.calls).toEqual([['123456'], ['123456']]);
 });
 
 test('a code runs out after 15 minutes, and a new one starts anew', async () => {
-  draw(<Step />);
+  await draw(<Step />);
   await pass(355_000);
   expect(screen.getByText('Code Expires in 9:05 minutes')).toBeOnTheScreen();
   await pass(545_000);
   expect(screen.getByText('Code Expired')).toBeOnTheScreen();
 
-  fireEvent.press(screen.getByText('Send a new code'));
+  await fireEvent.press(screen.getByText('Send a new code'));
   await pass(0);
   expect(resend).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Code Expires in 15:00 minutes')).toBeOnTheScreen();
@@ -103,27 +103,27 @@ test('a code runs out after 15 minutes, and a new one starts anew', async () => 
 
 test('who asks for code after code can still type the last one', async () => {
   resend.mockResolvedValue({ lockedUntil: new Date(2026, 11, 23, 15, 40) });
-  draw(<Step />);
-  fireEvent.press(screen.getByText('Send a new code'));
+  await draw(<Step />);
+  await fireEvent.press(screen.getByText('Send a new code'));
   await pass(0);
   expect(screen.getByRole('alert')).toHaveTextContent(
     /Type the newest one. You can ask for another at 3:40.PM/,
   );
-  fireEvent.changeText(field(), '123456');
+  await fireEvent.changeText(field(), '123456');
   await pass(2000);
   expect(check).toHaveBeenCalledWith('123456');
 });
 
 test('after too many tries the field rests until the plan takes the next one', async () => {
   check.mockResolvedValue({ lockedUntil: new Date(2026, 11, 23, 15, 40) });
-  draw(<Step />);
-  fireEvent.changeText(field(), '123456');
+  await draw(<Step />);
+  await fireEvent.changeText(field(), '123456');
   await pass(2000);
   expect(screen.getByRole('alert')).toHaveTextContent(/You can try again at 3:40.PM/);
   expect(field().props.readOnly).toBe(true);
   await pass(600_000);
   check.mockResolvedValue('accepted');
-  fireEvent.changeText(field(), '654321');
+  await fireEvent.changeText(field(), '654321');
   await pass(2000);
   expect(check).toHaveBeenLastCalledWith('654321');
 });

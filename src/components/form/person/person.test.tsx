@@ -49,7 +49,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a form filled in as people write leaves as the plan takes it', async () => {
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
-  draw(<Registration />);
+  await draw(<Registration />);
   const written = {
     Name: 'José Núñez ',
     'Email address': 'jose+plan@example.com',
@@ -83,13 +83,13 @@ test('a form filled in as people write leaves as the plan takes it', async () =>
   });
 });
 
-test('whoever mends the middle of a number is left alone until they leave the field', () => {
-  draw(<Registration />);
+test('whoever mends the middle of a number is left alone until they leave the field', async () => {
+  await draw(<Registration />);
   const phone = () => field('Phone number');
-  fireEvent.changeText(phone(), '202555014');
-  fireEvent.changeText(phone(), '2025655014');
+  await fireEvent.changeText(phone(), '202555014');
+  await fireEvent.changeText(phone(), '2025655014');
   expect(phone().props.value).toBe('2025655014');
-  fireEvent(phone(), 'blur');
+  await fireEvent(phone(), 'blur');
   expect(phone().props.value).toBe('(202) 565-5014');
 });
 
@@ -100,19 +100,19 @@ test.each([
   ['Name', 'Ada 2', 'Use letters, spaces, hyphens, periods and apostrophes.'],
   ['City', 'Boston 02134', 'Enter the city without digits.'],
   ['Password', 'Ada.Sample1', 'The list shows what is still missing.'],
-])('%s says what is wrong with %s', (label, text, message) => {
-  draw(<Registration />);
-  fireEvent.changeText(field('User ID'), 'ada.sample');
-  fireEvent.changeText(field(label), text);
-  fireEvent.press(screen.getByText('Next'));
+])('%s says what is wrong with %s', async (label, text, message) => {
+  await draw(<Registration />);
+  await fireEvent.changeText(field('User ID'), 'ada.sample');
+  await fireEvent.changeText(field(label), text);
+  await fireEvent.press(screen.getByText('Next'));
   expect(errors()).toContain(message);
   expect(send).not.toHaveBeenCalled();
 });
 
-test('the rules of a password are ticked off while it is typed, and an empty one meets none', () => {
-  draw(<Registration />);
+test('the rules of a password are ticked off while it is typed, and an empty one meets none', async () => {
+  await draw(<Registration />);
   expect(screen.getByLabelText('Without your user ID: still needed')).toBeOnTheScreen();
-  fireEvent.changeText(field('Password'), 'harbor2026');
+  await fireEvent.changeText(field('Password'), 'harbor2026');
   expect(screen.getByText('3 of 4 done')).toBeOnTheScreen();
   expect(screen.getByLabelText('A lowercase and an uppercase letter: still needed')).toBeOnTheScreen();
   expect(screen.getByLabelText('A digit: done')).toBeOnTheScreen();

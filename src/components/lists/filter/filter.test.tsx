@@ -21,9 +21,9 @@ const sortChoices = [
 const inForce = { chosen: { members: ['Ada'], type: ['Bill'] }, sort: 'service', dates: noChoices.dates };
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
-test('a filter tells its result when it is applied, not before', () => {
+test('a filter tells its result when it is applied, not before', async () => {
   const apply = jest.fn();
-  draw(
+  await draw(
     <Filter
       sections={sections}
       sortChoices={sortChoices}
@@ -34,10 +34,10 @@ test('a filter tells its result when it is applied, not before', () => {
     />,
   );
   expect(within(screen.getByLabelText('Document type')).getAllByRole('radio')).toHaveLength(2);
-  for (const choice of ['Ben', 'Ada', 'Letter', 'Type of service']) press(choice);
-  fireEvent.changeText(screen.getByLabelText('From'), '03052024');
+  for (const choice of ['Ben', 'Ada', 'Letter', 'Type of service']) await press(choice);
+  await fireEvent.changeText(screen.getByLabelText('From'), '03052024');
   expect(apply).not.toHaveBeenCalled();
-  press('Apply');
+  await press('Apply');
   expect(apply).toHaveBeenCalledWith({
     chosen: { members: ['Ben'], type: ['Letter'] },
     sort: 'type',
@@ -46,22 +46,22 @@ test('a filter tells its result when it is applied, not before', () => {
 
   // An invalid day isn't silently ignored, and counts as soon as it becomes valid.
   const times = apply.mock.calls.length;
-  fireEvent.changeText(screen.getByLabelText('To'), '03042024');
-  press('Apply');
+  await fireEvent.changeText(screen.getByLabelText('To'), '03042024');
+  await press('Apply');
   expect(apply).toHaveBeenCalledTimes(times);
-  fireEvent.changeText(screen.getByLabelText('From'), '03032024');
-  press('Apply');
+  await fireEvent.changeText(screen.getByLabelText('From'), '03032024');
+  await press('Apply');
   expect(apply.mock.lastCall[0].dates).toEqual({ from: '2024-03-03', to: '2024-03-04' });
 
-  press('Clear all');
+  await press('Clear all');
   expect(screen.getByLabelText('From')).toHaveProp('value', '');
-  press('Apply');
+  await press('Apply');
   expect(apply).toHaveBeenLastCalledWith(noChoices);
 });
 
-test('an older list can do without an order again', () => {
+test('an older list can do without an order again', async () => {
   const apply = jest.fn();
-  draw(
+  await draw(
     <Filter
       inGroups
       sections={sections}
@@ -71,8 +71,8 @@ test('an older list can do without an order again', () => {
       onDismiss={() => {}}
     />,
   );
-  press('Service date');
-  press('Apply');
+  await press('Service date');
+  await press('Apply');
   expect(apply.mock.calls[0][0].sort).toBeUndefined();
 });
 
@@ -96,14 +96,14 @@ function StoredFilter() {
   );
 }
 
-test('each choice in force is a chip that can be taken off by itself', () => {
-  draw(<StoredFilter />);
+test('each choice in force is a chip that can be taken off by itself', async () => {
+  await draw(<StoredFilter />);
   const chips = () =>
     screen.getAllByLabelText(/^Remove /).map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
-  fireEvent.press(screen.getByRole('checkbox', { name: 'Ben' }));
+  await fireEvent.press(screen.getByRole('checkbox', { name: 'Ben' }));
   expect(chips()).toEqual(['Remove Ada', 'Remove Ben', 'Remove Bill', 'Remove From Mar 5, 2024']);
-  fireEvent.press(screen.getByLabelText('Remove Ada'));
-  fireEvent.press(screen.getByLabelText('Remove From Mar 5, 2024'));
+  await fireEvent.press(screen.getByLabelText('Remove Ada'));
+  await fireEvent.press(screen.getByLabelText('Remove From Mar 5, 2024'));
   expect(chips()).toEqual(['Remove Ben', 'Remove Bill']);
   expect(screen.getByRole('checkbox', { name: 'Ada' })).not.toBeChecked();
 });
@@ -123,17 +123,17 @@ function SearchForThreeLetters() {
   );
 }
 
-test('a search needs enough letters, and clearing it shows everything again', () => {
-  draw(<SearchForThreeLetters />);
-  const send = (words: string) => {
-    fireEvent.changeText(screen.getByLabelText('Search'), words);
-    fireEvent(screen.getByLabelText('Search'), 'submitEditing');
+test('a search needs enough letters, and clearing it shows everything again', async () => {
+  await draw(<SearchForThreeLetters />);
+  const send = async (words: string) => {
+    await fireEvent.changeText(screen.getByLabelText('Search'), words);
+    await fireEvent(screen.getByLabelText('Search'), 'submitEditing');
   };
-  send('la ');
+  await send('la ');
   expect(search).not.toHaveBeenCalled();
   expect(tooShort).toHaveBeenCalledWith('la');
-  send('lab');
-  fireEvent.press(screen.getByLabelText('Clear the search'));
+  await send('lab');
+  await fireEvent.press(screen.getByLabelText('Clear the search'));
   expect(search.mock.calls).toEqual([['lab'], ['']]);
 });
 
@@ -145,21 +145,21 @@ function WalletFilter({ onApply }: { onApply: (choices: typeof noChoices) => voi
   );
 }
 
-test('payments from a health wallet show for all times until the member names one, and after clearing', () => {
+test('payments from a health wallet show for all times until the member names one, and after clearing', async () => {
   const apply = jest.fn();
-  draw(<WalletFilter onApply={apply} />);
+  await draw(<WalletFilter onApply={apply} />);
   const radio = (name: string) => screen.getByRole('radio', { name });
   expect(radio('All Available')).toBeChecked();
   expect(radio('Date')).toBeChecked();
   expect(screen.getByText('City Gym')).toBeOnTheScreen();
   expect(screen.queryByText('Lakeview Lab')).toBeNull();
 
-  press('This Month');
+  await press('This Month');
   expect(radio('All Available')).not.toBeChecked();
-  press('Clear all');
+  await press('Clear all');
   expect(radio('All Available')).toBeChecked();
   expect(radio('Date')).not.toBeChecked();
-  press('Apply');
+  await press('Apply');
   expect(apply).toHaveBeenCalledWith(noChoices);
 });
 
@@ -178,8 +178,8 @@ function TrackerFilter() {
   return <Filter sections={sections} choices={noChoices} onApply={() => {}} onDismiss={() => {}} />;
 }
 
-test('the tasks of a health tracker are filtered by category and status, in plain words', () => {
-  draw(<TrackerFilter />);
+test('the tasks of a health tracker are filtered by category and status, in plain words', async () => {
+  await draw(<TrackerFilter />);
   for (const name of ['Heart Rate', 'Steps 10 K', 'Available', 'Completed'])
     expect(screen.getByRole('checkbox', { name })).toBeOnTheScreen();
 });

@@ -75,7 +75,7 @@ const bookOf = (userId: string) => {
 async function open(member: string, change = () => {}) {
   const app = await signIn(member);
   change();
-  act(() =>
+  await act(() =>
     NavigationService.navigate('myAccount', {
       screen: 'myAccountDetailPages',
       data: { key: 'communicationPreference' },
@@ -123,7 +123,7 @@ test('who leaves while sales calls are ended has ended them for every number, an
   const answer = hold('PUT /accountmanagement/preferences');
   await press(screen.getByRole('switch', { name: /Sales calls/ }));
   const save = await shown('Save and continue');
-  act(() => void fireEvent.press(save));
+  await fireEvent.press(save);
   await press(screen.getAllByLabelText('Back').at(-1));
   await pressText('Leave');
   await act(async () => answer());

@@ -14,14 +14,14 @@ test('a card says what waits behind it, for as long as it waits', async () => {
   const ada = memberOf('ada');
   const email = ada && accountOf(ada).contacts.find(({ type }) => type === 'email');
   if (email) email.verified = false;
-  openMenu();
+  await openMenu();
   await shown('Your letters still come on paper.');
   await shown('Your email isn’t confirmed yet.');
 });
 
 test('an app is stopped by one press, and stays where the plan goes on sharing', async () => {
   await signIn('ada');
-  openMenu();
+  await openMenu();
   await press(await shown('Apps that read your data'));
   orderMisbehaviour({ operation: 'deleteThirdPartyApps', refuses: true, once: true });
   await press(await screen.findByLabelText('Remove: Larkstep'));
@@ -33,7 +33,7 @@ test('an app is stopped by one press, and stays where the plan goes on sharing',
 
 test('what lies in a category stands side by side', async () => {
   await signIn('ada');
-  openMenu();
+  await openMenu();
   await press(await shown('Personal information'));
   await shown('How we reach you');
   await press(screen.getByRole('tab', { name: 'Dependents' }));

@@ -12,7 +12,7 @@ beforeEach(behaveWell);
 
 test('on an older plan everything stands on one page, and each entry leads to where it is changed', async () => {
   await signIn('emil');
-  act(() => NavigationService.navigate('myAccount'));
+  await act(() => NavigationService.navigate('myAccount'));
   await shown('12 Harbor Street');
   await shown('Dr. Nadia Brandt');
   await press(await screen.findByRole('link', { name: 'Flora Sample' }));
@@ -24,7 +24,7 @@ test('on an older plan everything stands on one page, and each entry leads to wh
 
 test('a link leads to who the member is, and a press on a language opens it', async () => {
   await signIn('emil');
-  act(() => NavigationService.navigate('myAccount', { layout: 'frog', screen: 'profileMemberInfo' }));
+  await act(() => NavigationService.navigate('myAccount', { layout: 'frog', screen: 'profileMemberInfo' }));
   await shown('Emil Sample');
   await shown(/^[A-Z][a-z]+ \d+, 19\d\d$/);
   await press(await screen.findByLabelText('Change: We speak with you in'));
@@ -37,7 +37,7 @@ test('a photo that the plan keeps is still there, and one that is deleted is gon
   const emil = memberOf('emil');
   if (!emil) throw new Error('Nobody is called emil');
   memoryOf(emil).set('photo', 'AAAA');
-  act(() => NavigationService.navigate('myAccount'));
+  await act(() => NavigationService.navigate('myAccount'));
   const remove = async () => {
     await press(await screen.findByText('Change photo'));
     await press(await screen.findByText('Delete photo'));
@@ -61,7 +61,7 @@ test('who chooses the photo they have already isn’t told that nothing was chan
   };
   jest.mocked(pickFile).mockResolvedValue(file);
   await signIn('emil');
-  act(() => NavigationService.navigate('myAccount'));
+  await act(() => NavigationService.navigate('myAccount'));
   const choose = async () => {
     await press(await screen.findByRole('button', { name: 'Change photo' }));
     await press(await screen.findByText('Choose a photo'));
@@ -75,7 +75,7 @@ test('who chooses the photo they have already isn’t told that nothing was chan
 
 test('who is called in an emergency can be deleted, and is gone from the page', async () => {
   await signIn('emil');
-  act(() => NavigationService.navigate('myAccount'));
+  await act(() => NavigationService.navigate('myAccount'));
   await press(await screen.findByLabelText('Remove: Spouse'));
   const question = await screen.findByLabelText('Stop calling Flora Sample in an emergency?');
   await press(within(question).getByText('Yes, remove'));

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useSectionScroll } from './useSectionScroll';
 
-test('a press marks its section, also near the end of the page, until the member scrolls on', () => {
+test('a press marks its section, also near the end of the page, until the member scrolls on', async () => {
   const scrollTo = jest.fn();
-  const { result } = renderHook(() =>
+  const { result } = await renderHook(() =>
     useSectionScroll(['name', 'address', 'doctor'], { start: 20, gap: 10 }, scrollTo),
   );
   const scroll = (y: number) =>
@@ -24,18 +24,18 @@ test('a press marks its section, also near the end of the page, until the member
   ] as const)
     result.current.measure(key, height);
 
-  act(() => result.current.show('address'));
+  await act(() => result.current.show('address'));
   // Content that loaded late above the section has pushed it down.
   expect(scrollTo).toHaveBeenCalledWith(230);
-  scroll(230);
+  await scroll(230);
   expect(result.current.selected).toBe('address');
-  act(() => result.current.show('address'));
-  scroll(400);
-  scroll(400);
+  await act(() => result.current.show('address'));
+  await scroll(400);
+  await scroll(400);
   expect(result.current.selected).toBe('address');
-  scroll(399);
-  scroll(400);
+  await scroll(399);
+  await scroll(400);
   expect(result.current.selected).toBe('doctor');
-  scroll(0);
+  await scroll(0);
   expect(result.current.selected).toBe('name');
 });

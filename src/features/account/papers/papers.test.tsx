@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
+import type { TestInstance } from 'test-renderer';
 import { press, shown, signIn } from '@/app/signedInForTest';
 import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,7 +9,7 @@ jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 beforeEach(behaveWell);
 
-const last = (found: ReactTestInstance[]) => found.at(-1) as ReactTestInstance;
+const last = (found: TestInstance[]) => found.at(-1) as TestInstance;
 
 /** Fills in the form for another paper. */
 async function choosePaper(name: string) {
@@ -26,7 +26,7 @@ async function choosePaper(name: string) {
 
 async function deletePaper(fault: Partial<Misbehaviour>) {
   await signIn('ada');
-  act(() => NavigationService.navigate('legalSettings'));
+  await act(() => NavigationService.navigate('legalSettings'));
   await press(await screen.findByLabelText('Open: Power of attorney.pdf'));
   orderMisbehaviour({ operation: 'deleteLegalDocumentInfo', ...fault });
   await press(await screen.findByRole('button', { name: 'Delete' }));
@@ -48,7 +48,7 @@ test('a paper is gone once the plan’s list says so, also when its answer was l
 
 test('whoever has added a paper learns so, also when the answer or the list doesn’t come: they would send it again', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('legalSettings'));
+  await act(() => NavigationService.navigate('legalSettings'));
   await choosePaper('will.pdf');
   orderMisbehaviour({ operation: 'uploadLegalDocumentInfo', status: 504, done: true, once: true });
   await press(await shown('Attach'));
@@ -68,7 +68,7 @@ test('whoever has added a paper learns so, also when the answer or the list does
 
 test('a photo of a paper, which the app can’t open, can be deleted, too', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('legalSettings'));
+  await act(() => NavigationService.navigate('legalSettings'));
   await choosePaper('will.jpg');
   await press(await shown('Attach'));
   await press(await screen.findByLabelText('Delete: will.jpg'));

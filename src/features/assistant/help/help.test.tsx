@@ -11,7 +11,7 @@ test('help closes before it leads on, and offers only what the plan has', async 
   const { store, asked } = await signIn('ada');
   const open = jest.spyOn(NavigationService, 'open');
   const onClose = jest.fn(() => expect(open).not.toHaveBeenCalled());
-  render(
+  await render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
         <NeedAssistanceModal

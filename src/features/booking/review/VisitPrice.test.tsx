@@ -10,7 +10,7 @@ import { bookedProvider } from '../provider';
 import { VisitPrice } from './VisitPrice';
 
 async function open(member: string, name: string) {
-  const backEnd = openApp();
+  const backEnd = await openApp();
   await enter(backEnd.store, member);
   const provider = providerNamed(name);
   const record = bookedProvider(entryOf({ provider, office: provider.offices[0] }, 'en'));
@@ -27,7 +27,7 @@ async function open(member: string, name: string) {
 
 test('a visit next year has the price of that year, when the limits start over', async () => {
   const { draw } = await open('bea', 'Dr. Leszek Baran');
-  draw(addYears(new Date(), 1));
+  await draw(addYears(new Date(), 1));
   await screen.findByText('About $15 for an office visit');
 });
 
@@ -37,8 +37,8 @@ test('where the plan knows only today’s price, who pays nothing more this year
     estimatedCostShare: 0,
     inNetworkMemberOutOfPocket: { max: 3400, firstBar: 3400, secondBar: 0 },
   });
-  draw(new Date());
+  await draw(new Date());
   await screen.findByText('Nothing for an office visit');
-  draw(addYears(new Date(), 1));
+  await draw(addYears(new Date(), 1));
   await screen.findByText(/^We don’t know the price/);
 });

@@ -9,7 +9,7 @@ beforeEach(behaveWell);
 
 async function openAs(member: string, plan: string) {
   forgetAll();
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, member);
   await press(await screen.findByText(plan));
 }
@@ -19,12 +19,12 @@ const openTeam = () => act(() => NavigationService.navigate('careTeam'));
 test('members who pay less at some doctors read it once', async () => {
   await openAs('dina', 'Sample Group PPO');
   const terms = await screen.findByLabelText('Terms of use');
-  fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
-  fireEvent(terms, 'contentSizeChange', 300, 200);
+  await fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  await fireEvent(terms, 'contentSizeChange', 300, 200);
   await press(screen.getByRole('checkbox'));
   await press(screen.getByRole('button', { name: 'Agree' }));
   await pageIs('home');
-  openTeam();
+  await openTeam();
   await press(await screen.findByText('Not now'));
   expect(screen.getByText('You pay less at doctors marked as preferred.')).toBeOnTheScreen();
   await press(screen.getByLabelText('Close'));
@@ -40,7 +40,7 @@ test('members who pay less at some doctors read it once', async () => {
 test('a team that the plan’s systems are too slow for is explained, and comes with another try', async () => {
   orderMisbehaviour({ operation: 'getMyCareTeam', status: 504 });
   await signIn('ada');
-  openTeam();
+  await openTeam();
   await screen.findByText(/^Our systems are slow right now/);
   behaveWell();
   await press(screen.getByText('Try again'));
@@ -53,7 +53,7 @@ test.each<[string, Partial<Misbehaviour>, string | RegExp, boolean]>([
 ])('a removal whose answer %s is looked up', async (_how, fault, told, isHere) => {
   forgetAll();
   await signIn('ada');
-  openTeam();
+  await openTeam();
   orderMisbehaviour({ operation: 'deleteFavoriteProvider', ...fault });
   await press(await screen.findByLabelText('Remove, Dr. Ruth Okafor'));
   await press(screen.getAllByText('Remove').at(-1) ?? screen.root);

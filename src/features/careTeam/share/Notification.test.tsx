@@ -11,21 +11,21 @@ test.each([
   ['fades', {}, false],
   ['shrinks', { animationType: ANIMATION_TYPES.SHRINKING }, false],
   ['stays until it is closed', { animated: false }, true],
-])('a notification %s', (_how, rules, stays) => {
+])('a notification %s', async (_how, rules, stays) => {
   const onEnd = jest.fn();
-  draw(<Notification message="Saved" {...rules} onEnd={onEnd} />);
-  pass(2900);
+  await draw(<Notification message="Saved" {...rules} onEnd={onEnd} />);
+  await pass(2900);
   expect(screen.getByText('Saved')).toBeOnTheScreen();
-  pass(1700);
+  await pass(1700);
   expect(screen.queryByText('Saved') !== null).toBe(stays);
-  if (stays) fireEvent.press(screen.getByLabelText('Close'));
+  if (stays) await fireEvent.press(screen.getByLabelText('Close'));
   expect(screen.queryByText('Saved')).toBeNull();
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('without a message each kind has its own', () => {
+test('without a message each kind has its own', async () => {
   const careTeam = { systemWrong: 'Oops! Looks like there is a system error.' };
   const state = { settings: { contentSuccess: { texts: { careTeam } } } };
-  draw(<Notification notificationType={NOTIFICATION_TYPES.FAILURE} message="" />, state);
+  await draw(<Notification notificationType={NOTIFICATION_TYPES.FAILURE} message="" />, state);
   expect(screen.getByText('Oops! Looks like there is a system error.')).toBeOnTheScreen();
 });

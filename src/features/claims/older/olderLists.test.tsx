@@ -12,13 +12,13 @@ beforeEach(behaveWell);
 
 async function open(member: string, route: string) {
   const app = await signIn(member);
-  act(() => NavigationService.open(route));
+  await act(() => NavigationService.open(route));
   return app;
 }
 
 async function search(text: string) {
-  fireEvent.changeText(screen.getByLabelText('Search'), text);
-  await act(async () => fireEvent(screen.getByLabelText('Search'), 'submitEditing'));
+  await fireEvent.changeText(screen.getByLabelText('Search'), text);
+  await fireEvent(screen.getByLabelText('Search'), 'submitEditing');
 }
 
 test('a Medicare member lets the appeals grow, and comes back from one to as many', async () => {
@@ -111,7 +111,7 @@ test('members off the digital platform search their claims, and save all that th
 test('members of the second brand find their appeals, and learn why one was lost', async () => {
   await signIn('emil');
   setRoute('U65');
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   await pressText('See your appeals');
   const [reason] = await screen.findAllByText('We looked at it again. The first decision stands.');
   expect(screen.getAllByText(/Denied/).length).toBeGreaterThan(0);

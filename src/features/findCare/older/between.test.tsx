@@ -14,7 +14,7 @@ beforeEach(behaveWell);
 
 async function open(layout: string) {
   const app = await signIn('ada');
-  act(() => NavigationService.navigate('findCare', { layout }));
+  await act(() => NavigationService.navigate('findCare', { layout }));
   return app;
 }
 
@@ -51,7 +51,7 @@ test('a kind of care and its specialty count once they are applied, and a name o
 
   await press(screen.getByText('Filter and sort'));
   await press(screen.getByText('More filters'));
-  fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), 'xy');
+  await fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), 'xy');
   await press(screen.getByText('Apply'));
   await press(await screen.findByText('OK'));
   expect(await screen.findByText(doctors)).toBeOnTheScreen();
@@ -60,14 +60,14 @@ test('a kind of care and its specialty count once they are applied, and a name o
 test('the start page before tiles leads to a doctor at their nearest office, and to such a list', async () => {
   await open('navreimagined');
   await screen.findByText('Near your home');
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'brandt');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'brandt');
   await screen.findByText('Doctors and places');
   orderMisbehaviour({ operation: 'getClosestLocationFiltered', status: 500 });
   await press(screen.getByText('Brandt'));
   await screen.findByText('We can’t load this right now');
   await press(screen.getByText('OK'));
   behaveWell();
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'heart doctor');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'heart doctor');
   await press(await screen.findByText('Cardiology'));
   await screen.findByText(/^10 of /);
 });

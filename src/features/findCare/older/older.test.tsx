@@ -14,7 +14,7 @@ beforeEach(behaveWell);
 
 async function open() {
   const app = await signIn('emil');
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
   return app;
 }
@@ -40,9 +40,9 @@ test.each([
 ] as const)('what %s doesn’t tell (%j) is asked for again', async (operation, fault) => {
   await signIn('emil');
   orderMisbehaviour({ operation, ...fault });
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'cardio');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'cardio');
   if (operation === 'postNetworkList') await press(await screen.findByText('Cardiology'));
   const again = await screen.findByText('Try again');
   expect(screen.queryByText(/not part of your plan/)).toBeNull();
@@ -56,8 +56,8 @@ test.each(['me quiero matar', 'i woke up and my ear is ringing'])(
   async words => {
     await open();
     const field = screen.getByLabelText(/symptom/);
-    fireEvent.changeText(field, words);
-    await act(async () => fireEvent(field, 'submitEditing'));
+    await fireEvent.changeText(field, words);
+    await fireEvent(field, 'submitEditing');
     await screen.findByText(/^1\. /);
     expect(screen.getByText('Call 988')).toBeOnTheScreen();
   },
@@ -66,8 +66,8 @@ test.each(['me quiero matar', 'i woke up and my ear is ringing'])(
 test.each(['family medicine', 'ptsd'])('"%s" is searched for by what it is, not as a name', async words => {
   await open();
   const field = screen.getByLabelText(/symptom/);
-  fireEvent.changeText(field, words);
-  await act(async () => fireEvent(field, 'submitEditing'));
+  await fireEvent.changeText(field, words);
+  await fireEvent(field, 'submitEditing');
   expect((await screen.findAllByText(/^\d+\. (Dr\. )?\S+ \S+$/)).length).toBeGreaterThan(3);
 });
 
@@ -82,7 +82,7 @@ test('a doctor is kept at the office where the member found them', async () => {
   const { key, name, offices } = providers.find(({ person, offices }) => person && offices.length > 1) ?? {};
   const { store } = await open();
   const locationKey = offices?.[1]?.key;
-  act(
+  await act(
     () => void store.dispatch(provider.actions.sendSavedProviderRequest({ providerKey: key, locationKey })),
   );
   await press(screen.getByText('Doctors you saved'));
@@ -94,13 +94,13 @@ test('what the app adds to a list of specialties has its name in the member’s 
   const { store } = await open();
   await press(await screen.findByText('Pharmacies'));
   await screen.findByText('Medicines by mail');
-  act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
+  await act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
   await screen.findByText('Medicinas por correo postal');
 });
 
 test('a suggested doctor opens where they are nearest, and is not opened where that is unknown', async () => {
   const { store } = await open();
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'brandt');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'brandt');
   orderMisbehaviour({ operation: 'getClosestLocationFiltered', status: 500 });
   await press(await screen.findByText('Brandt'));
   await press(await screen.findByText('OK'));
@@ -112,10 +112,10 @@ test('a suggested doctor opens where they are nearest, and is not opened where t
 
 test('a doctor whose office is found late opens for nobody who looks elsewhere by then', async () => {
   const { hold } = await open();
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'brandt');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'brandt');
   const answer = hold('GET /search/closest-location-filtered');
-  fireEvent.press(await screen.findByText('Brandt'));
-  fireEvent.changeText(screen.getByLabelText(/symptom/), '');
+  await fireEvent.press(await screen.findByText('Brandt'));
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), '');
   await press(await screen.findByText('Pharmacies'));
   await screen.findByText('Medicines by mail');
   await act(async () => answer());
@@ -124,11 +124,11 @@ test('a doctor whose office is found late opens for nobody who looks elsewhere b
 
 test('a kind of pharmacy is searched for only where the plan has it', async () => {
   await open();
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'specialty drugs');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'specialty drugs');
   await press(await screen.findByText('Specialty pharmacy'));
   await screen.findByText(/not part of your plan/);
   await press(screen.getByLabelText('Back'));
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'drugstore');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'drugstore');
   await press(await screen.findByText('Pharmacy'));
   await screen.findByText(/^1\. .*Pharmacy/);
 });

@@ -17,7 +17,7 @@ const CHRISTMAS_NIGHT = new Date('2026-12-25T04:00:00Z');
 
 async function openList(kind = 'Primary care') {
   const app = await signIn('ada');
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await shown('Near your home');
   await press(await shown(kind));
   await shown(/^[1-9]\d* found/);
@@ -31,7 +31,7 @@ test('filters narrow the list once the member is done, stay while they look at a
   await press(await screen.findByLabelText(/^Speaks, /));
   await press(screen.getByText('Spanish'));
   await press(screen.getByText('More filters'));
-  fireEvent.changeText(screen.getByLabelText('Works at this hospital'), 'linden');
+  await fireEvent.changeText(screen.getByLabelText('Works at this hospital'), 'linden');
   await press(screen.getByText('Apply'));
   await screen.findByText('Speaks: Spanish');
   const narrowed = String((await shown(/found ·/)).props.children);
@@ -103,7 +103,7 @@ test('near another place the list begins anew; filters begin near home, and the 
   await press(screen.getByLabelText('Next page'));
   await shown(/^11\. /);
   await press(screen.getByText('Change place'));
-  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
+  await fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
   await shown(/^1\. /);
@@ -123,7 +123,7 @@ test('outside of the state partners are listed, and each price comes into its ro
   await openList();
   jest.useFakeTimers();
   await press(screen.getByText('Change place'));
-  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), '80410');
+  await fireEvent.changeText(screen.getByLabelText(/a ZIP code/), '80410');
   await press(screen.getByText('Search here'));
   await shown(/partners in other states/);
   expect(screen.getAllByText('Working out your cost').length).toBeGreaterThan(0);
@@ -139,11 +139,14 @@ test('a name finds nobody else beyond the state line, and filters that nobody kn
   await press(await screen.findByLabelText(/^Speaks, /));
   await press(screen.getByText('Spanish'));
   await press(screen.getByText('More filters'));
-  fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), stranger?.person?.last ?? '');
+  await fireEvent.changeText(
+    screen.getByLabelText('Name of a doctor or a place'),
+    stranger?.person?.last ?? '',
+  );
   await press(screen.getByText('Apply'));
   await shown('Speaks: Spanish');
   await press(screen.getByText('Change place'));
-  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), '80410');
+  await fireEvent.changeText(screen.getByLabelText(/a ZIP code/), '80410');
   await press(screen.getByText('Search here'));
   await shown(/^1 found/);
   await shown(`1. ${stranger?.name}`);
@@ -153,12 +156,12 @@ test('a name finds nobody else beyond the state line, and filters that nobody kn
 test('why there is no list stays the same while the list is asked for again', async () => {
   orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', status: 503 });
   const { store } = await signIn('ada');
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await press(await shown('Primary care'));
   const reason = await shown('The search is not working right now');
   orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', silent: true });
   const question = myCareTeam.read(store.getState()).actionEpsFindCareRequest;
-  act(() => void store.dispatch(myCareTeam.actions.actionEpsFindCareRequest(question ?? {})));
+  await act(() => void store.dispatch(myCareTeam.actions.actionEpsFindCareRequest(question ?? {})));
   expect(reason).toBeOnTheScreen();
 });
 
@@ -167,7 +170,7 @@ test('whoever clears the filters keeps their search', async () => {
   const all = String((await shown(/found ·/)).props.children);
   await press(screen.getByText('Filter and sort'));
   await press(screen.getByText('More filters'));
-  fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), 'heron');
+  await fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), 'heron');
   await press(screen.getByText('Apply'));
   await press(await screen.findByText('Filter and sort'));
   await press(screen.getByText('Clear all'));
@@ -182,7 +185,7 @@ test.each([
 ])('a search that ends with %o says why, and can be tried again', async (fault, title) => {
   orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', once: true, ...fault });
   await signIn('ada');
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await press(await shown('Primary care'));
   await shown(title);
   await press(screen.getByText('Try again'));
@@ -193,7 +196,7 @@ test('whom to call in an emergency waits for no answer, and at night the cards s
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now: CHRISTMAS_NIGHT });
   await signIn('ada');
   orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', status: 503 });
-  act(() => NavigationService.navigate('urgentCare'));
+  await act(() => NavigationService.navigate('urgentCare'));
   await shown('Urgent care centers');
   expect(screen.getByText('Call 911')).toBeOnTheScreen();
   await press(await shown('Try again'));

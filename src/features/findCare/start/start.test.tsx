@@ -11,13 +11,13 @@ beforeEach(behaveWell);
 
 async function open(member = 'ada') {
   await signIn(member);
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
 }
 
 async function searchNear(place: string) {
   await press(screen.getByText('Change place'));
-  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), place);
+  await fireEvent.changeText(screen.getByLabelText(/a ZIP code/), place);
   await press(screen.getByText('Search here'));
 }
 
@@ -71,7 +71,7 @@ test('the member’s own doctor is one press away, and members find who searches
   await press(await screen.findByLabelText('Back'));
   await press(screen.getByLabelText('Search in, All'));
   await press(screen.getByText('Provider name'));
-  fireEvent.changeText(screen.getByLabelText('A doctor’s name'), 'brandt');
+  await fireEvent.changeText(screen.getByLabelText('A doctor’s name'), 'brandt');
   await screen.findByText('Brandt');
   expect(screen.queryByText('Specialties')).toBeNull();
 });
@@ -79,9 +79,9 @@ test('the member’s own doctor is one press away, and members find who searches
 test('the search key takes what was likeliest meant: doctors of that specialty, not all specialists', async () => {
   await open();
   const field = screen.getByLabelText(/symptom/);
-  fireEvent.changeText(field, 'heart doctor');
+  await fireEvent.changeText(field, 'heart doctor');
   // The member presses search before the suggestions have arrived.
-  await act(async () => fireEvent(field, 'submitEditing'));
+  await fireEvent(field, 'submitEditing');
   await screen.findByText(/^[1-9]\d* found/);
   // Some doctors have two specialties, but nobody with another one should be listed.
   expect(screen.getByText(/^1\d found/)).toBeOnTheScreen();
@@ -91,8 +91,8 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
 test('whoever names a language sees the doctors who speak it, with a filter to take off', async () => {
   await open();
   const field = screen.getByLabelText(/symptom/);
-  fireEvent.changeText(field, 'dermatologist who speaks Spanish');
-  await act(async () => fireEvent(field, 'submitEditing'));
+  await fireEvent.changeText(field, 'dermatologist who speaks Spanish');
+  await fireEvent(field, 'submitEditing');
   await screen.findByText('1 found', { exact: false });
   expect(screen.getByText('Speaks: Spanish')).toBeOnTheScreen();
 });
@@ -101,12 +101,12 @@ test('who to call stands there before anything is typed, while nothing answers, 
   await open();
   expect(screen.getByText('Call 911')).toBeOnTheScreen();
   orderMisbehaviour({ operation: '*', status: 503 });
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'my baby is blue');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'my baby is blue');
   await screen.findByText('Try again');
   for (const help of ['Call 911', 'Call 988', 'Ask a nurse, day and night'])
     expect(screen.getByText(help)).toBeOnTheScreen();
   behaveWell();
-  fireEvent.changeText(screen.getByLabelText(/symptom/), 'qqwwxx');
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'qqwwxx');
   await screen.findByText(/^Nothing found for this/);
   expect(screen.getByText('Ask a nurse, day and night')).toBeOnTheScreen();
 });
@@ -120,8 +120,8 @@ test.each([
 ])('the search key leads who writes "%s" to what helps', async (words, title, found) => {
   await open();
   const field = screen.getByLabelText(/symptom/);
-  fireEvent.changeText(field, words);
-  await act(async () => fireEvent(field, 'submitEditing'));
+  await fireEvent.changeText(field, words);
+  await fireEvent(field, 'submitEditing');
   await screen.findAllByText(title);
   expect((await screen.findAllByText(found)).length).toBeGreaterThan(0);
 });
@@ -142,8 +142,8 @@ test.each([
 test('a name that nobody has nearby is looked for farther away', async () => {
   await open();
   const field = screen.getByLabelText(/symptom/);
-  fireEvent.changeText(field, 'Nobodyhere');
-  await act(async () => fireEvent(field, 'submitEditing'));
+  await fireEvent.changeText(field, 'Nobodyhere');
+  await fireEvent(field, 'submitEditing');
   await screen.findByText(/^Check how a name is written/);
   await press(screen.getByText('Search within 100 miles'));
   await screen.findByText(/^Check how a name is written/);
@@ -152,7 +152,7 @@ test('a name that nobody has nearby is looked for farther away', async () => {
 
 test('who needs care at once gets there in one step', async () => {
   await signIn('ada');
-  act(() => NavigationService.navigate('urgentCare'));
+  await act(() => NavigationService.navigate('urgentCare'));
   await screen.findByText(/^[1-9]\d* found/);
   expect(screen.getByText('Urgent care centers')).toBeOnTheScreen();
   expect(screen.getByText('Call 911')).toBeOnTheScreen();

@@ -9,7 +9,7 @@ beforeEach(behaveWell);
 
 async function follow(...steps: string[]) {
   const app = await signIn('ada');
-  act(() => NavigationService.navigate('findCare'));
+  await act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
   for (const step of steps) await press(await screen.findByText(step));
   return app;

@@ -28,7 +28,7 @@ test('a quick link leads to its groups, and a partner’s page opens only after 
   expect(countTold() - toldBefore).toBe(5);
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   expect([name, params]).toEqual(['WebViewPage', { responseURL: expect.stringMatching(/vaska365$/) }]);
-  act(() => navigationRef.goBack());
+  await act(() => navigationRef.goBack());
 });
 
 const facts = { language: 'es', isPellar: false, partners: ['Onlife', 'Vaska365'] } as const;

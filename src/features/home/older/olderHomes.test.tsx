@@ -14,7 +14,7 @@ const page = () => navigationRef.getCurrentRoute();
 /** Opens a link from an email while the home is open. */
 async function follow(member: string, link: string) {
   const app = await signIn(member);
-  act(() => void app.store.dispatch(login.actions.loginDeepLinkPage(deepLinks[link] ?? null)));
+  await act(() => void app.store.dispatch(login.actions.loginDeepLinkPage(deepLinks[link] ?? null)));
   await screen.findByText('Your shortcuts');
   return app;
 }
@@ -89,7 +89,7 @@ test.each(['open/home-frog', 'open/home-digital'])(
 
     await tap('See rewards');
     expect(page()).toMatchObject({ name: 'rewardsCenter' });
-    act(() => navigationRef.goBack());
+    await act(() => navigationRef.goBack());
     asked.length = 0;
     await tap('Look for more tips');
     await waitFor(() => expect(asked).toContain('GET /careplan/carouselCards for ada'));
@@ -103,8 +103,8 @@ test('the second brand’s home has help at hand, in the member’s language', a
   await tap('Help');
   expect(page()).toMatchObject({ name: 'chatView' });
 
-  act(() => navigationRef.goBack());
-  act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
+  await act(() => navigationRef.goBack());
+  await act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
   await press(await screen.findByRole('link', { name: 'Ayuda' }));
   expect(page()).toMatchObject({ params: { responseURL: expect.stringMatching(/preguntas-frecuentes/) } });
 });

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { Linking, View } from 'react-native';
+import { Linking } from 'react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { draw } from '@/components/drawForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
@@ -18,7 +18,7 @@ test('a tab of the older bar shows the care plan, and goes away with the page th
 
   await tap('Rewards');
   expect(navigationRef.getCurrentRoute()?.name).toBe('rewardsCenter');
-  act(() => navigationRef.goBack());
+  await act(() => navigationRef.goBack());
   expect(screen.queryByText('Rewards')).toBeNull();
 });
 
@@ -28,7 +28,7 @@ const amounts = { deductibles: [{ key: 'deductible.individualDeductible', data: 
 /** Pages side by side are only rendered once their width is known. */
 const layOut = () =>
   act(() => {
-    for (const { props } of screen.UNSAFE_root.findAll(({ type, props }) => type === View && props.onLayout))
+    for (const { props } of screen.container.queryAll(({ props }) => props.onLayout))
       props.onLayout({ nativeEvent: { layout: { width: 335 } } });
   });
 
@@ -38,10 +38,10 @@ test.each<[tab: string, route: Route, shown: string | null]>([
   ['coverage', 'digital', '$500 of $1,500 used'],
   ['coverage', 'legacy', null],
   ['claims', 'digital', null],
-])('the tab "%s" on the %s platform previews: %s', (tab, route, shown) => {
+])('the tab "%s" on the %s platform previews: %s', async (tab, route, shown) => {
   setRoute(route);
-  draw(<PreviewPane tab={tab} />, { accumulators: { accumulators: amounts } });
-  layOut();
+  await draw(<PreviewPane tab={tab} />, { accumulators: { accumulators: amounts } });
+  await layOut();
   const texts = screen.queryAllByText(/./).map(({ props }) => props.children);
   expect(texts.at(-1) ?? null).toBe(shown);
 });
@@ -52,7 +52,7 @@ test('the member’s doctor is one press away', async () => {
   const address = [{ addressLine1: '5 Elm & Oak St', city: 'Linden', state: 'KX', zipCode: '90012' }];
   const doctor = { id: '7', displayName: 'Dr. Mia Stone', telephoneNumber: '555-0177', address };
   const careTeamSuccess = { data: { primaryCarePhysician: [doctor] } };
-  draw(<PreviewPane tab="careTeam" />, { myCareTeam: { careTeamSuccess } });
+  await draw(<PreviewPane tab="careTeam" />, { myCareTeam: { careTeamSuccess } });
 
   await tap('Get directions');
   expect(openAddress).toHaveBeenCalledWith(

@@ -16,14 +16,14 @@ jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 const settle = () => new Promise(resolve => setTimeout(resolve, 50));
 const UPLOAD = 'POST /messagecentersvc/addAttachment';
 
-function write() {
+async function write() {
   forgetAll();
   behaveWell();
   storeAccessTokenForAPI(tokensOf('ada'));
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const page = renderHook(() => ({ ...useMessageFiles(), alert: useAlertToDraw() }), { wrapper });
+  const page = await renderHook(() => ({ ...useMessageFiles(), alert: useAlertToDraw() }), { wrapper });
   const shown = () => page.result.current;
   const add = async (name: string) => {
     const file = { name, type: '', size: 4, isPhoto: false, address: name, read: async () => btoa(name) };
@@ -38,7 +38,7 @@ function write() {
 }
 
 test('a file that did not arrive waits for another try, and counts towards the limit', async () => {
-  const { shown, add, names } = write();
+  const { shown, add, names } = await write();
   await add('one.pdf');
   orderMisbehaviour({ operation: 'addAttachment', status: 400, once: true });
   await add('two.pdf');
@@ -50,21 +50,21 @@ test('a file that did not arrive waits for another try, and counts towards the l
   });
   await add('four.pdf');
   expect(shown().alert?.message).toBe('There is room for 3. Remove a file first.');
-  act(() => closeAlert(shown().alert?.id ?? 0));
+  await act(() => closeAlert(shown().alert?.id ?? 0));
 
   await act(async () => void (await shown().rows.at(-1)?.onRetry?.()));
   await act(settle);
-  act(() => void shown().rows[0]?.onRemove());
+  await act(() => void shown().rows[0]?.onRemove());
   expect(names()).toEqual(['three.pdf', 'two.pdf']);
 });
 
 test('an upload that is given up, or whose page is left, does not reach the message', async () => {
-  const { shown, add, names, hold, unmount } = write();
+  const { shown, add, names, hold, unmount } = await write();
   for (const giveUp of [() => void shown().rows[0]?.onRemove(), unmount]) {
     const answer = hold(UPLOAD);
     await add('late.pdf');
     expect(shown().rows).toHaveLength(1);
-    act(giveUp);
+    await act(giveUp);
     answer();
     await act(settle);
     expect(names()).toEqual([]);

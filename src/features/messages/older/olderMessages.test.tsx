@@ -9,7 +9,7 @@ beforeEach(behaveWell);
 
 async function openOlder(params?: object) {
   const app = await signIn('ada');
-  act(() => NavigationService.navigate('messageCenter', { layout: 'frog', ...params }));
+  await act(() => NavigationService.navigate('messageCenter', { layout: 'frog', ...params }));
   return app;
 }
 
@@ -61,9 +61,9 @@ test('a reply that arrives after its writer has left joins the thread', async ()
   await openOlder();
   await pressText('My card has a stain');
   await pressText('Reply');
-  fireEvent.changeText(screen.getByLabelText('Your message'), 'It has come, thank you.');
+  await fireEvent.changeText(screen.getByLabelText('Your message'), 'It has come, thank you.');
   orderMisbehaviour({ operation: 'replyMessage', slow: 500, once: true });
-  fireEvent.press(await shown('Send'));
+  await fireEvent.press(await shown('Send'));
   await press(screen.getByLabelText('Back'));
   await pressText('Leave');
   await pressText('OK');
@@ -75,8 +75,8 @@ test('a message that misses something stays; one that is refused keeps all that 
   await pressText('Send');
   await shown('Give your message a subject.');
   expect(asked.filter(call => call.includes('sendMessage'))).toEqual([]);
-  fireEvent.changeText(screen.getByLabelText('Subject'), 'My bill');
-  fireEvent.changeText(screen.getByLabelText('Your message'), 'Do I owe this?');
+  await fireEvent.changeText(screen.getByLabelText('Subject'), 'My bill');
+  await fireEvent.changeText(screen.getByLabelText('Your message'), 'Do I owe this?');
   orderMisbehaviour({ operation: 'sendMessage', status: 400, once: true });
   await pressText('Send');
   await pressText('OK');
@@ -117,12 +117,12 @@ test('whose email address is not confirmed can do that before they wait for an a
   await openOlder({ screen: 'composeMail' });
   await shown('Send');
   expect(screen.queryByText('Confirm your email address')).toBeNull();
-  screen.unmount();
+  await screen.unmount();
 
-  const { store } = openApp();
+  const { store } = await openApp();
   await enter(store, 'bea');
   await pageIs('pendingEmailVerification');
-  act(() => NavigationService.navigate('messageCenter', { layout: 'frog', screen: 'composeMail' }));
+  await act(() => NavigationService.navigate('messageCenter', { layout: 'frog', screen: 'composeMail' }));
   await pressText('Confirm your email address');
   expect(NavigationService.getRouteName()).not.toBe('messageCenter');
 });

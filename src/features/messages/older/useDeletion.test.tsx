@@ -15,10 +15,10 @@ test('whoever signs in while somebody looks whether a letter is deleted hears no
   const { store } = storeForTest(() => new Promise(resolve => answers.push(resolve)));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const lose = () => act(async () => answers.pop()?.({ ok: false, status: 503 }));
-  const { result } = renderHook(() => useDeletion(), { wrapper });
+  const { result } = await renderHook(() => useDeletion(), { wrapper });
   await act(async () => void result.current.remove({ message: { messageid: '1' } } as MessageThread));
   await lose();
-  act(() => void store.dispatch(resetMember('signOut')));
+  await act(() => void store.dispatch(resetMember('signOut')));
   // One of them is the report about the first failure.
   while (answers.length) await lose();
   expect(showAlert).not.toHaveBeenCalled();

@@ -11,11 +11,11 @@ test.each<[Route, object[]]>([
   ['U65', [{ eventCode: 'PUSHNOTIFICATIONS', trackingEventCode: 'E7' }]],
   ['digital', []],
   ['legacy', []],
-])('on %s a visit is counted as %j', (route, visits) => {
+])('on %s a visit is counted as %j', async (route, visits) => {
   setRoute(route);
   const { store, sent } = storeForTest(() => ({ ok: true, status: 200, data: {} }));
   store.dispatch(login.actions.loginSuccess({ trackingEventCode: 'E7' }));
-  render(
+  await render(
     <Provider store={store}>
       <NotificationsView />
     </Provider>,

@@ -24,7 +24,7 @@ const openSetUp = () => act(() => NavigationService.navigate('unboxYourPlan', { 
 async function open(member: string, change = () => {}) {
   const app = await signIn(member);
   change();
-  openSetUp();
+  await openSetUp();
   await shown(/^Step 1 of/);
   return app;
 }
@@ -50,9 +50,9 @@ test('each page saves what was chosen there, and the next visit goes on where th
   await shown('Your choices are saved.');
   expect(preferenceOf('ivo', 'EOB')?.optIn).toBe(true);
 
-  act(() => NavigationService.openPages({ name: 'home' }));
+  await act(() => NavigationService.openPages({ name: 'home' }));
   await pageIs('home');
-  openSetUp();
+  await openSetUp();
   await shown(/^Step 3 of 3/);
   await flip(/^By phone/, 'checkbox');
   await pressText('Save and continue');
@@ -181,7 +181,7 @@ test('contacts and choices that come without their kinds are asked for again, no
   orderMisbehaviour({ operation: 'getMyAccount', spoilt: 'hollow' });
   orderMisbehaviour({ operation: 'getPreferencesInfo', spoilt: 'hollow' });
   await signIn('ivo');
-  openSetUp();
+  await openSetUp();
   await shown('Try again');
   expect(screen.queryByText('None yet')).toBeNull();
   await pressText('Continue');
@@ -193,7 +193,7 @@ test('contacts and choices that come without their kinds are asked for again, no
 
 test('who has nothing to set up is back at once', async () => {
   await signIn('emil');
-  openSetUp();
+  await openSetUp();
   await pageIs('home');
 });
 

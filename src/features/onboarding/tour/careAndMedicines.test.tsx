@@ -23,7 +23,7 @@ async function openTour(
     await ask(store, ubypInitRequest());
   });
   faults.forEach(orderMisbehaviour);
-  act(() => NavigationService.navigate('unboxYourPlan', { screen: 'ExploreMyPlan' }));
+  await act(() => NavigationService.navigate('unboxYourPlan', { screen: 'ExploreMyPlan' }));
 }
 
 const pick = async (name: string) => {
@@ -68,7 +68,7 @@ test('who has no doctor chooses one, for a relative too, and finds them on the t
   await press(days.at(-1) ?? screen.root);
   await press(screen.getByText('Confirm the change'));
   await screen.findByText(/ will be Jana’s primary care doctor starting /);
-  act(() => NavigationService.goBack());
+  await act(() => NavigationService.goBack());
   await screen.findByLabelText(/^Directions, /);
   expect(screen.queryByText(/No primary care doctor/)).toBeNull();
 });

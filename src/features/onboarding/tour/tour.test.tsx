@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { storeForTest } from '@/app/storeForTest';
+import { elementWhere } from '@/components/drawForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { MemberBenefit } from '@/services/member/benefits';
 import type { ContentItem, ContentNode } from '@/services/member/content';
@@ -83,8 +84,8 @@ test('a plan without a deductible says so', async () => {
 
 test('a film that can’t be played gives way to the topics, and a topic opens its first page', async () => {
   await open('ada');
-  const film = await waitFor(() => screen.UNSAFE_getByProps({ title: 'Your plan in a video' }));
-  fireEvent(film, 'event', { kind: 'failed', message: '' });
+  const film = await waitFor(() => elementWhere(({ props }) => props.title === 'Your plan in a video'));
+  await fireEvent(film, 'event', { kind: 'failed', message: '' });
   await press(await screen.findByText('OK'));
   await choose('Topic', 'Cost of Care');
   expect(await screen.findByText('What a visit costs you')).toBeOnTheScreen();
@@ -103,7 +104,7 @@ test('the next page has come while the member reads the one before it', async ()
 test('members come back to the page where they left the tour', async () => {
   await open('ada');
   await goTo('What a visit costs you');
-  act(() => NavigationService.navigate('home'));
+  await act(() => NavigationService.navigate('home'));
   await screen.findByText('Hello, Ada');
   await act(async () => NavigationService.navigate('unboxYourPlan', { screen: 'ExploreMyPlan' }));
   expect(await screen.findByText('What a visit costs you')).toBeOnTheScreen();

@@ -46,14 +46,14 @@ test.each([true, false])(
         check = resolve;
       }),
     );
-    const { result, unmount } = renderHook(
+    const { result, unmount } = await renderHook(
       () => useAddMethod({ contractId: 'C1', keepsAccounts: false, keepsOthers: false }),
       { wrapper },
     );
     const card = { name: 'Ada', number: '4', expiry: '01/40', securityCode: '1', isKept, isPreferred: false };
     await act(async () => void result.current.addCard(card));
-    signOut();
-    unmount();
+    await signOut();
+    await unmount();
     // The next person to sign in may be looking after the same plan.
     signIn('P2');
     await act(async () =>
@@ -67,7 +67,7 @@ test.each([true, false])(
 test('whoever signs out right after they wanted a card removed has it still', async () => {
   const { sent, answers, wrapper, signOut } = open();
   const change = jest.fn();
-  const { result } = renderHook(
+  const { result } = await renderHook(
     () => useMethodChanges(plan, { paymentMethodId: 'm1' }, { change } as never),
     { wrapper },
   );
@@ -75,7 +75,7 @@ test('whoever signs out right after they wanted a card removed has it still', as
   const agree = jest.mocked(showAlert).mock.lastCall?.[0].buttons?.at(-1);
   await act(async () => agree?.onPress?.());
   expect(sent).toHaveLength(2);
-  signOut();
+  await signOut();
   await act(async () => {
     for (const answer of answers) answer({ ok: true, status: 200 });
   });

@@ -53,7 +53,7 @@ test('what is due is paid with two presses, and once when the answer is lost', a
 
 test.each(['PaymentsQuickPay', 'PayInAdvance'])('"Cancel" leads back to the home from %s', async page => {
   await enterHome('emil');
-  act(() => NavigationService.navigate(page as 'PayInAdvance'));
+  await act(() => NavigationService.navigate(page as 'PayInAdvance'));
   await pressLast('Cancel');
   await shown('Hello, Emil');
   expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
@@ -106,7 +106,7 @@ test('a premium that a pension pays is not paid again, though it is the only one
   await enterHome('emil');
   const [book] = booksOf('emil');
   if (book) book.premium = { ...book.premium, paymentType: 'ssa' };
-  act(() => NavigationService.navigate('Payments'));
+  await act(() => NavigationService.navigate('Payments'));
   await shown('Nothing to pay today');
   for (const way of ['See your premium', 'Autopay']) {
     await pressText(way);
@@ -129,7 +129,7 @@ test.each([
   Object.assign(book?.invoices[0] ?? {}, { due });
   const run = { paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'Y' };
   book?.schedules.push({ ...run, nextScheduledDate: writtenDay(due) });
-  act(() => NavigationService.open(page));
+  await act(() => NavigationService.open(page));
   if (button) await pressText(button);
   await shown(/^Autopay is on and pays this premium/);
   if (button) return pressLast('OK');
@@ -177,7 +177,7 @@ test.each([
       nextScheduledDate: writtenDay(day({ months: 1 })),
       apoIndicator: 'Y',
     });
-    act(() => NavigationService.navigate('PaymentsSettingsCX'));
+    await act(() => NavigationService.navigate('PaymentsSettingsCX'));
     await shown('Autopay is on');
     await pressText('Remove');
     await shown(/is set to pay a coming premium/);

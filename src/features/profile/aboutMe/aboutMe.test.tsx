@@ -89,7 +89,7 @@ test.each([
 
 async function open(member: string, key: string) {
   await signIn(member);
-  act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
+  await act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
 }
 
 test('an answer counts once the plan has it, and can be changed to none', async () => {

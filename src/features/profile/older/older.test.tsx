@@ -13,7 +13,9 @@ beforeEach(behaveWell);
 
 async function openAccount(member: string, screenOfIt?: string) {
   const app = await signIn(member);
-  act(() => NavigationService.navigate('myAccount', { layout: 'frog', screen: screenOfIt ?? 'myAccount' }));
+  await act(() =>
+    NavigationService.navigate('myAccount', { layout: 'frog', screen: screenOfIt ?? 'myAccount' }),
+  );
   return app;
 }
 
@@ -37,7 +39,7 @@ test('an address that is changed elsewhere leads there', async () => {
   const { store } = await signIn('emil');
   changeFlags(memoryOf({ userId: 'emil' }), { isEgwp: true });
   await act(() => ask(store, dashboard.actions.getConfigRequest()));
-  act(() => NavigationService.navigate('myAccount'));
+  await act(() => NavigationService.navigate('myAccount'));
   await pressLabel('Change: Mailing address');
   await shown('Change it on the website');
 });
@@ -84,7 +86,7 @@ test('somebody answers for a relative, and nothing of it becomes their own', asy
   await pressText('Save');
   await shown('Spanish');
 
-  act(() => NavigationService.navigate('myAccount', { layout: 'frog', screen: 'race' }));
+  await act(() => NavigationService.navigate('myAccount', { layout: 'frog', screen: 'race' }));
   await shown('Highest education');
   expect(screen.queryByText('White')).toBeNull();
 });

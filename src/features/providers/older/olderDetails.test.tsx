@@ -14,7 +14,7 @@ const CHOOSE = 'Choose as my doctor';
 /** Searches for a physician, and opens the first one who isn't already the member's. */
 async function openFound(member: string, layout: string) {
   await signIn(member);
-  act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
+  await act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
   await screen.findAllByText(CHOOSE);
   const [button] = screen.getAllByLabelText(new RegExp(`^${CHOOSE}, `));
   const name = String(button?.props.accessibilityLabel ?? button?.props['aria-label']).split(', ')[1] ?? '';
@@ -66,7 +66,7 @@ test.each([
 test('all places of a doctor are named, also where the directory tells them apart', async () => {
   await signIn('emil');
   const doctor = providers.find(({ offices, person }) => person && offices.length > 1);
-  act(() => NavigationService.navigate('providerDetails', { providerKey: doctor?.key }));
+  await act(() => NavigationService.navigate('providerDetails', { providerKey: doctor?.key }));
   await screen.findByText('Other locations');
   for (const { place } of doctor?.offices ?? [])
     expect(screen.getAllByText(new RegExp(place.addressLine1 ?? '')).length).toBeGreaterThan(0);
@@ -75,7 +75,7 @@ test('all places of a doctor are named, also where the directory tells them apar
 test('who did not look for a physician is not offered the choice', async () => {
   await signIn('ivo');
   const doctor = providers.find(({ specialties }) => specialties[0]?.category === '01');
-  act(() => NavigationService.navigate('providerDetails', { providerKey: doctor?.key }));
+  await act(() => NavigationService.navigate('providerDetails', { providerKey: doctor?.key }));
   await screen.findByText('Office hours');
   expect(screen.queryByText(CHOOSE)).toBeNull();
 });

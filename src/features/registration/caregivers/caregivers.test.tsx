@@ -21,9 +21,9 @@ const walter = named('Walter');
 const carl = named('Carl');
 
 async function begin() {
-  const app = openApp();
+  const app = await openApp();
   await pageIs('login');
-  act(() => NavigationService.navigate('delegateRegistration'));
+  await act(() => NavigationService.navigate('delegateRegistration'));
   await write({ 'Welcome ID': welcomeIdOf(walter) });
   await tap('Next');
   return app;
@@ -69,9 +69,9 @@ test('whoever was invited gets an account of their own, and leaves no digits beh
 });
 
 test('the address that one person typed gets no code for the next, and is still there for the same one', async () => {
-  const { refuse } = openApp();
+  const { refuse } = await openApp();
   await pageIs('login');
-  act(() => NavigationService.navigate('delegateRegistration'));
+  await act(() => NavigationService.navigate('delegateRegistration'));
   refuse('POST /registration/identifications/delegate', 200, {
     response: { responseCode: '000' },
     token: 'a',

@@ -29,7 +29,7 @@ const goBack = async () => startPress(await screen.findByLabelText('Back'));
 const valueIn = async (label: string) => (await screen.findByLabelText(label)).props.value;
 
 async function begin(root?: ReactElement) {
-  const app = openApp(root);
+  const app = await openApp(root);
   await tap('Create an account');
   await tap('For me, a member');
   await screen.findByText('Who are you?');

@@ -14,9 +14,12 @@ beforeEach(startAfresh);
 
 const birthdayOf = (userId: string) => memberOf(userId)?.birthDate ?? '';
 
-async function identify(userId: string, birthday = birthdayOf(userId), app = openApp()) {
+type App = Awaited<ReturnType<typeof openApp>>;
+
+async function identify(userId: string, birthday = birthdayOf(userId), opened?: App) {
+  const app = opened ?? (await openApp());
   await pageIs('login');
-  act(() => NavigationService.navigate('resetPassword'));
+  await act(() => NavigationService.navigate('resetPassword'));
   await write({ 'User ID': userId, 'Date of birth': birthday });
   await tap('Next');
   return app;
@@ -39,7 +42,7 @@ async function openQuestions() {
 
 async function answer(...answers: readonly string[]) {
   for (const [place, text] of answers.entries())
-    fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, text);
+    await fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, text);
   await tap('Next');
 }
 
@@ -56,7 +59,7 @@ const byEmail = async () => {
   await write({ '6-digit code': '123456' });
 };
 /** The letter arrives days later. Its code is tied to the person and not to the visit. */
-const byLetter = async (app: ReturnType<typeof openApp>) => {
+const byLetter = async (app: App) => {
   await tap('Next');
   await tap('Send me a letter');
   await screen.findByText('Success!');
@@ -129,7 +132,7 @@ test('whoever goes back from a new password is asked whether to stop', async () 
   await identify('ada');
   await byEmail();
   await screen.findByText('Choose a new password');
-  pressPhoneBack();
+  await pressPhoneBack();
   await tap('Yes');
   await pageIs('login');
 });

@@ -18,9 +18,9 @@ beforeEach(startAfresh);
 const valueIn = async (label: string) => (await screen.findByLabelText(label)).props.value;
 
 async function open(backEnd = startBackEnd()) {
-  const app = openApp(undefined, backEnd);
+  const app = await openApp(undefined, backEnd);
   await pageIs('login');
-  act(() => NavigationService.navigate('forgotUserID'));
+  await act(() => NavigationService.navigate('forgotUserID'));
   await screen.findByText('Find your user ID');
   return app;
 }
@@ -89,7 +89,7 @@ test('without an answer nothing is claimed, and everything typed stays', async (
     await screen.findByText('We couldn’t check this');
   }
   // The Enter key.
-  act(() => void fireEvent(screen.getByLabelText('Date of birth'), 'submitEditing'));
+  await fireEvent(screen.getByLabelText('Date of birth'), 'submitEditing');
   await screen.findByText('ada');
 });
 
@@ -104,6 +104,6 @@ test('a step that the line has lost goes on by itself once that is back', async 
   await tap('Next');
   await screen.findByText(/You seem to be offline/);
   isCut = false;
-  act(() => noteReach(null));
+  await act(() => noteReach(null));
   await screen.findByText('ada');
 });

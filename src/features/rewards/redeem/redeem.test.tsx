@@ -42,8 +42,8 @@ test('a first card goes out once, to the address above the button, with the amou
   await shown('Dina Sample 12 Harbor Street Linden, NX 80410');
   const button = await shown('Order a card with $100.00');
   await act(async () => {
-    fireEvent.press(button);
-    fireEvent.press(button);
+    await fireEvent.press(button);
+    await fireEvent.press(button);
   });
   await shown('Your card is on its way');
   await shown('$100.00');

@@ -22,9 +22,9 @@ test.each([false, true])(
       }),
     );
     const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-    const { result } = renderHook(() => useTokeniser('key'), { wrapper });
+    const { result } = await renderHook(() => useTokeniser('key'), { wrapper });
     void result.current.sendCard({ values: NO_CARD, check: () => true } as never);
-    if (hasLeft) act(() => void store.dispatch(resetMember('signOut')));
+    if (hasLeft) await act(() => void store.dispatch(resetMember('signOut')));
     await act(async () =>
       check({ token: { id: 'tok_1', fundingType: 'credit', brand: 'Visa', last4: '1111' } }),
     );

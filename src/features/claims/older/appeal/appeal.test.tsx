@@ -36,7 +36,7 @@ const received = () => sentAppeals({ member: emil, memory: memoryOf(emil) });
 
 async function openAppeal() {
   const app = await signIn('emil');
-  act(() => NavigationService.navigate('claims'));
+  await act(() => NavigationService.navigate('claims'));
   await pressText('Calvera Imaging Center');
   await pressText('Appeal this claim');
   await screen.findByLabelText(REASON);
@@ -61,7 +61,7 @@ async function add(source: FileSource, file: ChosenFile) {
 
 test('what somebody wrote is still there when their session has ended, for this claim alone', async () => {
   const { store } = await openAppeal();
-  write('I was called away.');
+  await write('I was called away.');
   await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee'));
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
   await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
@@ -77,7 +77,7 @@ test('an appeal that fails keeps all that was written and added, and then arrive
   await pressText('Send the appeal');
   await shown('Tell us why you disagree.');
 
-  write('My doctor called you before.');
+  await write('My doctor called you before.');
   await add('gallery', fileOf('holiday.jpg', 'image/jpeg', 'holiday'));
   await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee'));
   await press(screen.getByLabelText('Remove holiday.jpg'));
@@ -97,8 +97,8 @@ test('an appeal that fails keeps all that was written and added, and then arrive
 
   const answer = hold('POST /authappeals/submitAppeal');
   const send = screen.getByText('Send the appeal');
-  act(() => void fireEvent.press(send));
-  act(() => void fireEvent.press(send));
+  await fireEvent.press(send);
+  await fireEvent.press(send);
   await shown(/^On its way: \d+%$/);
   await act(async () => answer());
   await shown(/^We have your appeal.*\d{4}/);
@@ -127,10 +127,10 @@ test('an appeal that fails keeps all that was written and added, and then arrive
 
 test('whoever left while their appeal was sent gets back to it, as long as nobody knows how that ended', async () => {
   const { hold } = await openAppeal();
-  write('I was called away.');
+  await write('I was called away.');
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500, once: true });
   const answer = hold('POST /authappeals/submitAppeal');
-  act(() => void fireEvent.press(screen.getByText('Send the appeal')));
+  await fireEvent.press(screen.getByText('Send the appeal'));
   await press(screen.getByLabelText('Back'));
   await pressText('Leave');
   await act(async () => answer());
@@ -161,7 +161,7 @@ test('a member learns why a photo is not taken, and that the plan has their appe
   await shown('There is room for 3. Remove a file first.');
   await pressText('OK');
 
-  write('Again');
+  await write('Again');
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 409 });
   await pressText('Send the appeal');
   await shown(/^We have an appeal for this claim already/);
