@@ -116,7 +116,7 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
   await pressText('Doctor visits');
   const [latest] = await screen.findAllByText(/See the claim$/);
   await press(latest);
-  await shown('Harbor Family Practice');
+  await shown(/^Harbor Family Practice · /);
 });
 
 test('the newest generation adds the editors’ tips, and keeps the person while another page is open', async () => {
