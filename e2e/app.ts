@@ -123,3 +123,6 @@ export async function closeApp() {
   // If the sandbox never started, the journeys have already failed.
   await sandbox?.then(({ server }) => server.kill()).catch(() => {});
 }
+
+/** Signing out leads through the provider, which loads the app anew. Call this before the press that does it. */
+export const loadedAnew = (page: Page) => page.waitForURL(/end_session/, { waitUntil: 'commit' });

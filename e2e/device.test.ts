@@ -1,4 +1,4 @@
-import { openApp, settled, signIn } from './app';
+import { loadedAnew, openApp, settled, signIn } from './app';
 import { journey } from './journey';
 
 journey('Ada lets her device keep her sign-in, and takes it back', async () => {
@@ -13,8 +13,9 @@ journey('Ada lets her device keep her sign-in, and takes it back', async () => {
     await press('Menu');
     // Otherwise, the app that the browser loads anew would let her in at once.
     await showFace('USER CANCEL');
+    const isLoadedAnew = loadedAnew(page);
     await press('Sign out');
-    await page.waitForURL(/end_session/);
+    await isLoadedAnew;
     await page.getByRole('button', { name: 'Use Face ID' }).waitFor();
     await settled(page);
   };

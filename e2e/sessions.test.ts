@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { askSandbox, openApp, settled, signedIn, signIn, takeClock } from './app';
+import { askSandbox, loadedAnew, openApp, settled, signedIn, signIn, takeClock } from './app';
 import { journey } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -42,7 +42,7 @@ async function readSpanish(page: Page) {
 async function leave(page: Page) {
   await openMenu(page);
   // Otherwise, browsers would show the next person what is left of the page.
-  const isLoadedAnew = page.waitForURL(/end_session/);
+  const isLoadedAnew = loadedAnew(page);
   await press(page, /Sign out|Cerrar sesión/);
   await isLoadedAnew;
 }
@@ -76,7 +76,7 @@ journey('The tenth session of a run is like the first', async () => {
   await page.clock.fastForward(14 * 60_000);
   assert.equal(await notice.count(), 0);
   // A print preview of the member's page would otherwise stay open.
-  const isLoadedAnew = page.waitForURL(/end_session/);
+  const isLoadedAnew = loadedAnew(page);
   await page.clock.fastForward(60_000);
   await isLoadedAnew;
   await page.getByRole('dialog', { name: 'Session Expired' }).waitFor();
