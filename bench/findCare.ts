@@ -5,7 +5,7 @@ import { longestFrame, scroll } from './frames';
 export async function measureFindCare(view: View) {
   const page = await signedIn('ada', view);
   await page.getByRole('tab', { name: 'Find care' }).click();
-  await page.getByText('Near your home').waitFor();
+  await page.getByText('Common searches').waitFor();
   await settled(page);
   const field = page.getByPlaceholder('Doctor, place or symptom');
   await field.pressSequentially('mr');
@@ -21,17 +21,15 @@ export async function measureFindCare(view: View) {
 
   await page.getByRole('button', { name: 'Map' }).click();
   const pressedAt = performance.now();
-  await page
-    .getByRole('button', { name: /Hospital|Radiology/ })
-    .first()
-    .waitFor();
+  // The list has the same cards as the map.
+  await page.locator('canvas').first().waitFor();
   const mappedAt = performance.now();
   await page.getByRole('button', { name: 'Back' }).click();
 
   await page.getByRole('button', { name: 'Back' }).click();
   await field.fill('');
   await page.getByText('Primary care').first().click();
-  await page.getByText(/\d found/).waitFor();
+  await page.getByText(/\d\sfound/).waitFor();
   await settled(page);
   const frame = await longestFrame(page, () => scroll(page));
   await page.context().close();
