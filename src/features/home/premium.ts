@@ -26,6 +26,7 @@ const isTold = (root: object) => tellsWhatIsDue(dashboard.read(root).accountBala
 export function getPremiumState(root: object): PartState {
   const { accountBalanceFetching, accountBalanceSuccess, accountBalanceError } = dashboard.read(root);
   if (accountBalanceSuccess && !isTold(root)) return accountBalanceFetching ? 'loading' : 'failed';
+  if (accountBalanceSuccess && !(getPremium(root).amount > 0) && areSchedulesUnknown(root)) return 'loading';
   return partState(
     accountBalanceSuccess && getPremium(root).amount > 0,
     accountBalanceFetching,
