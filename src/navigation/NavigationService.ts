@@ -107,6 +107,7 @@ export const NavigationService = {
   },
   /** True while the session begins or ends: then no page may ask the member to stay. */
   isForced: () => isForced,
+  isSignedIn,
   /** Leaves only these signed-in pages open, with the last one on top. */
   openPages(...pages: RoutePage[]) {
     const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(getRoutes().signedIn, page)) };

@@ -61,6 +61,7 @@ export function AppNavigation() {
     if (NavigationService.getRouteName() === 'home') askToSignOut();
     else if (navigationRef.isReady() && navigationRef.canGoBack())
       leavePage(store, navigationRef.getCurrentRoute()?.params);
+    else if (NavigationService.isSignedIn()) NavigationService.goBack();
     else return !mayLeaveApp;
     return true;
   });
