@@ -173,7 +173,7 @@ export const login = makeSlice(
           failure: 'sendUserContractFailure',
           keys: ['userContractFetching', null, null],
           service: sessionOperations.requestUserInterstitial,
-          passes: ({ ok, data }) => ok && Boolean(data?.response),
+          passes: ({ ok, data }) => ok && Boolean(data?.user),
           before: (answer: Interstitial) => [storeInterstitial(withReason(answer))],
           fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
         },

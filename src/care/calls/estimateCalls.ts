@@ -1,4 +1,5 @@
 import { estimateOperations } from '@/services/member/estimates';
+import { isAccepted } from '@/services/response';
 import type { Call } from '@/slices/call';
 import { isNoEcho } from './answers';
 
@@ -79,7 +80,7 @@ export const estimateCalls = {
     keys: ['deleteEstimateFetching', 'deleteEstimateSuccess', 'deleteEstimateError'],
     service: estimateOperations.getDeleteEstimateRequest,
     writes: 'sets',
-    passes: isNoEcho,
+    passes: response => isNoEcho(response) && isAccepted(response.data),
   },
   postSosCopyEstimate: {
     request: 'postSosCopyEstimateRequest',
@@ -89,7 +90,7 @@ export const estimateCalls = {
     service: estimateOperations.postSosCopyEstimate,
     writes: 'adds',
     shownBy: 'getSosPreCheckSetDefaultsSuccess',
-    passes: 'ok+body',
+    passes: 'ok+body+accepted',
     fails: ({ data }) => data,
   },
   getSosCompareEstimatesRequest: {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { getLanguage } from '@/member/useLanguage';
+import { keepInTab, readInTab } from '@/native/page/keptInTab';
 import { takeAnswer } from '@/native/signIn/cameBack';
 import { loadIdentityProvider } from '@/native/signIn/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/signIn/loginAuthentication';
@@ -30,6 +31,7 @@ import { useLostLine } from './useLostLine';
  * home's code.
  */
 const PAGE_OPENS = 1000;
+const ERROR = 'signInError';
 
 type Way = 'password' | 'biometrics';
 
@@ -47,7 +49,12 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [answer] = useState(takeAnswer);
   /** `return`: the provider's page leads back to an app that has been started anew meanwhile. */
   const [way, setWay] = useState<Way | 'return' | undefined>(answer && 'return');
-  const [error, setError] = useState<LoginError>();
+  // Browsers load the app anew after a refused sign-in, because it ends the provider's session too.
+  const [error, showError] = useState(() => readInTab<LoginError>(ERROR) ?? undefined);
+  const setError = (reason: LoginError | undefined) => {
+    keepInTab(ERROR, reason ?? null);
+    showError(reason);
+  };
   const [isDismissed, setDismissed] = useState(false);
   const { isWaiting, newLine, giveUp } = useLostLine();
   const isIn = useRef(false);
