@@ -257,3 +257,10 @@ export function getWantedLanguage(root: object): Language | undefined {
 }
 
 export const getLanguageOfSignIn = (root: object) => languageOfSignIn(settings.read(root));
+
+/** Whether the sign-in page has its words. The English ones are built in; without an answer, they have to do. */
+export function hasWords(root: object) {
+  const { contentSuccess, contentError } = settings.read(root);
+  const language = getLanguageOfSignIn(root);
+  return language === 'en' || contentSuccess?.language === language || contentError !== null;
+}

@@ -9,6 +9,7 @@ import type { UpdateAnswer } from '@/services/member/session';
 import { login } from '@/session/login';
 import { updateCheck } from '@/session/updateCheck';
 import { ask } from '@/slices/flowMiddleware';
+import { useIsWorded } from './useIsWorded';
 
 /** Checks whether this version still works, and shows the result again whenever the member returns to the app. */
 export function useAppUpgrade() {
@@ -57,11 +58,13 @@ export function useAppUpgrade() {
     const answer = lastAnswer();
     if (answer) tell(answer);
   });
+  const isWorded = useIsWorded();
   useEffect(() => {
+    if (!isWorded) return;
     void checkNow();
     const listener = AppState.addEventListener('change', state => state === 'active' && tellAgain());
     return () => listener.remove();
-  }, []);
+  }, [isWorded]);
   return isServing;
 }
 

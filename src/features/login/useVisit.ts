@@ -5,6 +5,7 @@ import { clearAdobeEdgeIdentities, sendScreenView } from '@/services/analytics';
 import { login } from '@/session/login';
 import { isPellar } from '@/themes/brand';
 import { readDevice } from './deviceSwitches';
+import { useIsWorded } from './useIsWorded';
 
 export interface Visit {
   /** The reason why a session ended. In this case, biometric sign-in doesn't start automatically. */
@@ -34,11 +35,13 @@ export function useVisit({ origin, routeReset, userId }: Visit, enter: () => voi
     if (userId) store.dispatch(login.actions.changeUserName(userId));
     else if (status === 'AUTHENTICATED' && !origin && !routeReset && !hasBegun) enter();
   });
+  const isWorded = useIsWorded();
   useEffect(() => {
+    if (!isWorded) return;
     let isHere = true;
     void begin(() => isHere);
     return () => {
       isHere = false;
     };
-  }, []);
+  }, [isWorded]);
 }
