@@ -1,3 +1,5 @@
+import { useSelector } from 'react-redux';
+import { getSubscriberStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
@@ -27,5 +29,8 @@ export function useWhose(familyFrom?: number) {
     { takesHeld: true },
   );
   const whose = usePerson(state === 'loading' ? undefined : answer, familyFrom);
-  return { state: state === 'failed' ? ('shown' as const) : state, retry, ...whose };
+  // The plan's first person is its subscriber. Anybody else must be found in the list.
+  const without = useSelector(getSubscriberStatus) ? ('shown' as const) : ('failed' as const);
+  const isMissing = state !== 'loading' && !answer?.relationships?.length;
+  return { state: isMissing ? without : state, retry, ...whose };
 }
