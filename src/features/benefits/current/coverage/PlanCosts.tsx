@@ -24,7 +24,9 @@ export function usePlanCosts() {
   const whose = usePerson(list.answer);
   const costs = usePersonCosts(list.state === 'loading' ? undefined : whose);
   const chosen = whose.isFamily === false ? whose.person : undefined;
-  return { whose, chosen, costs, period: usePeriod() };
+  // Without the people, nobody could tell whose limits these are.
+  const reading = list.state === 'failed' ? { ...costs, state: list.state, retry: list.retry } : costs;
+  return { whose, chosen, costs: reading, period: usePeriod() };
 }
 
 /** The deductible and the out-of-pocket maximum for the year of these benefits. */
