@@ -45,7 +45,7 @@ export async function saveMethod(
   await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
   // The list shows whether the method was saved, whatever the answer says, and even if there was none.
   const method = methods().find(({ paymentMethodId, lastFour }) =>
-    saved
+    saved?.paymentMethodId
       ? paymentMethodId === saved.paymentMethodId
       : lastFour === token.last4 && !before.has(paymentMethodId),
   );

@@ -32,7 +32,7 @@ export function DetailRow({ row }: { row: PaymentDetailRow }) {
         ) : null}
       </View>
       {popover === true ? (
-        <InfoTip title={text}>
+        <InfoTip title={[text, boldText].filter(Boolean).join(' ')}>
           <AppText>{popoverText}</AppText>
         </InfoTip>
       ) : null}

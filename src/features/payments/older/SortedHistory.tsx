@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { PaymentsHistoryInvoices } from '../history/PaymentsHistoryInvoices';
 import { PaymentsHistoryPayments } from '../history/PaymentsHistoryPayments';
@@ -55,11 +56,14 @@ export function SortedHistory({ list }: { list: keyof typeof LISTS }) {
   const { List, sortBy, changeSortBy, entries, sort, event, ...fields } = LISTS[list];
   const data = useSelector(entries);
   const { type, order } = useSelector(sortBy);
-  useEffect(() => {
+  const [hasBegun, begin] = useKeptState(`begun ${list}`, false);
+  const start = useEffectEvent(() => {
     const [name, action, label] = event;
     sendEvent(name, action, label);
-    dispatch(changeSortBy({ type: null, order: null }));
-  }, [dispatch, event, changeSortBy]);
+    if (!hasBegun) dispatch(changeSortBy({ type: null, order: null }));
+    begin(true);
+  });
+  useEffect(() => start(), []);
 
   const orders = ORDERS.map(({ label, field, order }) => ({
     value: label,

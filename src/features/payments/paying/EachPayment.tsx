@@ -11,6 +11,7 @@ import { isToCome, monthsOf, wasTaken } from '../rules/confirmation';
 export function EachPayment({ payments }: { payments: readonly CapturedPayment[] }) {
   const texts = useTexts('payments');
   const language = useLanguage();
+  const isForSeveral = new Set(payments.map(({ contractId }) => contractId)).size > 1;
   return (
     <RowCard>
       {payments.map((payment, position) => {
@@ -24,7 +25,9 @@ export function EachPayment({ payments }: { payments: readonly CapturedPayment[]
           <Label
             // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be identical
             key={position}
-            title={formatMoney(amountPaid ?? paymentAmount)}
+            title={[isForSeveral && payment.planNm, formatMoney(amountPaid ?? paymentAmount)]
+              .filter(Boolean)
+              .join(' · ')}
             value={wasTaken(payment) ? taken : `${texts.notPaid}. ${message ?? ''}`}
             style={{ paddingVertical: 12 }}
           />

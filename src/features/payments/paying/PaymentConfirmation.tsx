@@ -43,12 +43,13 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
   const isWhole = payments.every(wasTaken) && !paid?.notTaken;
   useOlderConfirmation(source, Boolean(paid) && isWhole);
   const isMixed = isPartlyPlanned(payments);
+  const isOneDay = new Set(payments.map(({ scheduledDate }) => scheduledDate)).size < 2;
   const taken = isMixed ? 'partlyPlannedTitle' : paid && isPlanned(paid) ? 'plannedTitle' : 'arrivedTitle';
   const title = isPast ? texts.pastPayment : payments.every(wasTaken) ? texts[taken] : texts.partlyTitle;
   const facts: readonly Fact[] = paid
     ? [
         [texts.payFor, paid.displayPlanName],
-        [texts.payOn, isMixed ? null : formatDate(paid.currentDate, 'long', { language })],
+        [texts.payOn, !isOneDay ? null : formatDate(paid.currentDate, 'long', { language })],
         [texts.payFrom, paid.paymentMethodDisplayName],
         [texts.status, paid.status && nameOfCode(paid.status, texts)],
         [texts.confirmationNumber, paid.confirmationNumber],

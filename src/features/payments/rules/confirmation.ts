@@ -63,7 +63,7 @@ export function confirmationOf(
     amount,
     notTaken: payments.every(wasTaken) && asked !== amount ? asked : undefined,
     currentDate: day ?? first?.date ?? '',
-    displayPlanName: first && buildPlanNameTitle(first.plan),
+    displayPlanName: [...new Set(lines.map(({ plan }) => buildPlanNameTitle(plan)))].join(', '),
     confirmationNumber: lines.length === 1 ? taken[0]?.confirmationNumber : undefined,
     // The latest bill may already have been paid.
     invoiceId: first?.period ? undefined : first?.plan.invoiceId,

@@ -40,7 +40,7 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
     });
 
   const changeAutopay = () =>
-    layout === 'legacy'
+    layout === 'legacy' && getMethods(getState(), contractId).length < 2
       ? navigate('AddPaymentMethod', { contractId, origin: 'PaymentSettings', editMode: true })
       : navigate('setupAutopay', { contractId });
   const say = (text: string) => replaceDynamicValues(text, { method: buildMethodName(method, texts) });
