@@ -14,7 +14,7 @@ import type { Generation } from '../generation';
 import { mailRequest } from '../requests';
 import { idCard } from '../state';
 import { MailQuestion } from './MailQuestion';
-import { useRefusalWords } from './useRefusalWords';
+import { daysToWait, useRefusalWords } from './useRefusalWords';
 
 const SHORT_NOTICE = 3000;
 
@@ -47,7 +47,12 @@ export function MailRow({ card, generation }: MailRowProps) {
         isShort: generation.closesNotice?.(getState()),
       }),
     failed: (end, failure) =>
-      tell(end === 'unknown' ? { title: texts.mailUnknown, message: texts.mailAgain } : wordsFor(failure)),
+      // If the plan counts the days until the next order, a card is on its way, whichever order it answers.
+      tell(
+        end === 'unknown' && !daysToWait(failure)
+          ? { title: texts.mailUnknown, message: texts.mailAgain }
+          : wordsFor(failure),
+      ),
   });
   useEffect(() => {
     if (!news?.isShort) return;
