@@ -32,7 +32,7 @@ function withFlat(entered: string, postal: string) {
   const street = postal.trim().split(/\s+/).map(bare);
   const last = street.length - 1;
   // "Park Way" for "Parkway".
-  const isSplit = own.length > street.length && bare(`${own[last]}${own[last + 1]}`) === street[last];
+  const isSplit = street.some((word, place) => own[place + 1] && bare(`${own[place]}${own[place + 1]}`) === word);
   const isAligned = street.every((word, place) => {
     const written = bare(own[place]);
     if (place === 0) return written === word;
@@ -51,8 +51,9 @@ export function postalChoices(entered: Address, postal: PostalAddress | undefine
     zipCode: entered.zipCode,
     countyCode: '',
   };
-  const addressLine1 = withFlat(own.addressLine1, postal?.AddrLine1 ?? '');
-  if (!addressLine1) return { entered: own };
+  const street = withFlat(entered.addressLine1.trim(), postal?.AddrLine1 ?? '');
+  if (!street) return { entered: own };
+  const addressLine1 = [street, entered.addressLine2.trim()].filter(Boolean).join(' ');
   const recommended: ChosenAddress = {
     addressLine1,
     city: postal?.City ?? own.city,
