@@ -19,6 +19,8 @@ interface CompareProviderProps {
   isOutOfState?: boolean;
   /** The list is for choosing a primary care physician. */
   isForPcp?: boolean;
+  /** The relative whom the list is for. */
+  personNum?: string;
   /** The list shows doctors who suit the member, without prices. */
   isMatch?: boolean;
   /** Nothing is between this bar and the list. */
@@ -31,7 +33,7 @@ const FEWEST = 2;
  * A one-line bar below a list with the providers picked for comparison, and a button to compare them. With large text
  * on a small phone, the names are left out, because the list shows them.
  */
-export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone }: CompareProviderProps) {
+export function CompareProvider({ hash, isOutOfState, isForPcp, personNum, isMatch, isAlone }: CompareProviderProps) {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
   const { cancel } = useTexts('general');
@@ -47,7 +49,7 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone
   const compare = () => {
     if (isMatch) tell('PDM_RESULTS', 'COMPARE');
     else tell(isForPcp ? 'PCP_RESULTS' : 'Standard_Results', 'Compare_button');
-    navigate('compareProviderDetail', { hash, isOutOfState, isMatch });
+    navigate('compareProviderDetail', { hash, isOutOfState, isMatch, personNum, enableAddPCP: isForPcp });
   };
   const isEnough = compared.length >= FEWEST;
   return (

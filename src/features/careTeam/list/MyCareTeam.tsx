@@ -61,6 +61,7 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
           <Physicians
             team={team.answer}
             physicians={physicians}
+            lacksPhysician={!team.physicians.length}
             changes={changes}
             personNum={team.personNumber}
             relativeNumber={relativeNumber}

@@ -21,6 +21,7 @@ interface PhysiciansProps {
   /** The care team with these physicians, exactly as loaded. */
   team: object | null;
   physicians: readonly CareTeamProvider[];
+  lacksPhysician: boolean;
   changes: ReturnType<typeof useTeamChanges>;
   /** The number on the contract of the person whose physicians these are. */
   personNum?: string;
@@ -77,7 +78,7 @@ export function Physicians(props: PhysiciansProps) {
         none={relative && !isHmo ? fill(texts.noPhysicianNeeded, { person: relative }) : texts.noPhysician}
         removing={removePhysician}
       />
-      {hasNone && mayChoosePhysician && asksForPhysician({ isHmo, isMedicare }) ? (
+      {props.lacksPhysician && mayChoosePhysician && asksForPhysician({ isHmo, isMedicare }) ? (
         <AddPhysicianPrompt team={team} onFind={search} />
       ) : null}
     </>

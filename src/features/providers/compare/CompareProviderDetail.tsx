@@ -43,7 +43,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
   const heads = (
     <ComparedHeads
       columns={columns}
-      onOpen={({ provider }) => navigate('providerDetails', { data: provider, isOOS: search.isOutOfState })}
+      onOpen={({ provider }) => navigate('providerDetails', { data: provider, isOOS: search.isOutOfState, personNum: search.personNum, enableAddPCP: search.enableAddPCP })}
       onRemove={remove}
     />
   );

@@ -15,6 +15,8 @@ export interface ComparedSearch {
   isOutOfState?: boolean;
   /** The providers come from the doctor match, so earlier searches don't apply. */
   isMatch?: boolean;
+  personNum?: string;
+  enableAddPCP?: boolean;
 }
 
 /**
