@@ -51,7 +51,7 @@ export function useResults(rules: SearchRules) {
   const subject = isProcedure
     ? sought.epsChoice?.label
     : specialist?.label || sought.ChangeSelectedProviderType?.label;
-  const title = subject || sought.searchedFor?.providerName || texts.allCare;
+  const title = subject || sought.ChangeDoctorName || texts.allCare;
 
   const setPage = (page: number) => {
     dispatch(actions.changeStartNumber((page - 1) * PAGE_SIZE + 1));
@@ -74,7 +74,7 @@ export function useResults(rules: SearchRules) {
     setPage,
     /** In the older generations, lists grow by ten rows instead of having pages. */
     grow: isOlder ? () => dispatch(actions.changeEndNumber(sought.endNumber + PAGE_SIZE)) : undefined,
-    order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
+    order: sought.ppnStatus ? 'byDistance' : sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
     reviewOf,
     readReviews(provider: ProviderRecord) {
       trackPress(REVIEWS_OPENED);
