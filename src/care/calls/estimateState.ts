@@ -35,4 +35,13 @@ export const estimateSetters = {
   updateCarePathId: 'carePathId',
   actionPreCheckFlag: 'preCheckFlag',
   changePopBackFromMap: 'popBackFromMap',
+  /** After another choice, the same requests have other answers. */
+  forgetForChoice: () => ({
+    getSosHospitalPrivilegesRequest: null,
+    sosHospitalPrivilegesSuccess: null,
+    getSosCostDetailRequest: null,
+    sosCostDetailSuccess: null,
+    getSosOONCostDetailRequest: null,
+    sosOONCostDetailSuccess: null,
+  }),
 } as const;

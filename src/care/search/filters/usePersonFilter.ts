@@ -16,7 +16,7 @@ export function usePersonFilter() {
   const self = useSelector(getFindCareInit)?.demographicInfo;
   const isPriced = useSelector((root: object) => {
     const { searchedFor, epsChoice } = myCareTeam.read(root);
-    return Boolean(searchedFor?.comingFrom) || epsChoice?.type === 'procedure';
+    return Boolean(searchedFor?.comingFrom || searchedFor?.service) || epsChoice?.type === 'procedure';
   });
   if (isAlone || isMedicare || isPriced || !people.length) return undefined;
   const choose = (person: typeof searched) =>
