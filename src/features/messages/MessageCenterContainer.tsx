@@ -42,9 +42,7 @@ function LetterBox({ folder = INBOX, showsNews, ...params }: MessageCenterParams
   const dispatch = useDispatch();
   // Must run before the folders load. Without a given folder, the inbox opens, because members come for new messages.
   useLayoutEffect(() => void dispatch(actionSelectedIndexProp(folder)), [dispatch, folder]);
-  useLayoutEffect(() => {
-    if (showsNews) dispatch(actionMessagesTabActive(false));
-  }, [dispatch, showsNews]);
+  useLayoutEffect(() => void dispatch(actionMessagesTabActive(!showsNews)), [dispatch, showsNews]);
   useEffect(() => {
     // The options for new messages.
     dispatch(actionMessageTopicsRequest({}));

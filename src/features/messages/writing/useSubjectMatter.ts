@@ -76,6 +76,7 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
     /** Stores the choices for the page where the text is written, because a draft saved there must include them. */
     keepChoices() {
       dispatch(actions.actionSelectedTopic(topic));
+      if (!written.topic) dispatch(actions.actionDefaultTopic(topic));
       dispatch(actions.actionSelectedPlan(plan));
       dispatch(actions.actionDefaultPlan(plan));
       dispatch(actions.actionSelectedMember(member));
