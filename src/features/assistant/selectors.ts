@@ -33,6 +33,23 @@ export const getNewestKey = createSelector(
   messages => messages.find(({ _id }) => _id !== waitId)?.key,
 );
 
+const CLOSED_BY_NEXT = [
+  'amount',
+  'changePCP',
+  'emailAddress',
+  'guestPay',
+  'monthlyHealthStatements',
+  'paymentMethod',
+  'termsAndConditions',
+];
+
+/** The newest message has a form or a choice that any further message would close. */
+export const isAwaitingChoice = (root: object) => {
+  const { quickReplies, templateType } =
+    chatBot.read(root).chatConversation.find(({ _id }) => _id !== waitId) ?? {};
+  return quickReplies?.keepIt === false || CLOSED_BY_NEXT.includes(templateType ?? '');
+};
+
 /** The key of the message whose form is waiting for the member. Undefined after any further message. */
 export const getOpenForm = (root: object) => {
   const { openForm } = chatBot.read(root);

@@ -4,7 +4,7 @@ import { getOnlyTransactionId } from '@/services/transaction';
 import { ask } from '@/slices/flowMiddleware';
 import { chatBot } from '../state';
 import { openQuestion, postMessages, removeMessage, textsIn } from './converse';
-import { DONE, feedbackMessage } from './feedback';
+import { DONE, feedbackMessage, IDLE } from './feedback';
 import { inWords } from './inWords';
 import { assistantMessage, type ChatMessage, errorMessage, type Question } from './messages';
 import { messagesOf } from './messagesOf';
@@ -45,6 +45,8 @@ async function bringAnswer(store: ChatStore, question: Question, said: readonly 
   // Also needed if the answer was lost or belongs to another conversation.
   if (isPaying) store.dispatch(dashboard.actions.accountBalanceRequest({}));
   if (!mark) return;
+  // Nobody has asked this.
+  if (!answer.length && question.message === IDLE) return postMessages(store);
   if (!answer.length) return postMessages(store, ownWords(store, question));
   if (mark.isOvertaken) return void initateTrackerHistory(store);
   postMessages(store, ...answer.filter(({ text }) => !isFCRTrigger(text)));

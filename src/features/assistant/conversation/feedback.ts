@@ -3,6 +3,8 @@ import { assistantMessage } from './messages';
 
 /** The message that is sent, but not shown, when the member is done. */
 export const DONE = 'Feedback';
+/** Asked by the app when nobody has pressed anything for a while. */
+export const IDLE = '/IdleTimeout';
 
 /** Asks whether the assistant has helped. The app adds this if the assistant doesn't ask itself. */
 export function feedbackMessage({ feedbackDesc, positive, nagative }: ChatBotTexts) {

@@ -1,7 +1,7 @@
 import { sendEvent } from '@/services/analytics';
 import type { QuickReply } from '@/services/chat/reply';
 import { askAssistant } from './askAssistant';
-import { DONE } from './feedback';
+import { DONE, IDLE } from './feedback';
 import { rightMessage } from './messages';
 import type { ChatStore } from './request';
 
@@ -13,8 +13,6 @@ export function onSend(store: ChatStore, text: string) {
   count('on Send message ', `message to send ${message}`);
   return askAssistant(store, { message: text }, message);
 }
-
-export const IDLE = '/IdleTimeout';
 
 /** Replies that mean that the member is done. The service only knows these spellings. */
 const GONE = ['no', 'no1'];

@@ -9,14 +9,14 @@ import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useTexts } from '@/member/texts';
 import { useIdleTimer } from '@/session/useIdleTimer';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
-import { IDLE } from '../conversation/say';
+import { IDLE } from '../conversation/feedback';
 import { useAnnouncements } from '../conversation/useAnnouncements';
 import { useChat } from '../conversation/useChat';
 import { useConversation } from '../conversation/useConversation';
 import { Conversation } from '../drawing/Conversation';
 import { InputBar } from '../drawing/InputBar';
 import { WhereToCall } from '../drawing/WhereToCall';
-import { isFormOpen } from '../selectors';
+import { isAwaitingChoice, isFormOpen } from '../selectors';
 import { useLeaving } from './useLeaving';
 
 const IDLE_MINUTES = 5;
@@ -33,7 +33,8 @@ export default function ChatBot() {
   const state = isLeaving ? 'loading' : conversation.state;
   useWithoutTabBar(isOpen);
   useAnnouncements(!isLeaving);
-  useIdleTimer(isOpen && state === 'shown' ? IDLE_MINUTES : null, () => chat.onQuickReply({ value: IDLE }));
+  const mayAsk = !useSelector(isAwaitingChoice) && isOpen && state === 'shown';
+  useIdleTimer(mayAsk ? IDLE_MINUTES : null, () => chat.onQuickReply({ value: IDLE }));
   return (
     <>
       <AppHeader title="chatView" hideMenu />

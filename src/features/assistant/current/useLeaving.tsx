@@ -47,6 +47,8 @@ export function useLeaving() {
     const { sessionIDValue } = chatBot.read(store.getState());
     setAsked(false);
     setLeaving(true);
+    // Pages above this one would hide both the wait and the document.
+    NavigationService.returnTo('chatView');
     void resetChatBot(store);
     timer.current = setTimeout(end, LEAVES_AFTER, sessionIDValue);
   };

@@ -35,7 +35,7 @@ export default function InitializeChangePcp({ message, hasNext }: TemplateProps<
             disabled={hasNext}
             onPress={() => setShown(record)}
           />
-          {record.isCurrentPCP ? null : (
+          {record.isCurrentPCP && !record.untill ? null : (
             <AppButton
               kind="outlined"
               title={text('label_choose_pcp')}
