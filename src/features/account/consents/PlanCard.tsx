@@ -31,7 +31,7 @@ export function PlanCard(props: PlanCardProps) {
   const { choices, choose, mobiles } = consents;
   const isOwn = rules?.MyPlanEmail === 'edit' || rules?.MyPlanSMS === 'edit';
   const isConfirmed = email?.verified === true;
-  const mayEmail = rules?.MyPlanEmail === 'edit' && (choices.planEmail || isConfirmed);
+  const mayEmail = rules?.MyPlanEmail === 'edit' && (email?.optIn || isConfirmed);
   const mayText = rules?.MyPlanSMS === 'edit' && (choices.planText || mobiles.length > 0);
   return (
     <Card>

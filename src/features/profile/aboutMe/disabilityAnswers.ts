@@ -109,6 +109,7 @@ export function requestOf(set: QuestionSet, answers: DisabilityAnswers): Disabil
       return isTouched ? [{ selectedCode: '', type, code }] : [];
     }
     const several = isTouched ? ticked[id] : undefined;
+    if (several?.length === 0) return [{ selectedCode: '', type, code }];
     if (several || (!isTouched && !FOLLOW_UPS.includes(code)))
       return options
         .filter(option => (several ? several.includes(option.id ?? '') : option.selected))

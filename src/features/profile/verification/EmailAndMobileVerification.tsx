@@ -60,7 +60,7 @@ export default function EmailAndMobileVerification({
     // Messages instead of letters may be what the member came for, and only start with the switch on this page.
     if (written && !optIn.isOn && !optIn.isWanted) return;
     // If this couldn't be saved, the member stays on the page and can try again.
-    const isDone = !written || optIn.isWanted === optIn.isOn || (await optIn.save(value, optIn.isWanted));
+    const isDone = !written || (await optIn.save(value, optIn.isWanted));
     if (!isDone) return;
     pop();
     const { channel, write } = contactKinds[kind];
@@ -72,6 +72,11 @@ export default function EmailAndMobileVerification({
     setWriting(isOpen);
     if (isWriting && !isOpen && contact?.verified) optIn.want(optIn.isOn);
   };
+  /** Without a new contact, a choice made meanwhile is for the old one. */
+  const leave = async () => {
+    const isLeft = isWriting && contact?.verified && optIn.isWanted !== optIn.isOn;
+    if (!isLeft || (await optIn.save(contact.value ?? '', optIn.isWanted))) pop();
+  };
   const isConfirmed = contact?.verified === true || hasProven || !contactKinds[kind].channel;
   const title = kind === 'email' ? texts.confirmYourEmail : texts.confirmYourMobile;
   return (
@@ -79,9 +84,7 @@ export default function EmailAndMobileVerification({
       <AppHeader text={texts.contactInformationMenuLabel} />
       <Screen
         bottom={
-          isConfirmed ? (
-            <AppButton title={texts.done} onPress={() => pop()} disabled={optIn.isSending} />
-          ) : null
+          isConfirmed ? <AppButton title={texts.done} onPress={leave} disabled={optIn.isSending} /> : null
         }
       >
         <PageState state={partState(state, contacts)} onRetry={retry}>
