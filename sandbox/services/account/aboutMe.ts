@@ -55,7 +55,7 @@ const questionsFor = (call: Asking, personNumber?: string) => {
       ...option,
       selected: isChosen(kind, option.selectedCode),
       ...(option.subItems && {
-        subItems: option.subItems.map(item => ({ ...item, selected: isChosen(COUNTRY, item.code) })),
+        subItems: option.subItems.map(item => ({ ...item, selected: isChosen(COUNTRY + kind, item.code) })),
       }),
     }));
     const [typed] = chosen.get(kind) ?? [];
@@ -94,7 +94,11 @@ answer(aboutMemberOperations, {
       throw refuse(400, 'This is a question about disabilities');
     keep(
       call,
-      call.request.request.map(({ type, selectedCode }) => [type, selectedCode]),
+      call.request.request.map(({ type, selectedCode }, _place, [first]) => [
+        // Ethnicity and race each have a country of their own.
+        type === COUNTRY ? COUNTRY + first?.type : type,
+        selectedCode,
+      ]),
       call.request.request[0]?.personNumber,
     );
     return { responseCode: '0' };

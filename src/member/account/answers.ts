@@ -72,7 +72,9 @@ export function summaryOf(set: QuestionSet | undefined, words: { none: string; d
       .filter(question => said(question, YES))
       .map(({ disabilityTypeText = '' }) => disabilityTypeText),
     ...branchingQuestions
-      .filter(question => question.selected && question.code === 'Q15a' && chosenIn(question).length)
+      .filter(
+        question => needsHelp && question.selected && question.code === 'Q15a' && chosenIn(question).length,
+      )
       .map(question => `${question.disabilityTypeText}: ${chosenIn(question)[0]?.value ?? ''}`),
     ...branchingQuestions
       .filter(({ code }) => needsHelp && code === 'Q15b')

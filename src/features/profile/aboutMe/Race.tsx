@@ -43,8 +43,7 @@ export function Race({ options, onClose }: RaceProps) {
     setProblem(undefined);
     setChecked(next);
     // Removing a race also removes its country of origin.
-    if (!next.some(({ value }) => value === option.value))
-      setCountries(others => ({ ...others, [option.value]: undefined }));
+    setCountries(others => Object.fromEntries(next.map(({ value }) => [value, others[value]])));
   };
   const request = () => {
     if (!checked.length) {

@@ -115,7 +115,7 @@ export function requestOf(set: QuestionSet, answers: DisabilityAnswers): Disabil
         .filter(option => (several ? several.includes(option.id ?? '') : option.selected))
         .map(({ selectedCode }) => ({ selectedCode, type, code }));
     const selectedCode = codeOf(question, answers);
-    if (selectedCode === undefined || !isTouched) return [];
+    if (selectedCode === undefined || !isTouched || (code === 'Q15a' && !isYes)) return [];
     return [{ selectedCode, type, code, ...(FOLLOW_UPS.includes(code) && { touched: true }) }];
   });
 }

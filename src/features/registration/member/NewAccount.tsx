@@ -46,9 +46,14 @@ export function NewAccount({
 }: NewAccountProps) {
   const texts = useTexts('registration');
   const { yes, no } = useTexts('general');
-  const { pop } = useModule();
+  const { pop, kept } = useModule();
   const store = useStore<object>();
-  const [position, setPosition] = useState(0);
+  const [position, setPlaceInSteps] = useState(0);
+  /** Each step starts at its top: they share one screen, which remembers how far it was scrolled. */
+  const setPosition = (next: number) => {
+    kept.delete('scroll');
+    setPlaceInSteps(next);
+  };
   /** The address whose code has confirmed the person's identity. */
   const [place, setPlace] = useState<string>();
   // The password is only kept here until the last step.
