@@ -32,13 +32,13 @@ const [startTag, start] = /<script src="\/([^"]*index-\w+\.js)" defer><\/script>
 );
 const shared = scripts.find(file => /__common-\w+\.js$/.test(file));
 const pages = scripts.filter(file => file !== start && file !== shared);
-const { signIn, home, others } = splitSharedCode(FOLDER, shared, pages);
+const { signIn, next, others } = splitSharedCode(FOLDER, shared, pages);
 const startParts = splitStart(FOLDER, start);
 
 const page = readFileSync(PAGE, 'utf8')
   .replace(
     /<script src="[^"]*__common[^"]*" defer><\/script>/,
-    `<meta name="shared-code" content="/${signIn}" data-next="/${home}">`,
+    `<meta name="shared-code" content="/${signIn}" data-next="${next.map(group => group.map(file => `/${file}`).join(' ')).join()}">`,
   )
   .replace(startTag, startParts.map(file => `<script src="/${file}" defer></script>`).join(''))
   .replace('</head>', `${preloads.join('')}${openingStyle}</head>`)
@@ -49,7 +49,7 @@ writeFileSync(PAGE, page);
 const brotli = promisify(brotliCompress);
 const compress = promisify(gzip);
 await Promise.all(
-  [...pages, ...startParts, signIn, home, ...others].map(async file => {
+  [...pages, ...startParts, signIn, ...others].map(async file => {
     const path = join(FOLDER, file);
     const content = await readFile(path);
     const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };

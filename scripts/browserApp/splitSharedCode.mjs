@@ -16,6 +16,8 @@ const HOME = [
   'Svgs',
   'loadAhead',
 ];
+/** Members may need their ID card at once, at a counter. */
+const CARD = ['IdCardContainer', 'IdCard'];
 
 /** The end of a script's name, a hash that identifies it. */
 const markOf = file => file.slice(-11, -3);
@@ -66,5 +68,15 @@ export function splitSharedCode(folder, shared, scripts) {
     pages: Object.fromEntries(pages.map(page => [markOf(page.file), partsFor(page)])),
   };
   const signIn = write('__signIn', forSignIn, `sharedCode=${JSON.stringify(table)};\n`);
-  return { signIn, home: parts[0].file, others: parts.slice(1).map(({ file }) => file) };
+  const scriptsFor = names => {
+    const first = findPages(names, pages);
+    const places = new Set(first.flatMap(partsFor));
+    return [
+      ...[...places].map(place => parts[place].file),
+      ...first.map(({ file }) => join(dirname(shared), file)),
+    ];
+  };
+  const [home, ...homePages] = scriptsFor(HOME);
+  const next = [[home], homePages, scriptsFor(CARD)];
+  return { signIn, next, others: parts.map(({ file }) => file) };
 }

@@ -16,7 +16,7 @@ const loader = `${globals.__METRO_GLOBAL_PREFIX__ ?? ''}__loadBundleAsync`;
 const loadBundle = globals[loader];
 const first = document.querySelector<HTMLMetaElement>('[name=shared-code]');
 
-const QUIET_AFTER = 3000;
+const QUIET_AFTER = 1000;
 
 const loading = new Map<string, Promise<void>>();
 
@@ -43,16 +43,26 @@ function loadOnce(address: string) {
 }
 
 /** Loads a script without running it: `prefetch` if nobody needs it yet, `preload` if it runs later. */
-const bring = (rel: 'prefetch' | 'preload', address = '') =>
-  document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href: address }));
+const bring = (rel: 'prefetch' | 'preload', href: string) =>
+  new Promise(resolve => {
+    const link = Object.assign(document.createElement('link'), { rel, as: 'script', href });
+    link.onload = link.onerror = resolve;
+    document.head.append(link);
+  });
+
+/** The home comes first: on a slow line, the sign-in may be over before the rest has arrived. */
+async function bringNext(groups = '') {
+  for (const group of groups.split(','))
+    await Promise.all(group.split(' ').map(file => bring('prefetch', file)));
+}
 
 if (loadBundle && first) {
   const { content, dataset } = first;
   // Typing a password leaves time for this.
-  addEventListener('load', () => setTimeout(() => bring('prefetch', dataset.next), QUIET_AFTER));
+  addEventListener('load', () => setTimeout(bringNext, QUIET_AFTER, dataset.next));
   globals[loader] = async path => {
     // Loaded at the same time as the shared code, but run after it.
-    bring('preload', path);
+    void bring('preload', path);
     const shared = loadOnce(content).then(() => {
       const { parts = [], pages = {} } = globals.sharedCode ?? {};
       const places = pages[path.slice(-11, -3)] ?? [];
