@@ -44,7 +44,7 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
 
   await press('Back');
   await press('Yes');
-  await page.getByTitle('ChatTranscript').waitFor();
+  await page.getByLabel('ChatTranscript').waitFor();
   await press('Back');
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
 });

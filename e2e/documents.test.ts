@@ -55,7 +55,6 @@ journey('A document of five megabytes shows its first page', async () => {
     .getByRole('link', { name: /Explanation of benefits/ })
     .first()
     .click();
-  await page.locator('iframe').waitFor();
 
   const green = await page.context().newPage();
   await green.setContent(`<body style="background: ${GREEN.colour}">`);
@@ -64,18 +63,4 @@ journey('A document of five megabytes shows its first page', async () => {
   const isShown = async () => expected.equals(await middleOf(page));
   for (let tries = 0; tries < 50 && !(await isShown()); tries++) await page.waitForTimeout(200);
   assert.ok(await isShown());
-});
-
-journey('A browser that can only download documents says so, and saves them', async () => {
-  const page = await openDocuments();
-  await page.evaluate(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false }));
-  await page
-    .getByRole('link', { name: /Explanation of benefits/ })
-    .first()
-    .click();
-  await page.getByText('This browser doesn’t show documents').waitFor();
-  assert.equal(await page.locator('iframe').count(), 0);
-  const saving = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'Save' }).click();
-  assert.match((await saving).suggestedFilename(), /\.pdf$/);
 });

@@ -6,7 +6,7 @@ import { join } from 'node:path';
  * How the bundler writes a module: `__d(function…{…},id,dependencies);`, which starts at the beginning of a
  * line and ends at the end of the same or a later one. If a new version changes this format, adapt it here.
  */
-const MODULE = /^__d\([\s\S]*?\},(\d+),([[{][^\n]*)\);$/gm;
+const MODULE = /^__d\([\s\S]*?\},(\d+),([[{][^\n(]*)\);$/gm;
 
 /** The modules of an exported script, with the ids of the modules that each of them needs. */
 export function modulesIn(file) {

@@ -157,10 +157,6 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     pageOf: 'Page [page] of [pages]',
     noDocumentTitle: 'No document yet',
     noDocumentMessage: 'We have nothing to show here at the moment.',
-    notShownTitle: 'This browser doesn’t show documents',
-    uploadedTitle: 'Save the document to read it',
-    notShownMessage:
-      'Press “Save” to read it with another app. It then stays on this device. If you share the device, delete the document when you have read it.',
     downloadPermission: 'Download Permission',
     downloadPermissionMsg:
       "You've requested to download a document. Please allow access to store this file on your device.",

@@ -10,11 +10,6 @@ export interface PagesTexts {
   pageOf: With<'page' | 'pages'>;
   noDocumentTitle: string;
   noDocumentMessage: string;
-  /** For browsers that can only download documents. */
-  notShownTitle: string;
-  /** For documents that members or their helpers have sent. */
-  uploadedTitle: string;
-  notShownMessage: string;
   downloadPermission: string;
   downloadPermissionMsg: string;
   askMeLater: string;

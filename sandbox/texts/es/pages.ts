@@ -10,10 +10,6 @@ export const pages: PagesTexts = {
   pageOf: 'Página [page] de [pages]',
   noDocumentTitle: 'Todavía no hay documento',
   noDocumentMessage: 'Por ahora no tenemos nada que mostrar aquí.',
-  notShownTitle: 'Este navegador no muestra documentos',
-  uploadedTitle: 'Guarde el documento para leerlo',
-  notShownMessage:
-    'Toque “Guardar” para leerlo con otra aplicación. Se quedará en este dispositivo. Si lo comparte con otras personas, borre el documento después de leerlo.',
   downloadPermission: 'Permiso para descargar',
   downloadPermissionMsg:
     'Quiere descargar un documento. Permita que la aplicación guarde archivos en su dispositivo.',

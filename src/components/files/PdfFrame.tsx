@@ -8,9 +8,9 @@ export interface PdfFrameProps {
   content: FileContent;
   /** What a screen reader calls the document. */
   title: string;
-  /** For a document to look at, not to read: browsers show only the page, without their viewer's controls. */
+  /** For a document to look at, not to read: browsers show its first page only. */
   isPicture?: boolean;
-  /** Called when the document has loaded and when its page changes. Browsers show page numbers themselves. */
+  /** Called when the document has loaded and when its page changes. */
   onPage: (page: number, pages: number) => void;
   onFail: () => void;
 }

@@ -1,32 +1,45 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { readFile } from '@/native/files/readFile.web';
+import { colors } from '@/themes/colors';
 import type { PdfFrameProps } from './PdfFrame';
-import { useShownPdf } from './useShownPdf';
 
-const style = { flex: 1, border: 0 } as const;
+const frame = { flex: 1, border: 0, position: 'relative' } as const;
+const pages = { position: 'absolute', inset: 0, overflow: 'auto', background: colors.neutral200 } as const;
+const picture = { ...pages, overflow: 'hidden' } as const;
 
-/** Hides the thumbnails of the pages, to leave more room for the document. */
-const WIDE = '#navpanes=0';
-
-/** Makes the browser's viewer show only the page, and hides the dark background around it. */
-const picture = {
-  options: '#toolbar=0&navpanes=0&view=FitH',
-  style: { ...style, margin: '-4px -7px -7px' },
-};
-
-/** Until the viewer has drawn the page, its background is black, so it fades in over the card's. */
-function appear(frame: HTMLIFrameElement | null) {
-  frame?.animate([{ opacity: 0 }, { opacity: 0, offset: 0.7 }, { opacity: 1 }], 700);
-}
-
-export function PdfFrame({ content, title, isPicture, onFail }: PdfFrameProps) {
-  const address = useShownPdf(content, onFail);
-  if ('text' in content) return <iframe srcDoc={content.text} title={title} sandbox="" style={style} />;
-  if (!address) return null;
+/** Draws the pages itself: browsers on phones have no viewer, or show only the first page in a frame. */
+export function PdfFrame({ content, title, isPicture, onPage, onFail }: PdfFrameProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const turn = useEffectEvent(onPage);
+  const fail = useEffectEvent(onFail);
+  const { base64, address, text }: { base64?: string; address?: string; text?: string } = content;
+  useEffect(() => {
+    const container = box.current;
+    if (!container) return;
+    const end = new AbortController();
+    const file = readFile(address === undefined ? { base64: base64 ?? '' } : { address }, 'application/pdf');
+    // Loads at the same time as the code that uses it.
+    const port = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
+    end.signal.addEventListener('abort', () => port.terminate());
+    Promise.all([import('./drawPdf.web'), file])
+      .then(([{ drawPdf }, pdf]) =>
+        drawPdf(pdf, { container, port, isPicture, onPage: turn, signal: end.signal }),
+      )
+      .catch(() => end.signal.aborted || fail());
+    return () => end.abort();
+  }, [base64, address, isPicture]);
+  if (text !== undefined) return <iframe srcDoc={text} title={title} sandbox="" style={frame} />;
   return (
-    <iframe
-      ref={isPicture ? appear : undefined}
-      src={address + (isPicture ? picture.options : WIDE)}
-      title={title}
-      style={isPicture ? picture.style : style}
-    />
+    <div style={frame}>
+      <div
+        ref={box}
+        role="document"
+        aria-label={title}
+        tabIndex={isPicture ? undefined : 0}
+        style={isPicture ? picture : pages}
+      >
+        <div className="pdfViewer" />
+      </div>
+    </div>
   );
 }

@@ -6,7 +6,6 @@ import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import type { FileContent } from '@/native/files/files';
 import { htmlToPdf } from '@/native/files/htmlToPdf';
-import { showsPdf } from '@/native/files/showsPdf';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { fill } from '@/texts/fill';
 import { wideWindow } from '@/themes/metrics';
@@ -29,8 +28,6 @@ interface PdfViewPageProps {
   /** The title of the document, and the name of the saved file unless `file` is given. */
   title: string;
   file?: string;
-  /** It isn't the plan's own. Browsers only save it. */
-  isUploaded?: boolean;
   onRetry?: Press;
   /** Another action for the document, such as deleting it. */
   action?: AppButtonProps;
@@ -38,7 +35,7 @@ interface PdfViewPageProps {
 
 /** A document to read and save. Goes below the header of its screen. */
 export function PdfViewPage(props: PdfViewPageProps) {
-  const { state, document, title, file = title, isUploaded, onRetry, action } = props;
+  const { state, document, title, file = title, onRetry, action } = props;
   const texts = useTexts('pages');
   const download = useDownload();
   const isOpen = useIsFocused();
@@ -56,18 +53,9 @@ export function PdfViewPage(props: PdfViewPageProps) {
   const isReady = state === 'shown' && content !== undefined;
   /** If the app can't load or read a document, the member's browser may. */
   const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;
-  const isOnlySaved = isReady && !('text' in content) && !showsPdf(isUploaded);
   let shown = state;
   if (isBroken) shown = 'failed';
-  else if (isOnlySaved) shown = 'empty';
   else if (state === 'shown' && !isReady) shown = 'loading';
-  const notice = isOnlySaved
-    ? {
-        picture: Download,
-        title: isUploaded ? texts.uploadedTitle : texts.notShownTitle,
-        message: texts.notShownMessage,
-      }
-    : { title: texts.noDocumentTitle, message: texts.noDocumentMessage };
   // A low, wide window only has room at the side.
   const isBeside = !hasRoom && width >= wideWindow && shown === 'shown';
   const buttons = isReady ? (
@@ -93,7 +81,8 @@ export function PdfViewPage(props: PdfViewPageProps) {
     >
       <PageState
         state={shown}
-        {...notice}
+        title={texts.noDocumentTitle}
+        message={texts.noDocumentMessage}
         shape={<AnimateLoader style={styles.page} />}
         onRetry={() => {
           setBroken(false);

@@ -33,7 +33,6 @@ export default function LegalSettingsDetailPage({ data }: { data: LegalDocument 
         state={state === 'shown' && !content ? 'empty' : state}
         document={content ? { base64: content } : undefined}
         title={fileOf(data, '').title}
-        isUploaded
         onRetry={retry}
         action={mayChange ? { title: texts.deletePaper, busy: isSending, onPress: askToRemove } : undefined}
       />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { PdfFrame } from '@/components/files/PdfFrame';
 import { useTexts } from '@/member/texts';
-import { showsPdf } from '@/native/files/showsPdf';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { fill } from '@/texts/fill';
 import { cardSurface } from '../cardSurface';
@@ -19,7 +18,7 @@ import { CARD_SHAPE } from './shape';
 export function DocumentCard({ card, isTurned }: { card: IdCardRecord; isTurned: boolean }) {
   const { pictureOfFront } = useTexts('idCard');
   const store = useStore<object>();
-  const [isBroken, setBroken] = useState(!showsPdf());
+  const [isBroken, setBroken] = useState(false);
   useEffect(() => void loadPieces(store, ['virtualCard']), [store]);
   if (isBroken || isTurned) return <DrawnCard card={card} isTurned={isTurned} />;
   return (

@@ -1,1 +1,0 @@
-export const showsPdf = (_isUploaded = false) => true;
