@@ -33,7 +33,14 @@ const FEWEST = 2;
  * A one-line bar below a list with the providers picked for comparison, and a button to compare them. With large text
  * on a small phone, the names are left out, because the list shows them.
  */
-export function CompareProvider({ hash, isOutOfState, isForPcp, personNum, isMatch, isAlone }: CompareProviderProps) {
+export function CompareProvider({
+  hash,
+  isOutOfState,
+  isForPcp,
+  personNum,
+  isMatch,
+  isAlone,
+}: CompareProviderProps) {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
   const { cancel } = useTexts('general');

@@ -79,7 +79,8 @@ export function useKinds() {
     tell('specialist type', value);
     const specialty = specialties.find(entry => entry.value === value) ?? null;
     if (specialty || !value) dispatch(actions.actionChangeSelectedSpecialistType(specialty));
-    if (!value && !treatment) dispatch(actions.actionChangeSelectedProviderType(kinds.find(kind => kind.value === chosen) ?? null));
+    if (!value && !treatment)
+      dispatch(actions.actionChangeSelectedProviderType(kinds.find(kind => kind.value === chosen) ?? null));
   };
   return {
     kind: treatment ? MENTAL_HEALTH : chosen,

@@ -74,7 +74,9 @@ export function useResults(rules: SearchRules) {
     setPage,
     /** In the older generations, lists grow by ten rows instead of having pages. */
     grow: isOlder ? () => dispatch(actions.changeEndNumber(sought.endNumber + PAGE_SIZE)) : undefined,
-    order: sought.ppnStatus ? 'byDistance' : sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
+    order: sought.ppnStatus
+      ? 'byDistance'
+      : sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
     reviewOf,
     readReviews(provider: ProviderRecord) {
       trackPress(REVIEWS_OPENED);

@@ -1,7 +1,8 @@
 import { useTexts } from '@/member/texts';
 import type { CardByMailAnswer } from '@/services/member/idCard';
 
-export const daysToWait = (failure: unknown) => (failure as CardByMailAnswer | undefined)?.daysUntilNewRequest;
+export const daysToWait = (failure: unknown) =>
+  (failure as CardByMailAnswer | undefined)?.daysUntilNewRequest;
 
 /** The reason why no card will be sent: either one is already on its way, or the order never arrived. */
 export function useRefusalWords() {

@@ -32,7 +32,9 @@ function withFlat(entered: string, postal: string) {
   const street = postal.trim().split(/\s+/).map(bare);
   const last = street.length - 1;
   // "Park Way" for "Parkway".
-  const isSplit = street.some((word, place) => own[place + 1] && bare(`${own[place]}${own[place + 1]}`) === word);
+  const isSplit = street.some(
+    (word, place) => own[place + 1] && bare(`${own[place]}${own[place + 1]}`) === word,
+  );
   const isAligned = street.every((word, place) => {
     const written = bare(own[place]);
     if (place === 0) return written === word;

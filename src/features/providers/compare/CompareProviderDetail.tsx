@@ -43,7 +43,14 @@ export default function CompareProviderDetail(search: ComparedSearch) {
   const heads = (
     <ComparedHeads
       columns={columns}
-      onOpen={({ provider }) => navigate('providerDetails', { data: provider, isOOS: search.isOutOfState, personNum: search.personNum, enableAddPCP: search.enableAddPCP })}
+      onOpen={({ provider }) =>
+        navigate('providerDetails', {
+          data: provider,
+          isOOS: search.isOutOfState,
+          personNum: search.personNum,
+          enableAddPCP: search.enableAddPCP,
+        })
+      }
       onRemove={remove}
     />
   );
