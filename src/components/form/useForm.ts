@@ -22,7 +22,7 @@ export function useForm<Values extends object>(
   const { values, setValues, note } = useFormMemory(initial, place);
   const [errors, setErrors] = useState<FormErrors<Values>>({});
   const [failures, setFailures] = useState(0);
-  const inputs = useRef(new Map<keyof Values, TextInputInstance | null>());
+  const inputs = useRef(new Map<keyof Values, TextInputInstance>());
 
   const isOpen = ([name]: [string, unknown]) => {
     const typed = name as keyof Values;
@@ -46,8 +46,9 @@ export function useForm<Values extends object>(
     error: errors[name],
     onChangeText: (value: Values[Name]) => change({ [name]: value } as unknown as Partial<Values>),
     onBlur: () => afterPress(() => judge(name)),
+    // The last one stays: a form is often emptied after its fields have gone.
     ref: (input: TextInputInstance | null) => {
-      inputs.current.set(name, input);
+      if (input) inputs.current.set(name, input);
     },
   });
 
