@@ -102,6 +102,8 @@ answer(contactOperations, {
     const known = singly(accountFor(call).preferences);
     const consent = known.find(preference => preference.type === (OPT_INS[type] ?? type));
     if (consent) consent.optIn = String(optInInd) === 'true';
+    if (consent && phoneNumber && isReachedAt(ownerOf(call), phoneNumber, 'mobile'))
+      consent.value = phoneNumber;
     tellOfHelp(call, 'contactByHelper');
     return { responseCode: '0' };
   },

@@ -97,21 +97,31 @@ async function agreeTo(title: RegExp, terms: RegExp) {
 }
 const agreeToPaperless = () => agreeTo(/Paperless/, /statements and letters in this app/);
 
-test('letters without paper wait for the new address that is being written', async () => {
+test('letters without paper start at once for a confirmed address, also while a new one is being written', async () => {
   await signIn('ada');
-  const paperless = () => person('ada').book.preferences.find(({ type }) => type === 'EOB')?.optIn;
   const { name, params } = emailCheck('ada@example.com');
-  await act(() => NavigationService.navigate(name, params));
-  await press(await screen.findByLabelText('Change: Email'));
-  await fill('New email address', 'ada@new.example');
-  await fill('Write it once more', 'ada@new.example');
+  await act(() => NavigationService.navigate(name, { ...params, isChanging: true }));
+  await screen.findByLabelText('New email address');
   await agreeToPaperless();
-  expect(paperless()).toBe(false);
+  await pressText('Done');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('home');
+  expect(person('ada').book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
+});
+
+test('text messages go on at a new number', async () => {
+  await signIn('emil');
+  const texts = person('emil')
+    .book.preferences.flatMap(({ channels = [] }) => channels)
+    .find(({ type }) => type === 'myPlanSms');
+  Object.assign(texts ?? {}, { optIn: true });
+  await act(() => NavigationService.navigate('emailAndMobileVerification', { data: { type: 'mobile' } }));
+  await press(await screen.findByLabelText('Change: Mobile'));
+  await fill('New mobile number', '202 555 0199');
+  await fill('Write it once more', '202 555 0199');
   await pressText('Send a code to it');
   await fill('6-digit code', '123456');
-  await shown('ada@new.example is confirmed. Thank you.');
-  await pressText('OK');
-  expect(paperless()).toBe(true);
+  await shown('(202) 555-0199 is confirmed. Thank you.');
+  expect(texts).toMatchObject({ optIn: true, value: '2025550199' });
 });
 
 test('who wants letters without paper gets them with the right code, and is back where they came from', async () => {

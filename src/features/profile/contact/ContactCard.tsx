@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -27,22 +26,12 @@ interface ContactCardProps {
   asksTwice?: boolean;
   /** The field for a new entry is open from the start. */
   startsOpen?: boolean;
-  /** Called when the member starts or stops changing or confirming a contact. */
-  onChanging?: (isChanging: boolean) => void;
   /** Called when the contact has been accepted, after its code has been confirmed if it needs one. */
   onProven?: (value: string) => void;
 }
 
 /** A contact of the member, which they can change and confirm. */
-export function ContactCard({
-  kind,
-  contact,
-  tell,
-  asksTwice,
-  startsOpen,
-  onChanging,
-  onProven,
-}: ContactCardProps) {
+export function ContactCard({ kind, contact, tell, asksTwice, startsOpen, onProven }: ContactCardProps) {
   const texts = useTexts('myAccount');
   const { tryAgain } = useTexts('general');
   const mayEdit = useSelector((root: object) => canEdit(getPermissions(root)?.contacts, kind));
@@ -51,8 +40,6 @@ export function ContactCard({
   const { channel, write } = contactKinds[kind];
   const value = contact?.value ?? '';
   const isOpen = step !== 'shown';
-  const tellChanging = useEffectEvent((isChanging: boolean) => onChanging?.(isChanging));
-  useEffect(() => tellChanging(isOpen), [isOpen]);
   return (
     <>
       <Card style={[styles.card, isOpen && styles.open]}>

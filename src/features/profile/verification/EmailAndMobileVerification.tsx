@@ -53,29 +53,19 @@ export default function EmailAndMobileVerification({
   const written = kind === 'home' ? undefined : kind;
   const optIn = useOptIn(written ?? 'mobile');
   const [hasProven, setProven] = useState(false);
-  const [isWriting, setWriting] = useState(false);
 
   const finish = async (value: string) => {
     setProven(true);
     // Messages instead of letters may be what the member came for, and only start with the switch on this page.
     if (written && !optIn.isOn && !optIn.isWanted) return;
-    // If this couldn't be saved, the member stays on the page and can try again.
+    // The plan forgets what it may send to the old address or number. If this couldn't be saved, the member stays on the
+    // page and can try again.
     const isDone = !written || (await optIn.save(value, optIn.isWanted));
     if (!isDone) return;
     pop();
     const { channel, write } = contactKinds[kind];
     const words = channel ? texts.contactConfirmed : texts.numberSaved;
     showAlert({ message: fill(words, { value: write(value) }) });
-  };
-  /** Choices made while writing a new contact apply to that one, so they are reset if it is discarded. */
-  const follow = (isOpen: boolean) => {
-    setWriting(isOpen);
-    if (isWriting && !isOpen && contact?.verified) optIn.want(optIn.isOn);
-  };
-  /** Without a new contact, a choice made meanwhile is for the old one. */
-  const leave = async () => {
-    const isLeft = isWriting && contact?.verified && optIn.isWanted !== optIn.isOn;
-    if (!isLeft || (await optIn.save(contact.value ?? '', optIn.isWanted))) pop();
   };
   const isConfirmed = contact?.verified === true || hasProven || !contactKinds[kind].channel;
   const title = kind === 'email' ? texts.confirmYourEmail : texts.confirmYourMobile;
@@ -84,7 +74,9 @@ export default function EmailAndMobileVerification({
       <AppHeader text={texts.contactInformationMenuLabel} />
       <Screen
         bottom={
-          isConfirmed ? <AppButton title={texts.done} onPress={leave} disabled={optIn.isSending} /> : null
+          isConfirmed ? (
+            <AppButton title={texts.done} onPress={() => pop()} disabled={optIn.isSending} />
+          ) : null
         }
       >
         <PageState state={partState(state, contacts)} onRetry={retry}>
@@ -95,15 +87,10 @@ export default function EmailAndMobileVerification({
             tell={countPress}
             asksTwice
             startsOpen={isChanging}
-            onChanging={follow}
             onProven={finish}
           />
           {written ? (
-            <OptInCard
-              kind={written}
-              contact={{ ...contact, verified: isConfirmed && !isWriting }}
-              optIn={optIn}
-            />
+            <OptInCard kind={written} contact={{ ...contact, verified: isConfirmed }} optIn={optIn} />
           ) : null}
         </PageState>
       </Screen>

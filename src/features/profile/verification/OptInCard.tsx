@@ -49,7 +49,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
     <Card>
       <SwitchRow
         title={title}
-        note={verified ? undefined : texts.startsOnceConfirmed}
+        note={isWanted && !isOn && !verified ? texts.startsOnceConfirmed : undefined}
         bold
         isOn={isWanted}
         disabled={!optIn.isKnown || optIn.isSending}
@@ -66,7 +66,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
           }}
           onDeclinePress={() => {
             close();
-            if (kind === 'mobile') void choose(false);
+            if (kind === 'mobile' && value) void choose(false);
           }}
           onDismissPress={close}
         />
