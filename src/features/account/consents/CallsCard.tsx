@@ -26,7 +26,7 @@ export function CallsCard({ items, consents, tell }: ConsentCardProps) {
     : calledIn(items).flatMap(({ value }) => (isSameNumber(value, choices.callNumber) ? [] : value));
   const change = (calls: boolean) => {
     tell('calls', calls);
-    if (mayEdit && (!calls || phones.length)) choose({ calls });
+    if (mayEdit && (!calls || phones.length || choicesIn(items).calls)) choose({ calls });
     else announce(mayEdit ? texts.noNumber : texts.onlyLook);
   };
   return (

@@ -19,7 +19,7 @@ export function PartnerCard({ items, consents, tell }: ConsentCardProps) {
   if (!item) return null;
   const isGiven = item.emailConsentAccepted || item.phoneConsentAccepted;
   const { choices, choose, mobiles } = consents;
-  const hasPhone = choices.partnerPhone || mobiles.length > 0;
+  const hasPhone = item.phoneConsentAccepted || mobiles.length > 0;
   return (
     <Card>
       <View style={styles.heading}>

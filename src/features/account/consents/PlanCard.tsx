@@ -32,7 +32,7 @@ export function PlanCard(props: PlanCardProps) {
   const isOwn = rules?.MyPlanEmail === 'edit' || rules?.MyPlanSMS === 'edit';
   const isConfirmed = email?.verified === true;
   const mayEmail = rules?.MyPlanEmail === 'edit' && (email?.optIn || isConfirmed);
-  const mayText = rules?.MyPlanSMS === 'edit' && (choices.planText || mobiles.length > 0);
+  const mayText = rules?.MyPlanSMS === 'edit' && (text?.optIn || mobiles.length > 0);
   return (
     <Card>
       <AppText variant="bodyBold">{texts.myPlanTitle}</AppText>

@@ -161,6 +161,17 @@ test('a number that the plan goes on calling is named, also where only the answe
   await shown(/may still call/);
 });
 
+test('an email that was unticked by mistake can be ticked again, also at an unconfirmed address', async () => {
+  await open('ada', () => {
+    for (const contact of bookOf('ada').contacts) contact.verified = false;
+  });
+  const email = () => screen.getByRole('checkbox', { name: /^Email to/ });
+  expect(email()).toBeChecked();
+  await press(email());
+  await press(email());
+  expect(email()).toBeChecked();
+});
+
 test('where the plan has no address, no emails are said to go there', async () => {
   await open('vera');
   await shown('We don’t have your email address yet.');
