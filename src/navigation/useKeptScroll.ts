@@ -9,15 +9,18 @@ import type {
 import { noteActivity } from '@/native/input/activity';
 import { ModuleContext } from './useModule';
 
-const PLACE = 'scroll';
 /** In points, around what was scrolled into view. */
 const MARGIN = 10;
 
-/** Returns members to their place on a feature's page: `<ScrollView {...scroll.props}>`. */
-export function useKeptScroll() {
+/**
+ * Returns members to their place on a feature's page: `<ScrollView {...scroll.props}>`. If several steps share one
+ * screen, name the `step`, so that each has its own place.
+ */
+export function useKeptScroll(step = '') {
+  const name = `scroll ${step}`;
   const kept = useContext(ModuleContext)?.kept;
   const page = useRef<ScrollViewInstance>(null);
-  const awaited = useRef(Number(kept?.get(PLACE) ?? 0));
+  const awaited = useRef(Number(kept?.get(name) ?? 0));
   const place = useRef(0);
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: false });
 
@@ -44,7 +47,7 @@ export function useKeptScroll() {
         if (reached < awaited.current && isAtEnd) return;
         // Either it has arrived, or the member has scrolled elsewhere.
         awaited.current = 0;
-        kept?.set(PLACE, contentOffset.y);
+        kept?.set(name, contentOffset.y);
       },
       // Until its content has loaded, the page may be too short.
       onContentSizeChange: () => {

@@ -45,7 +45,7 @@ export function StepPage(props: StepPageProps) {
   return (
     <>
       <AppHeader text={header} onBack={onBack} action={action} />
-      <Screen bottom={bottom} wide={wide}>
+      <Screen bottom={bottom} wide={wide} step={title}>
         {step ? (
           <View style={styles.progress}>
             <StepBars step={step} count={count} />

@@ -38,6 +38,8 @@ interface ScreenProps extends PropsWithChildren {
   wide?: boolean;
   /** Nothing between top and bottom can be pressed, so the page takes the focus for scrolling by keyboard. */
   isText?: boolean;
+  /** Identifies the step, if several share one screen of a feature. Each starts at its top. */
+  step?: string;
   /** The page itself says whose plan is open and whether it is valid, or is about something else. */
   tellsPlan?: boolean;
 }
@@ -48,11 +50,11 @@ const highWindow = 1000;
 /** The frame of every page. */
 export function Screen(props: ScreenProps) {
   const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
-  const { isText, tellsPlan = false, bottomAnswers = false, bottomInLine = false } = props;
+  const { isText, step, tellsPlan = false, bottomAnswers = false, bottomInLine = false } = props;
   const insets = useSafeAreaInsets();
   const frame = useRef<ViewInstance>(null);
   const module = useContext(ModuleContext);
-  const scroll = useKeptScroll();
+  const scroll = useKeptScroll(step);
   const [pressesBefore] = useState(countPresses);
   const showAnswer = (part: ViewInstance) => countPresses() > pressesBefore && scroll.showAll(part);
   const content = useFieldInView(scroll.showAll);

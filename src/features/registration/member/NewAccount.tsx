@@ -46,14 +46,9 @@ export function NewAccount({
 }: NewAccountProps) {
   const texts = useTexts('registration');
   const { yes, no } = useTexts('general');
-  const { pop, kept } = useModule();
+  const { pop } = useModule();
   const store = useStore<object>();
-  const [position, setPlaceInSteps] = useState(0);
-  /** Each step starts at its top: they share one screen, which remembers how far it was scrolled. */
-  const setPosition = (next: number) => {
-    kept.delete('scroll');
-    setPlaceInSteps(next);
-  };
+  const [position, setPosition] = useState(0);
   /** The address whose code has confirmed the person's identity. */
   const [place, setPlace] = useState<string>();
   // The password is only kept here until the last step.
