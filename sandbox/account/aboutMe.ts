@@ -5,12 +5,26 @@ import type {
   SpokenLanguage,
 } from '../../src/services/member/aboutMember';
 import type { Language } from '../../src/services/member/session';
+import type { DemoMember } from '../members/members';
+import { memoryOf } from '../memory';
 
 interface AboutMe {
   sets: QuestionSet[];
   education: EducationLevel[];
   languages: SpokenLanguage[];
 }
+
+/** The codes of a person's answers by kind of question. */
+export type Answers = Map<string, readonly string[]>;
+
+/** Carl's two records were merged into one, so that he has two answers to this question. */
+const RECORDED: Readonly<Record<string, readonly [kind: string, codes: readonly string[]][]>> = {
+  carl: [['Q14', ['2', 'D']]],
+};
+
+/** The member's own answers. */
+export const answersOf = (member: DemoMember): Answers =>
+  memoryOf(member).get('aboutMe', () => new Map(RECORDED[member.userId]));
 
 type Words = readonly [en: string, es: string];
 

@@ -1,12 +1,12 @@
 import type { Asking } from '../answering';
 import { ownerOf, seesIntimate } from '../members/openPlan';
-import { memoryOf } from '../memory';
+import { answersOf } from './aboutMe';
 import { accountFor } from './books';
 
 /** The names of the details that the plan doesn't know yet, and how complete the member's profile is in percent. */
 export function completenessFor(asking: Asking) {
   const { addresses, contacts } = accountFor(asking);
-  const answers = memoryOf(ownerOf(asking)).get('aboutMe', () => new Map<string, readonly string[]>());
+  const answers = answersOf(ownerOf(asking));
   const isProven = (kind: string) => contacts.some(({ type, verified }) => type === kind && verified);
   const known = {
     mailingAddress: addresses.length > 0,

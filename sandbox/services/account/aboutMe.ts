@@ -3,7 +3,7 @@ import {
   type DisabilityAnswer,
   type Question,
 } from '../../../src/services/member/aboutMember';
-import { firstAnswers } from '../../account/aboutMe';
+import { type Answers, answersOf, firstAnswers } from '../../account/aboutMe';
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import type { DemoMember } from '../../members/members';
@@ -12,11 +12,6 @@ import { personSeen } from '../../members/peopleSeen';
 import { memoryOf } from '../../memory';
 import { tellOfHelp } from '../../post/tellOfHelp';
 import { aboutMe } from '../../texts/en/account/aboutMe';
-
-/** Carl's two records were merged into one, so that he has two answers to this question. */
-const RECORDED: Readonly<Record<string, readonly [kind: string, codes: readonly string[]][]>> = {
-  carl: [['Q14', ['2', 'D']]],
-};
 
 const LANGUAGES = Object.keys(aboutMe.contactLanguages);
 
@@ -30,10 +25,9 @@ function placeOf(asking: Asking, kind: string, personNumber: string) {
 /** The codes of the answers by kind of question, which are the same in all languages. */
 function chosenBy(asking: Asking, personNumber = '') {
   if (!seesIntimate(asking)) throw refuse(451);
-  return memoryOf(ownerOf(asking)).get(
-    placeOf(asking, 'aboutMe', personNumber),
-    () => new Map(personNumber ? [] : RECORDED[ownerOf(asking).userId]),
-  );
+  if (!personNumber) return answersOf(ownerOf(asking));
+  const place = placeOf(asking, 'aboutMe', personNumber);
+  return memoryOf(ownerOf(asking)).get(place, (): Answers => new Map());
 }
 /** Members whose plan started in Spanish prefer Spanish, whatever language they choose for the app later. */
 const firstLanguages = ({ plans }: DemoMember) =>
@@ -92,15 +86,13 @@ answer(aboutMemberOperations, {
     // The member hears of changes to the questions about disabilities, which have numbers.
     if (call.request.request.some(({ type }) => /^Q\d/.test(type)))
       throw refuse(400, 'This is a question about disabilities');
-    keep(
-      call,
-      call.request.request.map(({ type, selectedCode }, _place, [first]) => [
-        // Ethnicity and race each have a country of their own.
-        type === COUNTRY ? COUNTRY + first?.type : type,
-        selectedCode,
-      ]),
-      call.request.request[0]?.personNumber,
+    const [first] = call.request.request;
+    // Ethnicity and race each have countries of their own, which change with them.
+    const country = COUNTRY + first?.type;
+    const kinds = call.request.request.map(
+      ({ type, selectedCode }) => [type === COUNTRY ? country : type, selectedCode] as const,
     );
+    keep(call, [[country], ...kinds], first?.personNumber);
     return { responseCode: '0' };
   },
   updateDisabilityInfo: call => {

@@ -66,14 +66,17 @@ export function summaryOf(set: QuestionSet | undefined, words: { none: string; d
   const others = questions.filter(({ code }) => code !== 'Q15');
   const said = (question: Question, wanted: string) =>
     chosenIn(question).some(({ selectedCode }) => selectedCode === wanted);
-  const needsHelp = questions.find(question => question.code === 'Q15' && said(question, YES));
+  const help = questions.find(({ code }) => code === 'Q15');
+  const needsHelp = help && said(help, YES) ? help : undefined;
   const parts = [
     ...others
       .filter(question => said(question, YES))
       .map(({ disabilityTypeText = '' }) => disabilityTypeText),
     ...branchingQuestions
       .filter(
-        question => needsHelp && question.selected && question.code === 'Q15a' && chosenIn(question).length,
+        question =>
+          // Plans may keep the level of help of somebody who no longer needs any.
+          (needsHelp || !help) && question.selected && question.code === 'Q15a' && chosenIn(question).length,
       )
       .map(question => `${question.disabilityTypeText}: ${chosenIn(question)[0]?.value ?? ''}`),
     ...branchingQuestions

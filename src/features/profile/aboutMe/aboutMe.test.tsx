@@ -2,9 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { type Option, summaryOf } from '@/member/account/answers';
 import { NavigationService } from '@/navigation/NavigationService';
-import { firstAnswers } from '../../../../sandbox/account/aboutMe';
+import { answersOf, firstAnswers } from '../../../../sandbox/account/aboutMe';
 import { memberOf } from '../../../../sandbox/members/accounts';
-import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { answersIn, changedOver, requestOf } from './disabilityAnswers';
 import { languagesFor } from './languages';
@@ -87,6 +86,12 @@ test.each([
   expect(languagesFor({ isCaregiver: false, ...situation })).toHaveLength(count),
 );
 
+function answersBy(userId: string) {
+  const member = memberOf(userId);
+  if (!member) throw new Error(`Nobody is called ${userId}`);
+  return answersOf(member);
+}
+
 async function open(member: string, key: string) {
   await signIn(member);
   await act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
@@ -137,13 +142,30 @@ test('who asks for help reads which, and an answer given elsewhere meanwhile sta
   await press(await screen.findByLabelText('Answer: Disability'));
   await press(screen.getAllByRole('radio', { name: 'Yes' })[2]);
   await press(screen.getByRole('checkbox', { name: 'Letters in large print' }));
-  const ada = memberOf('ada');
-  if (!ada) throw new Error('Nobody is called ada');
-  memoryOf(ada)
-    .get('aboutMe', () => new Map())
-    .set('Q13', ['1']);
+  answersBy('ada').set('Q13', ['1']);
   await pressText('Save');
   await shown('Hearing, Letters in large print');
+});
+
+test('withdrawn answers about a disability are gone, and so is the level of help with the need for it', async () => {
+  await open('carl', 'demographicInformation');
+  await press(await screen.findByLabelText('Change: Disability'));
+  for (const box of screen.getAllByRole('checkbox', { checked: true })) await press(box);
+  await pressText('Save');
+  await shown('Your answer is saved.');
+  await screen.findByLabelText('Answer: Disability');
+
+  const choose = async (name: string) => press(screen.getAllByRole('radio', { name }).at(-1));
+  await press(screen.getByLabelText('Answer: Disability'));
+  await choose('Yes');
+  await choose('A lot');
+  await pressText('Save');
+  await shown('Help: A lot');
+  await press(screen.getByLabelText('Change: Disability'));
+  await choose('No');
+  await pressText('Save');
+  await screen.findByText('None');
+  expect(answersBy('carl').get('Q15a')).toEqual(['']);
 });
 
 test('the card names the country, and another one alone isn’t lost without a question', async () => {
@@ -162,6 +184,23 @@ test('the card names the country, and another one alone isn’t lost without a q
   await press(screen.getAllByLabelText('Back').at(-1));
   await shown('Leave without sending?');
   await pressText('Leave');
+});
+
+test('a country goes with the answer that it belongs to', async () => {
+  await open('ada', 'demographicInformation');
+  const choose = async (race: string) => press(screen.getByRole('checkbox', { name: race }));
+  await press(await screen.findByLabelText('Answer: Race'));
+  await choose('Asian');
+  await press(await screen.findByRole('combobox'));
+  await press(screen.getByRole('radio', { name: 'India' }));
+  await pressText('Save');
+  await shown('Asian (India)');
+  await press(screen.getByLabelText('Change: Race'));
+  await choose('Prefer Not To Provide');
+  await choose('Prefer Not To Provide');
+  await choose('Asian');
+  await pressText('Save');
+  await shown('Asian');
 });
 
 test('the language of letters changes without that of calls', async () => {

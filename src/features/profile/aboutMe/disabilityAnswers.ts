@@ -109,13 +109,18 @@ export function requestOf(set: QuestionSet, answers: DisabilityAnswers): Disabil
       return isTouched ? [{ selectedCode: '', type, code }] : [];
     }
     const several = isTouched ? ticked[id] : undefined;
+    // Without any answer, the earlier ones are deleted, as are those to questions that no longer apply.
     if (several?.length === 0) return [{ selectedCode: '', type, code }];
+    if (code === 'Q15a' && !isYes)
+      return isWithdrawn && selectedIn(question).length
+        ? [{ selectedCode: '', type, code, touched: true }]
+        : [];
     if (several || (!isTouched && !FOLLOW_UPS.includes(code)))
       return options
         .filter(option => (several ? several.includes(option.id ?? '') : option.selected))
         .map(({ selectedCode }) => ({ selectedCode, type, code }));
     const selectedCode = codeOf(question, answers);
-    if (selectedCode === undefined || !isTouched || (code === 'Q15a' && !isYes)) return [];
+    if (selectedCode === undefined || !isTouched) return [];
     return [{ selectedCode, type, code, ...(FOLLOW_UPS.includes(code) && { touched: true }) }];
   });
 }
