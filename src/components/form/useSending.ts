@@ -181,7 +181,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
       if (isRunning.current || !last) return;
       begin();
       await openWrite(store.getState(), last.request).settle();
-      attempt.current = { ...last, transactionId: getOnlyTransactionId(), isRepeated: true };
+      attempt.current = { ...last, transactionId: getOnlyTransactionId() };
       await run(attempt.current);
     },
     /** For pages that check by themselves after `unknown`. It sends nothing. */

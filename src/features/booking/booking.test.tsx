@@ -86,23 +86,18 @@ test('who books for somebody else reads that the office will contact that person
 });
 
 test.each([
-  { fault: { status: 503 }, isCanceled: false, told: 'We don’t know whether your visit is booked' },
-  {
-    fault: { spoilt: 'nulls' as const },
-    isCanceled: false,
-    told: 'We don’t know whether your visit is booked',
-  },
-  { fault: { status: 503 }, isCanceled: true, told: 'Your visit is booked' },
+  { fault: { status: 503 }, isTaken: true, told: /has just been taken/ },
+  { fault: { spoilt: 'nulls' as const }, isTaken: true, told: /has just been taken/ },
+  { fault: { status: 503 }, isTaken: false, told: 'Your visit is booked' },
 ])(
-  'where the answer is lost ($fault, canceled: $isCanceled), only the office can tell whether the visit stands',
-  async ({ fault, isCanceled, told }) => {
+  'where the answer is lost ($fault), the office tells whether the visit stands; it is booked anew unless its time is taken ($isTaken)',
+  async ({ fault, isTaken, told }) => {
     await open('ada', 'Dr. Ruth Okafor');
     await toReview();
     orderMisbehaviour({ operation: 'appointmentSchedule', done: true, once: true, ...fault });
     await pressText(/^Book .+ at/);
     await shown('We don’t know whether your visit is booked');
-    // The office has canceled it, and says so on the phone.
-    if (isCanceled) visits().pop();
+    if (!isTaken) visits().pop();
     await pressText('The office has no such visit: book it now');
     await shown(told);
     expect(visits()).toHaveLength(1);
