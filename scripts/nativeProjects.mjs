@@ -42,6 +42,7 @@ for (const told of [
   'default_notification_icon',
   'allowBackup="false"',
   '|fontScale|',
+  'camera.autofocus" android:required="false"',
 ])
   assert.ok(manifest.includes(told), `Android isn't told of ${told}.`);
 
@@ -49,6 +50,12 @@ assert.match(
   read('gradle.properties'),
   /^android\.enableMinifyInReleaseBuilds=false$/m,
   'Android releases may lack code for PDFs.',
+);
+
+assert.match(
+  read('android/build.gradle'),
+  /force\("androidx\.core:core:1\.17/,
+  'Android 10 finds no fingerprint.',
 );
 
 // These make the iPhone's Files app show members' saved files, in a folder with the app's name.

@@ -31,17 +31,18 @@ export function turnOffSavedUserId(store: AppStore) {
 }
 
 /**
- * Whether biometric sign-in is on after checking the sensor. A locked sensor changes nothing, because it will work
- * again later.
+ * What happens to biometric sign-in after checking the sensor. A locked one changes nothing, because it will work again
+ * later. One that finds no face or finger may be wrong: the stored sign-in rests, and the system itself deletes its key
+ * if the member has really removed them.
  */
-const ON_VISIT: Record<BiometricStatus, { isOn?: boolean; event?: DeviceEvent }> = {
-  AUTHENTICATED: { isOn: true },
-  ENABLED: { isOn: true, event: 'enabled' },
-  DISABLED: { isOn: false, event: 'disabled' },
-  'NOT ENROLLED': { isOn: false, event: 'notEnrolled' },
-  'NO PASSCODE': { isOn: false, event: 'noPasscode' },
+const ON_VISIT: Record<BiometricStatus, { stored?: 'on' | 'rests' | 'off'; event?: DeviceEvent }> = {
+  AUTHENTICATED: { stored: 'on' },
+  ENABLED: { stored: 'on', event: 'enabled' },
+  DISABLED: { stored: 'off', event: 'disabled' },
+  'NOT ENROLLED': { stored: 'rests', event: 'notEnrolled' },
+  'NO PASSCODE': { stored: 'off', event: 'noPasscode' },
   LOCKED: { event: 'locked' },
-  UNAVAILABLE: { isOn: false, event: 'unavailable' },
+  UNAVAILABLE: { stored: 'rests', event: 'unavailable' },
 };
 
 const USER_ID_EVENTS: Record<SaveUserIdStatus, DeviceEvent> = {
@@ -56,12 +57,12 @@ export async function readDevice(store: AppStore): Promise<BiometricStatus> {
   const { dispatch } = store;
   dispatch(actions.updateFaceIdStatus(await hasFaceId()));
   const status = await checkBiometricStatus();
-  const { isOn, event } = ON_VISIT[status];
-  if (isOn) {
-    dispatch(actions.changeTouchEnabled(true));
+  const { stored, event } = ON_VISIT[status];
+  if (stored === 'on' || stored === 'rests') {
+    dispatch(actions.changeTouchEnabled(stored === 'on'));
     dispatch(actions.changeCredentialStored(status === 'AUTHENTICATED'));
   }
-  if (isOn === false) await turnOffBiometrics(store);
+  if (stored === 'off') await turnOffBiometrics(store);
   if (event) tellOfDevice(store, event);
 
   const userIdStatus = await checkSaveUserIdStatus();
@@ -69,7 +70,7 @@ export async function readDevice(store: AppStore): Promise<BiometricStatus> {
     dispatch(actions.changeSaveUserIdEnabled(true));
     dispatch(actions.changeSaveUserIdStored(true));
     dispatch(login.actions.changeUserName(maskUserId(await readUserId())));
-  } else await turnOffSavedUserId(store);
+  } else if (userIdStatus !== 'UNAVAILABLE') await turnOffSavedUserId(store);
   tellOfDevice(store, USER_ID_EVENTS[userIdStatus]);
   // From now on, the member can change the settings.
   dispatch(actions.changeTouchAvailable(status !== 'UNAVAILABLE'));

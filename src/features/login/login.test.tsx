@@ -422,6 +422,21 @@ test.each<[SensorState, RegExp, boolean]>([
   else expect(box).not.toBeChecked();
 });
 
+test.each<SensorState>(['UNAVAILABLE', 'NOT ENROLLED'])(
+  'a sensor that is "%s" once costs nobody the sign-in that their phone has stored',
+  async state => {
+    await openApp();
+    await press('Use Face ID next time');
+    secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
+    mockSensor.state = state;
+    await act(() => NavigationService.replace('login'));
+    await screen.findByText('Sign in');
+    mockSensor.state = 'READY';
+    await act(() => NavigationService.replace('login'));
+    await pageIs('home');
+  },
+);
+
 test('an update and a downtime are told once, and nobody is asked for their face meanwhile', async () => {
   secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
   const { asked } = await openApp(
