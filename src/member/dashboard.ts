@@ -17,7 +17,7 @@ export const dashboard = makeSlice(
       serviceError: null as unknown,
       /** "451" while the signed-in delegate lacks the right to some data. */
       delegatePermissionStatus: null as '451' | null,
-      /** Whom the member acts for. Only other software of the plan sets it: here the open plan tells. */
+      /** Whom the member acts for. Only code that a plan adds sets it: here the open plan tells. */
       partyId: null as string | null,
       /** The list of shortcuts that the member is editing. */
       dashboardItems: [] as readonly Shortcut[],

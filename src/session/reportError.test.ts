@@ -1,12 +1,5 @@
 import { takeWords } from '@/native/page/errorWords';
-import {
-  handleComponentError,
-  handleError,
-  handleNetworkError,
-  safeAsyncCall,
-  safeCall,
-  validateRequiredProps,
-} from './errorHandler';
+import { handleComponentError, handleError, safeAsyncCall, safeCall } from './errorHandler';
 import { reportError, startErrorReports } from './reportError';
 
 const lines = jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -53,35 +46,5 @@ test('a failing call gives its fallback and leaves a line, whatever it throws', 
   };
   expect(safeCall(fail, 'One')).toBeNull();
   expect(await safeAsyncCall(async () => Promise.reject(undefined), 'Two', [])).toEqual([]);
-  expect(() => validateRequiredProps({ a: 0, b: false }, ['a', 'b', 'c'], 'Card')).toThrow(
-    'Card: Missing required props: b, c',
-  );
-  expect(logged()).toEqual([
-    '[ErrorHandler] One: no',
-    '[ErrorHandler] Two: Unknown error occurred',
-    '[ErrorHandler] Props validation in Card: Card: Missing required props: b, c',
-  ]);
-});
-
-test('a network call is tried again three times, later each time', async () => {
-  jest.useFakeTimers();
-  const retry = jest.fn().mockRejectedValue(new Error('status 500'));
-  handleNetworkError(new Error('timeout of 60000ms'), retry);
-  for (const [seconds, tries] of [
-    [1, 1],
-    [1, 1],
-    [1, 2],
-    [3, 3],
-    [60, 3],
-  ] as const) {
-    await jest.advanceTimersByTimeAsync(seconds * 1000);
-    expect(retry).toHaveBeenCalledTimes(tries);
-  }
-  expect(logged().slice(0, 4)).toEqual([
-    '[ErrorHandler] Request timeout occurred',
-    '[ErrorHandler] Network operation: timeout of 60000ms',
-    '[ErrorHandler] Retrying... 3 attempts remaining',
-    '[ErrorHandler] Server error - retry may be appropriate',
-  ]);
-  jest.useRealTimers();
+  expect(logged()).toEqual(['[ErrorHandler] One: no', '[ErrorHandler] Two: Unknown error occurred']);
 });

@@ -5,7 +5,7 @@ import type { Procedure } from '@/services/member/providers';
 import { reviewOperations } from '@/services/member/reviews';
 import type { Call } from '@/slices/call';
 
-// Names that the plan's other software uses, though no page of this app does. Add nothing new here.
+// Names for code that a plan adds to the app: no page here uses them. Add nothing new here.
 
 const NO_PROCEDURE = {
   selectedProviderProcCategoryValue: null as string | null,

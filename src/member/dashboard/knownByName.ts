@@ -1,6 +1,6 @@
 import type { Shortcut } from '@/services/member/configuration';
 
-// Names that other software of the plan uses, but no page of this app. Add nothing new here.
+// Names for code that a plan adds to the app: no page here uses them. Add nothing new here.
 
 export const knownShortcuts = {
   addDashboardItems: [] as readonly Shortcut[],

@@ -21,6 +21,18 @@ export interface ClaimFilter {
   members?: string[];
 }
 
+/** These have a picture and a colour. Others are shown as they are. */
+export type ClaimStatus =
+  | 'Open'
+  | 'Pending'
+  | 'Processed'
+  | 'Partially Paid'
+  | 'Denied'
+  | 'Reversed'
+  | 'Void'
+  | 'Closed'
+  | (string & {});
+
 export interface ClaimRecord {
   id: string;
   appeal?: { receivedDateTm?: string };
@@ -31,7 +43,7 @@ export interface ClaimRecord {
   facility?: string;
   /** The date of the care. */
   service?: string;
-  status?: string;
+  status?: ClaimStatus;
   type?: string;
   totalMemberResponsibility?: Amount;
   /** The same amount from the older platform. */
@@ -77,7 +89,7 @@ export interface ClaimServiceRecord extends ServiceAmounts {
 export interface ClaimDetails {
   claimDetails: {
     claimNb: string;
-    status?: string;
+    status?: ClaimStatus;
     /** The reason for the decision on the claim, in the member's language. */
     statusReason?: string;
     type?: string;

@@ -1,6 +1,6 @@
 import type { MessageThread } from '@/services/member/mail';
 
-// Names that the plan's other software uses, though no page of this app does. Add nothing new here.
+// Names for code that a plan adds to the app: no page here uses them. Add nothing new here.
 
 export const knownState = {
   selectedMessages: [] as readonly MessageThread[],

@@ -1,4 +1,4 @@
-// Names that the plan's other software uses, though no page of this app does. Add nothing new here.
+// Names for code that a plan adds to the app: no page here uses them. Add nothing new here.
 
 export const knownState = { navScheduleVal: null as string | null };
 
