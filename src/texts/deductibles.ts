@@ -106,7 +106,9 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   visitsFor: With<'name'>;
   visitsNote: string;
   visitsOf: With<'used' | 'allowed'>;
+  visitsAYear: With<'allowed'>;
   visitsWithoutLimit: With<'used'>;
+  noVisits: string;
   noVisitsLeft: string;
 
   byMonth: string;

@@ -91,7 +91,9 @@ export const deductibles: DeductiblesTexts = {
   visitsFor: 'Visits your plan pays for: [name]',
   visitsNote: 'Your plan pays for this many visits each plan year. You pay for any others.',
   visitsOf: '[used] of [allowed] [allowed:visit|visits]',
+  visitsAYear: '[allowed] [allowed:visit|visits] a year',
   visitsWithoutLimit: '[used] so far',
+  noVisits: 'None',
   noVisitsLeft: 'None left this year. You’d pay for the next visit yourself.',
 
   byMonth: 'See your spending in detail',

@@ -92,7 +92,9 @@ export const deductibles: DeductiblesTexts = {
   visitsFor: 'Consultas que paga su plan: [name]',
   visitsNote: 'Su plan paga este número de consultas por año del plan. Las demás las paga usted.',
   visitsOf: '[used] de [allowed] [allowed:consulta|consultas]',
+  visitsAYear: '[allowed] [allowed:consulta|consultas] al año',
   visitsWithoutLimit: '[used] hasta ahora',
+  noVisits: 'Ninguna',
   noVisitsLeft: 'No le queda ninguna este año. La próxima la pagaría usted.',
 
   byMonth: 'Ver sus gastos en detalle',

@@ -110,6 +110,14 @@ test.each([
   await shown('Primary care visit');
 });
 
+test('the year’s limits wait for the people whom they are for', async () => {
+  orderMisbehaviour({ operation: 'getBenefitsInitForRelationshipList', refuses: true, once: true });
+  await open('ada');
+  await pressText('Try again');
+  await shown('Whole family');
+  await shown('$12,000');
+});
+
 test('a member of the older platform finds a price by its name, or in its category', async () => {
   await open('emil');
   await fireEvent.changeText(await screen.findByLabelText('Search, such as X-ray'), 'heart');

@@ -42,12 +42,22 @@ export function peopleIn(
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
 
+interface Reader {
+  /** The signed-in person. */
+  self?: Named;
+  isSubscriber?: boolean;
+}
+
 /**
- * The member in the plan's list: the signed-in person, or else the first adult. Without a list, the plan's first
- * person.
+ * The member in the plan's list: the signed-in person, or else the first adult. Without a list, only the subscriber is
+ * known: they are the plan's first person.
  */
-export function memberIn(list: RelationshipList | null | undefined, self?: Named): CoveredPerson {
+export function memberIn(
+  list: RelationshipList | null | undefined,
+  { self, isSubscriber }: Reader,
+): CoveredPerson | undefined {
   const people = list?.relationships ?? [];
+  if (!people.length && !isSubscriber) return undefined;
   const member =
     people[placeAmong(people, self)] ??
     people.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
@@ -56,7 +66,7 @@ export function memberIn(list: RelationshipList | null | undefined, self?: Named
 
 /** The member in the list of people on the plan. */
 export const useMember = (list: RelationshipList | null | undefined) =>
-  memberIn(list, useSelector(getMemberInfo));
+  memberIn(list, { self: useSelector(getMemberInfo), isSubscriber: useSelector(getSubscriberStatus) });
 
 /**
  * The person whose amounts are shown, which is kept when the member returns. `list` is undefined while loading, and
@@ -68,14 +78,14 @@ export function usePerson(list: RelationshipList | null | undefined, familyFrom?
   const people = peopleIn(list, { family, isSubscriber, familyFrom });
   const member = useMember(list);
   const [chosen, choose] = useKeptState<number | undefined>('person', undefined);
-  const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member.personNumber);
+  const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member?.personNumber);
   const position = chosen ?? Math.max(own, 0);
   const person = people[position];
   return {
     people,
     position,
     choose,
-    /** Undefined while the list of people is loading. */
+    /** Undefined while the list of people is loading, and if nobody knows which of them the member is. */
     person: person ?? (list === undefined ? undefined : member),
     /** Undefined if the plan doesn't distinguish between people. */
     isFamily: person && !person.personNumber,

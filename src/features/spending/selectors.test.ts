@@ -116,6 +116,7 @@ test.each([
   [['CHILD'], undefined, '01'],
   [['SELF', 'SPOUSE'], 'Spouse', '02'],
   [['SELF', 'SPOUSE'], 'Nobody', '01'],
+  [[], 'Spouse', undefined],
 ])('of %j the member called %s is %s', (relationships, name, number) => {
   const list = relationships.map((relationship, index) => ({
     firstName: relationship,
@@ -123,5 +124,7 @@ test.each([
     relationship,
     personNo: `0${index + 1}`,
   }));
-  expect(memberIn({ relationships: list, rules: {} }, { firstName: name }).personNumber).toBe(number);
+  expect(memberIn({ relationships: list, rules: {} }, { self: { firstName: name } })?.personNumber).toBe(
+    number,
+  );
 });

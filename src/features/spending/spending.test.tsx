@@ -1,9 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { holdClock } from '@/app/clockForTest';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { formatMoney } from '@/format/money';
 import { NavigationService } from '@/navigation/NavigationService';
+import { changeFlags } from '../../../sandbox/members/openPlan';
 import { accumulatorsOf } from '../../../sandbox/members/spending/spendingOf';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
@@ -84,6 +87,35 @@ test.each([{ status: 500 }, { status: 204 }, { spoilt: 'empty' }, { spoilt: 'nul
     expect(screen.queryByText('Try again')).toBeNull();
   },
 );
+
+test('a spouse doesn’t read the subscriber’s amounts as her own while the list of people is missing', async () => {
+  holdClock('12-20');
+  forgetAll();
+  changeFlags(memoryOf({ userId: 'dina' }), { touAccepted: true });
+  await enter((await openApp()).store, 'dina');
+  await pressText('Sample Group PPO');
+  await pageIs('home');
+  orderMisbehaviour({ operation: 'getAccumulatorsInit', status: 500, once: true });
+  await act(() => NavigationService.navigate('deductibles'));
+  await shown('Try again');
+  expect(screen.queryByText(/^spent of/)).toBeNull();
+  await pressText('Try again');
+  await shown(/^\$390 left/);
+});
+
+test('a limit on visits is told without a count, and a limit of none isn’t left out', async () => {
+  const { refuse } = await signIn('ada');
+  const planVisits = [
+    { visitName: 'Physical therapy', visitsCnt: '', maxVisits: '30' },
+    { visitName: 'Acupuncture', visitsCnt: '0', maxVisits: '0' },
+    { visitName: 'Nurse at home', visitsCnt: '2', maxVisits: '' },
+  ];
+  refuse('POST /benefits/accumulators', 200, {
+    data: { deductibles: accumulatorsOf('C1001', '01'), planVisits },
+  });
+  await act(() => NavigationService.navigate('deductibles'));
+  for (const count of ['30 visits a year', 'None', '2 so far']) await shown(count);
+});
 
 test('the course of the year keeps to the chosen person, and leads to a claim', async () => {
   holdClock('12-20');

@@ -1,5 +1,3 @@
-import { useSelector } from 'react-redux';
-import { getSubscriberStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
@@ -18,8 +16,8 @@ export function useSpendingTitle({
 }
 
 /**
- * The person whose amounts are shown. If the list of people can't be loaded, the member's own amounts are still
- * available.
+ * The person whose amounts are shown. If the list of people can't be loaded, the subscriber's own amounts are
+ * still available.
  */
 export function useWhose(familyFrom?: number) {
   const { state, answer, retry } = useAnswer(
@@ -29,8 +27,6 @@ export function useWhose(familyFrom?: number) {
     { takesHeld: true },
   );
   const whose = usePerson(state === 'loading' ? undefined : answer, familyFrom);
-  // The plan's first person is its subscriber. Anybody else must be found in the list.
-  const without = useSelector(getSubscriberStatus) ? ('shown' as const) : ('failed' as const);
-  const isMissing = state !== 'loading' && !answer?.relationships?.length;
-  return { state: isMissing ? without : state, retry, ...whose };
+  const known = whose.person ? ('shown' as const) : ('failed' as const);
+  return { state: state === 'loading' || state === 'refused' ? state : known, retry, ...whose };
 }

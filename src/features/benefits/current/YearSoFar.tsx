@@ -9,7 +9,7 @@ import {
   useMember,
 } from '@/features/spending/selectors';
 import { formatPrice } from '@/format/money';
-import { getMedicareStatus, getSubscriberStatus } from '@/member/plan/memberFlags';
+import { getMedicareStatus } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
@@ -38,16 +38,14 @@ export function YearSoFar({ benefit, person }: YearSoFarProps) {
     { language },
     { takesHeld: true },
   );
-  const { personNumber: own } = useMember(people.answer);
-  const personNum = person?.personNumber ?? own;
-  // Without the list, only the subscriber's number is known.
-  const isKnown = useSelector(getSubscriberStatus) || Boolean(people.answer?.relationships?.length);
-  const name = person && personNum !== own ? person.value : undefined;
-  const question = people.state === 'loading' || !isKnown ? undefined : { personNum };
+  const member = useMember(people.answer);
+  const { personNumber: personNum } = person ?? member ?? {};
+  const name = person && personNum !== member?.personNumber ? person.value : undefined;
+  const question = people.state === 'loading' || !personNum ? undefined : { personNum };
   const { state, answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
     takesHeld: true,
   });
-  if (people.state !== 'loading' && !isKnown) return null;
+  if (people.state !== 'loading' && !personNum) return null;
   const { deductible, outOfPocket } = amountsFor(accumulatorRows(answer), {
     isFamily: false,
     networks: PRICED_NETWORKS,

@@ -24,6 +24,6 @@ export function LimitSentence({ kind, row, share }: LimitSentenceProps) {
   const { left, met } = way.isOfFamily ? texts[kind].ofFamily : texts[kind];
   if (way.amount > 0) return <BoldText>{fill(left, { amount: formatPrice(way.amount) })}</BoldText>;
   const yourShare = share === undefined ? '' : fill(texts.yourShare, { share: `${share}%` });
-  const rest = kind === 'outOfPocket' && isMedicare ? texts.medicinesStay : yourShare;
-  return <BoldText>{`${met} ${rest}`}</BoldText>;
+  const rest = { deductible: yourShare, outOfPocket: isMedicare ? texts.medicinesStay : '' }[kind];
+  return <BoldText>{`${met} ${rest}`.trim()}</BoldText>;
 }

@@ -6,10 +6,12 @@ import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { formatDate } from '@/format/formatDate';
+import { parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useKeptState } from '@/navigation/useModule';
 import type { PlanVisit } from '@/services/member/accumulators';
+import type { DeductiblesTexts } from '@/texts/deductibles';
 import { fill } from '@/texts/fill';
 
 interface PlanVisitsProps {
@@ -52,23 +54,28 @@ export function PlanVisits({ visits, name, step, onMore }: PlanVisitsProps) {
   );
 }
 
+/** Either number may be missing, which isn't the same as 0. */
+function countOf(texts: DeductiblesTexts, used?: number, allowed?: number) {
+  if (allowed === 0) return texts.noVisits;
+  if (allowed === undefined) return used === undefined ? '' : fill(texts.visitsWithoutLimit, { used });
+  return used === undefined ? fill(texts.visitsAYear, { allowed }) : fill(texts.visitsOf, { used, allowed });
+}
+
 function Visit({ visit }: { visit: PlanVisit }) {
   const texts = useTexts('deductibles');
   const { visitName, visitsCnt, maxVisits, networkText, visitText, lastVisitedDt } = visit;
   const last = formatDate(lastVisitedDt, 'long', { language: useLanguage() }) ?? lastVisitedDt;
-  const used = Number(visitsCnt || 0);
-  const allowed = Number(maxVisits || 0);
-  const words = allowed ? texts.visitsOf : texts.visitsWithoutLimit;
-  // If the number of visits is missing, it is unknown, so no count is shown.
-  const count = visitsCnt ? fill(words, { used, allowed }) : '';
-  const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, last];
+  const used = parseMoney(visitsCnt);
+  const allowed = parseMoney(maxVisits);
+  const isUsedUp = allowed && used !== undefined && used >= allowed;
+  const notes = [isUsedUp && texts.noVisitsLeft, networkText, visitText, last];
   return (
     <View style={styles.visit}>
       <View style={styles.line}>
         <AppText variant="bodyBold">{visitName}</AppText>
-        <AppText variant="note">{count}</AppText>
+        <AppText variant="note">{countOf(texts, used, allowed)}</AppText>
       </View>
-      {allowed && visitsCnt ? <SegmentBar values={[used]} limit={allowed} inPieces /> : null}
+      {allowed && used !== undefined ? <SegmentBar values={[used]} limit={allowed} inPieces /> : null}
       {notes.filter(Boolean).map(note => (
         <AppText key={`${note}`} variant="note">
           {note}

@@ -19,6 +19,7 @@ import { NetworkChoice } from '../NetworkChoice';
 import {
   type AccumulatorRow,
   accumulatorRows,
+  amountsFor,
   isLimit,
   type Network,
   networksIn,
@@ -53,6 +54,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
     row => row.network === network && (isFamily === undefined || row.isFamily === isFamily),
   );
   const row = rows.find(({ group }) => group === tab) ?? rows[0];
+  const { coinsurance } = amountsFor(accumulatorRows(answer), { isFamily, networks: [network] });
   const nameOf = (limit: AccumulatorRow) => {
     if (limit.kind === 'deductible') return limit.isFamily ? texts.familyDeductible : texts.yourDeductible;
     return limit.isFamily ? texts.familyOutOfPocket : texts.yourOutOfPocket;
@@ -69,12 +71,27 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
         onSelect={select}
       />
       <NetworkChoice networks={networks} selected={network} onSelect={choose} />
-      {row ? <PaidCard key={row.key} row={withFamily(all, row)} limits={rows.length} /> : null}
+      {row ? (
+        <PaidCard
+          key={row.key}
+          row={withFamily(all, row)}
+          limits={rows.length}
+          share={coinsurance?.coinsurance}
+        />
+      ) : null}
     </PageState>
   );
 }
 
-function PaidCard({ row, limits }: { row: AccumulatorRow; limits: number }) {
+interface PaidCardProps {
+  row: AccumulatorRow;
+  /** The number of the plan's limits. */
+  limits: number;
+  /** The percentage that the member pays after reaching the deductible. */
+  share?: number;
+}
+
+function PaidCard({ row, limits, share }: PaidCardProps) {
   const [hasBar] = useState(() => endsRound(limits));
   const texts = useTexts('deductibles');
   const kind = row.kind === 'deductible' ? 'deductible' : 'outOfPocket';
@@ -84,7 +101,7 @@ function PaidCard({ row, limits }: { row: AccumulatorRow; limits: number }) {
   const { limit, spent, left } = usage;
   return (
     <Card style={styles.card}>
-      <LimitSentence kind={kind} row={row} />
+      <LimitSentence kind={kind} row={row} share={share} />
       <Donut values={[spent]} limit={limit} label={`${formatPrice(left)} ${texts.remaining}`}>
         <AppText variant="amount">{formatPrice(left)}</AppText>
         <AppText variant="note">{texts.remaining}</AppText>

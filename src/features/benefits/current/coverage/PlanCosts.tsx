@@ -22,11 +22,15 @@ export function usePlanCosts() {
     { takesHeld: true },
   );
   const whose = usePerson(list.answer);
-  const costs = usePersonCosts(list.state === 'loading' ? undefined : whose);
+  const costs = usePersonCosts(list.state === 'shown' ? whose : undefined);
   const chosen = whose.isFamily === false ? whose.person : undefined;
-  // Without the people, nobody could tell whose limits these are.
-  const reading = list.state === 'failed' ? { ...costs, state: list.state, retry: list.retry } : costs;
-  return { whose, chosen, costs: reading, period: usePeriod() };
+  return {
+    whose,
+    chosen,
+    // Without the people, nobody could tell whose limits these are.
+    costs: list.state === 'shown' ? costs : { ...list, answer: null },
+    period: usePeriod(),
+  };
 }
 
 /** The deductible and the out-of-pocket maximum for the year of these benefits. */

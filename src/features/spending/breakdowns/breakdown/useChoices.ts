@@ -8,6 +8,7 @@ interface Choices extends Required<Pick<SpendingViewRequest, 'benefitType' | 'ne
   face: 'graph' | 'table';
 }
 
+/** Out-of-pocket costs include copays, so they are everything that the member has spent. */
 const START: Choices = { benefitType: 'OOP', networkType: 'INN', period: 'year', face: 'graph' };
 
 /** The member's choices for the spending page. Each change is logged. */
