@@ -4,8 +4,10 @@ import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { switchAccount } from '@/member/plan/switchAccount';
 import { saveFile } from '@/native/files/files';
 import { NavigationService } from '@/navigation/NavigationService';
+import { idCardOperations } from '@/services/member/idCard';
 import { signOut } from '@/session/signOut';
 import { accountOf } from '../../../sandbox/account/books';
+import { memberAsks } from '../../../sandbox/askForTest';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { idCard } from './state';
@@ -165,6 +167,20 @@ test('after a lost answer nobody reads that a card comes to an address that it d
   await pressText('OK');
   const ada = memberOf('ada');
   for (const address of ada ? accountOf(ada).addresses : []) address.addressLine1 = '16 Harbor Street';
+  await order();
+  await shown('Days until you can order another card: 14');
+});
+
+test('after a lost answer, a card that another device has ordered meanwhile is told with the days to wait', async () => {
+  await open('ada');
+  orderMisbehaviour({ operation: 'getIdCardByMail', status: 504, once: true });
+  const order = async () => {
+    await pressText('Send me a new card by mail');
+    await pressText('Send the card');
+  };
+  await order();
+  await pressText('OK');
+  await memberAsks('ada')(idCardOperations.getIdCardByMail, { AddressLine1: '12 Harbor Street' });
   await order();
   await shown('Days until you can order another card: 14');
 });
