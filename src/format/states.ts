@@ -1,9 +1,16 @@
-/** The states by postal codes, in the order of their names, with the District of Columbia and Puerto Rico. */
+/**
+ * Everything that stands for a state in an address, by postal codes, in the order of the names: also the territories,
+ * and the armed forces, whose mail goes abroad.
+ */
 export const stateNames = {
   AL: 'Alabama',
   AK: 'Alaska',
+  AS: 'American Samoa',
   AZ: 'Arizona',
   AR: 'Arkansas',
+  AA: 'Armed Forces Americas',
+  AE: 'Armed Forces Europe',
+  AP: 'Armed Forces Pacific',
   CA: 'California',
   KX: 'Calvera',
   CO: 'Colorado',
@@ -12,6 +19,7 @@ export const stateNames = {
   DC: 'District of Columbia',
   FL: 'Florida',
   GA: 'Georgia',
+  GU: 'Guam',
   HI: 'Hawaii',
   ID: 'Idaho',
   IL: 'Illinois',
@@ -36,6 +44,7 @@ export const stateNames = {
   NY: 'New York',
   NC: 'North Carolina',
   ND: 'North Dakota',
+  MP: 'Northern Mariana Islands',
   OH: 'Ohio',
   OK: 'Oklahoma',
   OR: 'Oregon',
@@ -46,6 +55,7 @@ export const stateNames = {
   SD: 'South Dakota',
   TN: 'Tennessee',
   TX: 'Texas',
+  VI: 'U.S. Virgin Islands',
   UT: 'Utah',
   VT: 'Vermont',
   VA: 'Virginia',

@@ -185,7 +185,8 @@ test.each([
   // The app can't tell which of these words is the apartment, only the member can.
   ['12 Garden Avenue A', '', '12 N Garden Avenue', undefined],
   ['12 Garden E', '', '12 Garden Avenue', undefined],
-  ['15 Park Way Apt 2', '', '15 PARKWAY', undefined],
+  ['15 Park Way Apt 2', '', '15 PARKWAY', '15 PARKWAY Apt 2'],
+  ['15 Oak Ridge Road', 'Apt 2', '15 Oakridge Rd', '15 Oakridge Rd Apt 2'],
 ])('%s, flat "%s", which the post calls %s: %s', (addressLine1, addressLine2, AddrLine1, expected) => {
   const entered = { addressLine1, addressLine2, city: 'Linden', state: 'KX', zipCode: '90012' };
   const { recommended } = postalChoices(entered, { AddrLine1, City: 'LINDEN' });

@@ -30,18 +30,17 @@ function isSameWord(one: string, other: string) {
 function withFlat(entered: string, postal: string) {
   const own = entered.split(/\s+/);
   const street = postal.trim().split(/\s+/).map(bare);
-  const last = street.length - 1;
-  // "Park Way" for "Parkway".
-  const isSplit = street.some(
-    (word, place) => own[place + 1] && bare(`${own[place]}${own[place + 1]}`) === word,
-  );
+  let read = 0;
   const isAligned = street.every((word, place) => {
-    const written = bare(own[place]);
-    if (place === 0) return written === word;
+    const written = bare(own[read++]);
+    if (written === word) return true;
+    // "Park Way" for "Parkway".
+    if (written + bare(own[read]) === word) return Boolean(read++);
     // The postal service corrects street names, so for these only the first letter must match.
-    return place === last ? isSameWord(written, word) && !isSplit : written[0] === word[0];
+    const isLast = place === street.length - 1;
+    return place > 0 && (isLast ? isSameWord(written, word) : written[0] === word[0]);
   });
-  return isAligned ? [postal.trim(), ...own.slice(street.length)].join(' ') : undefined;
+  return isAligned ? [postal.trim(), ...own.slice(read)].join(' ') : undefined;
 }
 
 /** The address as entered and, if different, as the postal service spells it. */
@@ -53,9 +52,8 @@ export function postalChoices(entered: Address, postal: PostalAddress | undefine
     zipCode: entered.zipCode,
     countyCode: '',
   };
-  const street = withFlat(entered.addressLine1.trim(), postal?.AddrLine1 ?? '');
-  if (!street) return { entered: own };
-  const addressLine1 = [street, entered.addressLine2.trim()].filter(Boolean).join(' ');
+  const addressLine1 = withFlat(own.addressLine1, postal?.AddrLine1 ?? '');
+  if (!addressLine1) return { entered: own };
   const recommended: ChosenAddress = {
     addressLine1,
     city: postal?.City ?? own.city,
