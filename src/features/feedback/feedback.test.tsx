@@ -85,6 +85,7 @@ test('a picture of the page goes along once the member has seen it, and holds no
   expect(file).toMatchObject({ fileName: expect.stringMatching(/^MBS_FeedBack_.+_\d+\.png$/) });
   expect(file?.content()).toBe('UEFHRQ==');
   expect(lettersWith(file?.id ?? 'no file')).toBe(1);
+  expect(lettersWith('; ;')).toBe(0);
 
   await pressText('Done');
   filesBefore += 1;

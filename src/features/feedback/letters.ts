@@ -39,12 +39,16 @@ export const providerMessage =
 /** The message about a problem with the app. */
 export const problemMessage =
   (request: FeedbackRequest) =>
-  ({ incidentNumber = '', topicId = '' }: Incident): FeedbackMessage => ({
-    message: `${joined(request.subject, request.message)}; Incident Number: ${incidentNumber};`,
-    reasonCode: request.reasonCode,
-    topic: 'Feedback Support',
-    subject: request.subject,
-    topicId,
-    feedbackloopRequestDetails: { ...request.feedbackloopRequestDetails, incidentId: incidentNumber },
-    uploadFileMetadata: request.uploadFileMetadata,
-  });
+  ({ incidentNumber = '', topicId = '' }: Incident): FeedbackMessage => {
+    // An incident's subject ends with a joint if the member has added nothing to it.
+    const subject = request.subject.replace(/; $/, '');
+    return {
+      message: `${joined(subject, request.message)}; Incident Number: ${incidentNumber};`,
+      reasonCode: request.reasonCode,
+      topic: 'Feedback Support',
+      subject,
+      topicId,
+      feedbackloopRequestDetails: { ...request.feedbackloopRequestDetails, incidentId: incidentNumber },
+      uploadFileMetadata: request.uploadFileMetadata,
+    };
+  };

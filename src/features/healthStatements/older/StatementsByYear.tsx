@@ -27,15 +27,17 @@ const yearsOffered = () =>
 /** The latest statements, or those of one year. */
 export function StatementsByYear() {
   const texts = useTexts('healthStatements');
+  const { noneFoundMessage } = useTexts('claims');
   const language = useLanguage();
   const { navigate } = useModule<typeof layouts.legacy>();
   const [year, setYear] = useKeptState('year', '');
+  const isOneYear = year !== '' && year !== ALL;
   useEffect(() => count('year options', 'showing healthstatements by year selected'), []);
   const { state, answer, retry, asked, shown, grow } = useGrowingAnswer(
     healthStatements,
     statementCalls.getHealthStatements,
     year,
-    end => ({ start: 0, end, planYear: year && year !== ALL ? [year] : null, sortOrder: '' }),
+    end => ({ start: 0, end, planYear: isOneYear ? [year] : null, sortOrder: '' }),
   );
   // Leaves out statements without a date, because the member couldn't tell them apart.
   const statements = answer?.data?.filter(({ date }) => date) ?? [];
@@ -58,7 +60,7 @@ export function StatementsByYear() {
       />
       <PageState
         state={listState(state, answer?.data, statements)}
-        message={texts.contentNoStatements}
+        message={isOneYear ? noneFoundMessage : texts.contentNoStatements}
         onRetry={retry}
       >
         <GrowingList
