@@ -22,6 +22,8 @@ export const estimateState = {
   preCheckFlag: false,
   /** A provider was chosen on the map, so the list behind it must close too. */
   popBackFromMap: false,
+  /** How often the member has chosen a provider. */
+  choices: 0,
 };
 
 export const estimateSetters = {
@@ -35,13 +37,5 @@ export const estimateSetters = {
   updateCarePathId: 'carePathId',
   actionPreCheckFlag: 'preCheckFlag',
   changePopBackFromMap: 'popBackFromMap',
-  /** After another choice, the same requests have other answers. */
-  forgetForChoice: () => ({
-    getSosHospitalPrivilegesRequest: null,
-    sosHospitalPrivilegesSuccess: null,
-    getSosCostDetailRequest: null,
-    sosCostDetailSuccess: null,
-    getSosOONCostDetailRequest: null,
-    sosOONCostDetailSuccess: null,
-  }),
+  countChoice: (_nothing: undefined, { choices }: { choices: number }) => ({ choices: choices + 1 }),
 } as const;

@@ -6,10 +6,10 @@ import { Tabs } from '@/components/cards/Tabs';
 import { ToggleButton } from '@/components/cards/ToggleButton';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { useTexts } from '@/member/texts';
-import type { CostLimits } from '@/services/member/costs';
+import type { CostLimits, Network } from '@/services/member/costs';
 import { AccumsBreakdown } from './AccumsBreakdown';
 import type { PriceGap } from './AccumulatorChart';
-import { limitOf } from './limitOf';
+import { hasLimit, limitOf } from './limitOf';
 
 export type AccumulatorControl = 'inNetwork' | 'preferredNetwork' | 'Member' | 'Family' | 'glossary';
 
@@ -29,8 +29,7 @@ interface CostAccumulatorProps {
 /** How a cost counts toward the deductible and the out-of-pocket maximum, for the member alone or the whole family. */
 export function CostAccumulator({ costs, isOON, isPpnProvider, gap, onControl }: CostAccumulatorProps) {
   const texts = useTexts('providerSearch');
-  const hasAny = (network: 'inNetwork' | 'preferredNetwork' | 'outOfNetwork', who: 'Member' | 'Family') =>
-    Boolean(limitOf(costs, `${network}${who}Deductible`) ?? limitOf(costs, `${network}${who}OutOfPocket`));
+  const hasAny = (network: Network, who: 'Member' | 'Family') => hasLimit(costs, network, who);
   const hasPreferred = hasAny('preferredNetwork', 'Member');
   const [tab, setTab] = useState<'inNetwork' | 'preferredNetwork'>(
     isPpnProvider && hasPreferred ? 'preferredNetwork' : 'inNetwork',

@@ -60,7 +60,7 @@ export function useSelectProvider({ claimNumber, carePathId, question, search }:
       }),
     );
     if (outcome.ended === 'void') return;
-    dispatch(actions.forgetForChoice());
+    dispatch(actions.countChoice());
     // Checks the estimate itself, because it is more reliable than the answer, and the member sees it next.
     const chosen = await findChosen();
     const isChosen = chosen && String(chosen.providerKey) === String(providerKey);

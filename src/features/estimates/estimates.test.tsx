@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { press, shown, signIn } from '@/app/signedInForTest';
+import { isGone, press, shown, signIn, startPress } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { carePaths } from '../../../sandbox/care/estimates/carePaths';
@@ -65,9 +65,35 @@ test('a treatment gets a price once each of its parts has a provider', async () 
   await shown(/^You chose the following/);
 });
 
+test('after another choice, no price is shown until the new one is there', async () => {
+  const { hold } = await openBuilder();
+  for (const part of ['First visit', 'The operation', 'Physical therapy']) await chooseFirstProvider(part);
+  await tap('View estimate');
+  const total = () => screen.queryAllByText(/^\$/).length;
+  await waitFor(() => expect(total()).toBeGreaterThan(0));
+  await press(screen.getByLabelText('Back'));
+
+  await press(await screen.findByLabelText('Change, Physical therapy'));
+  await press((await screen.findAllByText('Change')).at(-1));
+  const others = await screen.findAllByText('Select this provider');
+  const answer = hold('POST /pss/fccost/sos/costdigital/costDetail');
+  await press(others[1]);
+  await screen.findByLabelText('Change, Physical therapy');
+  expect(total()).toBe(0);
+  await tap('View estimate');
+  await isGone('View estimate');
+  expect(total()).toBe(0);
+  await act(async () => answer());
+  await waitFor(() => expect(total()).toBeGreaterThan(0));
+});
+
 test('the price for a relative counts with what they have paid of their own limits', async () => {
   const { store } = await openBuilder(undefined, 'Ben Sample');
   expect(screen.getByText('Knee arthroscopy for Ben')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Add a provider, First visit'));
+  await tap('Filter and sort');
+  await tap('Clear all');
+  await press(screen.getByLabelText('Back'));
   for (const part of ['First visit', 'The operation']) await chooseFirstProvider(part);
   await shown('$45.00');
   expect(myCareTeam.read(store.getState()).getSosCostDetailRequest).toMatchObject({ partyId: 'P1001-02' });
@@ -103,7 +129,15 @@ test('a late answer opens nothing that the member no longer wants', async () => 
   await act(async () => {
     await fireEvent.press(surgery);
   });
-  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  const waitForAnswer = () => act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  await waitForAnswer();
+  expect(screen.getByText('Choose an area of the body:')).toBeOnTheScreen();
+
+  orderMisbehaviour({ operation: 'getSosCodesRequest', slow: 800, once: true });
+  await choose(/^Area/, 'Knee');
+  await startPress(screen.getByText('Continue'));
+  await choose(/^Area/, 'Eyes');
+  await waitForAnswer();
   expect(screen.getByText('Choose an area of the body:')).toBeOnTheScreen();
 });
 
@@ -189,6 +223,20 @@ test('a treatment without any part has no price', async () => {
   await tap('New estimate');
   await shown('Try again');
   expect(screen.queryByText('View estimate')).toBeNull();
+  await tap('Estimate A');
+  await shown('View estimate');
+  expect(screen.queryByText('Compare 2 estimates')).toBeNull();
+});
+
+test.each([
+  ['Copy', 'postSosCopyEstimate', 0],
+  ['Delete', 'getDeleteEstimateRequest', 1],
+])('%s: what the plan refuses isn’t told as done', async (way, operation, isAsked) => {
+  await openBuilder();
+  orderMisbehaviour({ operation, refuses: true });
+  await tap(way);
+  if (isAsked) await press((await screen.findAllByText('Delete')).at(-1));
+  await shown(/^That didn’t work/);
 });
 
 test('three estimates at most, and who deletes the last one starts anew', async () => {

@@ -7,7 +7,7 @@ import { formatMoney } from '@/format/money';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { EstimateEntry, SosCostDetail, SosCostRequest } from '@/services/member/estimateRecords';
-import { getPartyId } from './selectors';
+import { getChoices, getPartyId } from './selectors';
 
 /** An estimate of a treatment, with the data that all its pages need. */
 export interface PricedEstimate extends EstimateEntry {
@@ -26,7 +26,8 @@ export function useCostQuestion({
   setNo,
 }: PricedEstimate): SosCostRequest {
   const partyId = useSelector(getPartyId);
-  return { partyId, carePathId, carePathname: carePathName, locale: useLanguage(), setNo, estimate };
+  const choices = useSelector(getChoices);
+  return { partyId, carePathId, carePathname: carePathName, locale: useLanguage(), setNo, estimate, choices };
 }
 
 /** What the member pays within the network. The pages that open from an estimate's first page reuse its answer. */

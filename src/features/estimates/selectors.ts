@@ -1,4 +1,5 @@
 import { getSearchedRelative } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
 import { getCurrentSelectedContract, getPrimaryUser } from '@/member/plan/contracts';
 import { getDashboardConfig } from '@/member/plan/memberInfo';
 
@@ -10,3 +11,6 @@ export const getPartyId = (root: object): string | undefined =>
   getDashboardConfig(root)?.partyId ||
   getCurrentSelectedContract(root)?.partyId ||
   getPrimaryUser(root)?.loggedInPartyId;
+
+/** How often the member has chosen a provider. With each choice, prices and hospitals may be others. */
+export const getChoices = (root: object): number => myCareTeam.read(root).choices;

@@ -60,7 +60,16 @@ export interface KeptEstimates {
   estimateDetails?: EstimateEntry[];
 }
 
-export interface SosCostRequest {
+/**
+ * The back end knows which providers the member has chosen, so requests don't name them. With another choice, the same
+ * request is another question, though.
+ */
+interface AboutChoice {
+  /** How many choices were made before. Not sent. */
+  choices?: number;
+}
+
+export interface SosCostRequest extends AboutChoice {
   partyId?: string | null;
   networkType?: 'INN' | 'OON';
   webOrigin?: string;
@@ -165,7 +174,7 @@ export interface PreAuth {
 }
 
 /** The hospitals where the chosen doctor may treat patients. */
-export interface SosHospitalPrivilegesRequest {
+export interface SosHospitalPrivilegesRequest extends AboutChoice {
   claimNumber?: string;
   carepathId?: string;
   sortType?: 'ASCENDING' | 'DESCENDING';
@@ -176,6 +185,13 @@ export interface SosHospitalPrivilegesRequest {
   estimate?: string;
   setNo?: string | number;
   language?: string;
+}
+
+export interface SelectedProvidersRequest extends AboutChoice {
+  language: string;
+  setId: string;
+  setNo: string | number;
+  estimate: string;
 }
 
 export interface SosProviderSaveRequest {

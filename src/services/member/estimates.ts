@@ -1,4 +1,4 @@
-import { eachPresent } from '../fields';
+import { eachPresent, eachSent } from '../fields';
 import { newId, type Operation, operationsOf, present, sent } from '../operation';
 import type {
   CarePath,
@@ -10,6 +10,7 @@ import type {
   KeptEstimates,
   PreAuth,
   PreAuthRequest,
+  SelectedProvidersRequest,
   ServiceCategory,
   SessionRequest,
   SetDefaults,
@@ -88,9 +89,9 @@ export const estimateOperations = {
     },
   ),
   getSosSelectedProvidersRequest: post<
-    { language: string; setId: string; setNo: string | number; estimate: string },
+    SelectedProvidersRequest,
     { providers?: (ProviderEntry & { providerImageUrl?: string; facilitysSpecialty?: string })[] }
-  >('/pss/providers/soslookup/selectedProviders?{tx}', 'request'),
+  >('/pss/providers/soslookup/selectedProviders?{tx}', eachSent('language', 'setId', 'setNo', 'estimate')),
   getSosCostDetailRequest: post<SosCostRequest, SosCostDetail>(
     '/pss/fccost/sos/costdigital/costDetail',
     costBody('INN', 'digital-mobile-cqt', 'mobile', 'setNo', 'estimate'),

@@ -87,7 +87,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
     estimates.select(position);
   };
 
-  const compareTitle = { 2: texts.compare2EstBtn, 3: texts.compare3EstBtn }[names.length];
+  const compareTitle = { 2: texts.compare2EstBtn, 3: texts.compare3EstBtn }[estimates.entries.length];
   return (
     <EstimatePage
       step={5}

@@ -5,6 +5,7 @@ import { SelectProvider } from '@/care/estimate/SelectProvider';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { CostShare } from '@/care/provider/CostShare';
 import { useReachActions } from '@/care/provider/useReachActions';
+import { NetworksMissing } from '@/care/search/NetworksMissing';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
@@ -64,6 +65,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
         <FilterButton title={filterSort} onPress={openFilter} />
         <SeeEstimate service={service} />
       </View>
+      <NetworksMissing />
       <PageState
         state={state}
         title={isNarrowed ? noneFound : undefined}

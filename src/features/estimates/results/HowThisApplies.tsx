@@ -83,7 +83,7 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
       {isUnknown ? (
         <Dialog
           title={texts.seeOutOfNetwork}
-          message={outsideUnknown}
+          message={outside.state === 'shown' ? outsideUnknown : texts.outsideFailed}
           buttons={[{ title: texts.innEstimate, onPress: seeWithin }]}
           onDismiss={seeWithin}
         />

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { estimateCalls } from '@/care/calls/estimateCalls';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { myCareTeam } from '@/care/state';
@@ -12,6 +13,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { EstimatePage } from '../EstimatePage';
 import { type PricedEstimate, usePrice } from '../priced';
+import { getChoices } from '../selectors';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
 
@@ -27,6 +29,7 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
     setId: estimate.carePathId,
     setNo: estimate.setNo,
     estimate: estimate.estimate,
+    choices: useSelector(getChoices),
   });
   useOpening('SOSStep8 | Selected Providers', 'SOS_DETAILS', 'SELECTED_PROVIDERS');
   return (

@@ -54,14 +54,16 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
   const areAreasMissing = areasState !== 'loading' && areasState !== 'shown';
   const isSearching = useSelector((root: object) => Boolean(myCareTeam.read(root).sosCodesFetching));
 
-  const latest = useRef('');
+  /** The search whose answer still counts. */
+  const latest = useRef<object>(null);
   const findTreatments = async (of: ServiceCategory, subCategory?: string) => {
-    latest.current = of.category;
+    const own = {};
+    latest.current = own;
     setFailed(false);
     const question = { ...session, category: of.category, ...(subCategory && { subCategory }) };
     const found = await ask(myCareTeam.actions.getSosCodesRequest(question));
-    // In the meantime, the member may have chosen another kind, which requires a part of the body first.
-    if (!found || latest.current !== of.category) return;
+    // In the meantime, the member may have chosen another kind or another part of the body.
+    if (!found || latest.current !== own) return;
     const paths = found.isDone ? found.answer?.carePaths : undefined;
     const { categoryName } = serviceKind(of.category) ?? {};
     if (paths?.length) navigate('CarePathSelection', { carePaths: paths, categoryName });
@@ -69,7 +71,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
   };
   const pick = (tile: (typeof tiles)[number]) => {
     tell(STEP, tile.event);
-    latest.current = tile.category;
+    latest.current = null;
     setCategory(tile.category);
     setArea('');
     setAreaMissing(false);
@@ -119,6 +121,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
             error={isAreaMissing ? texts.errNoBodyPartSel : undefined}
             onSelect={({ label }) => {
               tell(STEP, 'DROPDOWN');
+              latest.current = null;
               setAreaMissing(false);
               setArea(label);
             }}
