@@ -36,6 +36,8 @@ export interface Conversation {
   topic: { id: string; name: string };
   subject: string;
   claim?: string;
+  /** Its name, if the letter is about another plan than the one whose letter box this is. */
+  plan?: string;
   /** The person whom it is about. */
   person?: Pick<NewMessage, 'memberfirstname' | 'memberlastname'>;
   /** Oldest first. */

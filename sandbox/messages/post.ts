@@ -44,19 +44,21 @@ interface NewLetter {
   subject: string;
   message: string;
   claim?: string | null;
+  plan?: string;
   person?: Conversation['person'];
   files: readonly SentFile[];
 }
 
 /** Starts a conversation, and confirms it at once. Shortly after, somebody answers, or has a question about a claim. */
 export function begin(letter: NewLetter, asking: Asking): Conversation {
-  const { topic, topicId, subject, message, claim, person, files } = letter;
+  const { topic, topicId, subject, message, claim, plan, person, files } = letter;
   const own = byMember(message, files, asking);
   const conversation: Conversation = {
     id: newId('conversation'),
     topic: { id: topicId, name: topic },
     subject,
     claim: claim || undefined,
+    plan,
     person,
     letters: [
       own,

@@ -74,7 +74,7 @@ export function entryOf(conversation: Conversation, folder: string, asking: Aski
   const hasNews = folder !== 'sent' && isUnread(conversation);
   const read = isNotice ? !hasNews : hasNews ? 'No' : 'yes';
   const files = arrived(conversation).flatMap(letter => letter.files);
-  const planName = openPlan(asking)?.contract.planName;
+  const planName = conversation.plan || openPlan(asking)?.contract.planName;
   const message: ConversationRecord = {
     caseId: id,
     conversationId: `C-${id}`,

@@ -55,6 +55,7 @@ function sendMessage(call: Call<object>) {
       subject: sent.subject ?? '',
       message: sent.message,
       claim: sent.claimNumber,
+      plan: sent.plantype,
       person: { memberfirstname: sent.memberfirstname, memberlastname: sent.memberlastname },
       files: sent.uploadFileMetadata ?? [],
     },

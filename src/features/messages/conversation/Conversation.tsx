@@ -10,7 +10,7 @@ import { keyOf } from '../conversations';
 import { personIn } from '../drafts/outgoing';
 import { Letter } from '../letters/Letter';
 import { useHeadline } from '../letters/useHeadline';
-import { answersEnded, takesReply } from './rules';
+import { hasEnded, takesReply } from './rules';
 import type { useConversation } from './useConversation';
 import { useMessageActions } from './useMessageActions';
 import { useNewestLetter } from './useNewestLetter';
@@ -46,7 +46,7 @@ function Letters({ name, letters, head, end }: LettersProps) {
  * The subject of a conversation, its letters, and the content below. A long conversation opens at its newest letter.
  */
 export function Conversation(props: ReturnType<typeof useConversation> & PropsWithChildren) {
-  const { state, retry, entry, letters, isDraft, children } = props;
+  const { state, retry, entry, letters, children } = props;
   const texts = useTexts('messageCenter');
   const headlineOf = useHeadline();
   const { claimnumber, planName, ...message } = entry?.message ?? {};
@@ -65,7 +65,6 @@ export function Conversation(props: ReturnType<typeof useConversation> & PropsWi
         <PageState state={state} onRetry={retry} />
       </View>
     );
-  const hasEnded = entry && (isDraft ? answersEnded(entry.message) : !takesReply(entry));
   return (
     <Letters
       name={entry ? keyOf(entry.message) : ''}
@@ -73,7 +72,9 @@ export function Conversation(props: ReturnType<typeof useConversation> & PropsWi
       head={head}
       end={
         <>
-          {hasEnded ? <AppText variant="note">{texts.conversationEnded}</AppText> : null}
+          {entry && hasEnded(entry.message) ? (
+            <AppText variant="note">{texts.conversationEnded}</AppText>
+          ) : null}
           {children}
         </>
       }

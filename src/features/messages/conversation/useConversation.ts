@@ -65,7 +65,7 @@ export function useConversation({ entry, caseId = '', isPreview = false }: Shown
 
   if (known && isDraft) {
     const draft = { from: 'Member', message: known.message, attachments: known.attachmentsdata };
-    return { state: 'shown', retry, entry, letters: [draft], isDraft } as const;
+    return { state: 'shown', retry, entry, letters: [draft] } as const;
   }
   const isMissing = state === 'shown' && !found;
   return {
@@ -73,6 +73,5 @@ export function useConversation({ entry, caseId = '', isPreview = false }: Shown
     retry,
     entry: found ?? entry,
     letters,
-    isDraft,
   } as const;
 }

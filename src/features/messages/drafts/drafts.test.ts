@@ -35,9 +35,10 @@ test('a draft keeps what was not chosen anew', () => {
 
 test('a reply goes to the conversation, also from its draft, which is then the one that is kept', () => {
   const answer = { message: ' Thank you ', files: [bill] };
-  const draft = { ...record, caseId: '', caseid: 'K1', taskid: 'T1', draftid: 'D1' };
+  const ids = { caseid: 'K1', taskid: 'T1', tasktypeid: 'A1', draftid: 'D1' };
+  const draft = { ...record, caseId: '', ...ids };
   for (const answered of [record, draft])
     expect(replyOf(answered, answer)).toMatchObject({ caseId: 'K1', taskId: 'T1', message: 'Thank you' });
   expect(replyDraft(record, answer)).not.toHaveProperty('draftid');
-  expect(replyDraft(draft, answer)).toMatchObject({ draftid: 'D1', caseid: 'K1', editdraftmode: 'reply' });
+  expect(replyDraft(draft, answer)).toMatchObject({ ...ids, editdraftmode: 'reply' });
 });

@@ -59,7 +59,7 @@ export const closedDraft = (draft: ConversationRecord): Draft => ({
 
 /** An unsent reply, as a new draft or as an update of the one being edited. */
 export function replyDraft(answered: Partial<Answered>, { message, files }: Answer): Draft {
-  const { draftid, subject, topic, topicid, planName, plantype } = answered;
+  const { draftid, subject, topic, topicid, taskid, tasktypeid, planName, plantype } = answered;
   const shared = {
     message: message.trim(),
     attachmentsdata: files.map(referenceOf),
@@ -69,7 +69,9 @@ export function replyDraft(answered: Partial<Answered>, { message, files }: Answ
     caseid: answered.caseid || answered.caseId,
     status: 'open',
   } as const;
-  return draftid ? { ...shared, draftid, topicid, plantype: plantype ?? planName } : shared;
+  return draftid
+    ? { ...shared, draftid, topicid, taskid, tasktypeid, plantype: plantype ?? planName }
+    : shared;
 }
 
 /** Whether a draft has any content that would be missed. */

@@ -42,7 +42,7 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
     };
   }, []);
 
-  const isUploading = uploads.length > 0;
+  const isUploading = uploads.some(({ hasFailed }) => !hasFailed);
   useEffect(() => (isUploading ? warnBeforeClosing() : undefined), [isUploading]);
 
   const note = (id: number, change: Partial<RunningUpload>) =>

@@ -2,8 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
+import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+
+jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
 
 beforeEach(behaveWell);
 
@@ -104,6 +107,30 @@ test('whoever has gone back reads on, though nobody could say what a message can
   await pressText('Why was my MRI not paid?');
   await act(async () => answer());
   await shown('Here is the letter.');
+});
+
+test('a file that did not arrive keeps no other from being attached', async () => {
+  const pick = (name: string) =>
+    jest.mocked(pickFile).mockResolvedValueOnce({
+      name,
+      type: '',
+      size: 4,
+      isPhoto: false,
+      address: '',
+      read: async () => 'AAAA',
+    });
+  await openOlder({ screen: 'composeMail' });
+  await pressText('Photos and documents');
+  orderMisbehaviour({ operation: 'uploadFile', status: 400, once: true });
+  pick('lost.pdf');
+  await pressText('Attach a document');
+  await pressText('OK');
+  pick('bill.pdf');
+  await pressText('Attach a document');
+  await shown('bill.pdf');
+  await pressText('Attach to the message');
+  await screen.findByLabelText('Your message');
+  await shown('bill.pdf');
 });
 
 test('an empty message says that all of it is missing', async () => {

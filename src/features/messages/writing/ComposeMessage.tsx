@@ -72,15 +72,16 @@ function Words({ draft }: { draft?: DraftInEdit }) {
   const { fields, message, files, check } = useLetterFields({ hasSubject: true });
   const leaving = useFilesFirst(files, message, pop);
   useUnfinished(draft);
-  // Leaving would cancel the uploads, which members might not notice before sending.
+  // Leaving would drop these files, which members might not notice before sending.
+  const hasMissing = files.isUploading || files.hasFailed;
   const stay = () => {
     showAlert({ message: texts.waitForFiles });
     return true;
   };
-  useHardwareBack(stay, files.isUploading);
+  useHardwareBack(stay, hasMissing);
   return (
     <>
-      <AppHeader text={texts.writeWords} hideMenu onBack={files.isUploading ? stay : undefined} />
+      <AppHeader text={texts.writeWords} hideMenu onBack={hasMissing ? stay : undefined} />
       <Screen
         bottom={
           <>
