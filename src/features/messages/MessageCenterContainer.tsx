@@ -40,9 +40,12 @@ const {
 
 function LetterBox({ folder = INBOX, showsNews, ...params }: MessageCenterParams) {
   const dispatch = useDispatch();
-  // Must run before the folders load. Without a given folder, the inbox opens, because members come for new messages.
-  useLayoutEffect(() => void dispatch(actionSelectedIndexProp(folder)), [dispatch, folder]);
-  useLayoutEffect(() => void dispatch(actionMessagesTabActive(!showsNews)), [dispatch, showsNews]);
+  // Must run before the folders load. Unless the link says otherwise, the inbox opens, because members come for new
+  // messages.
+  useLayoutEffect(() => {
+    dispatch(actionSelectedIndexProp(folder));
+    dispatch(actionMessagesTabActive(!showsNews));
+  }, [dispatch, folder, showsNews]);
   useEffect(() => {
     // The options for new messages.
     dispatch(actionMessageTopicsRequest({}));

@@ -203,6 +203,22 @@ test('whoever could not learn what to write about tries again', async () => {
   await shown('General Question');
 });
 
+test('a folder that the last message has left is empty', async () => {
+  await openMessages('ada');
+  await pressText('Archive');
+  await pressText('We have moved');
+  expect(screen.queryByText(/^This conversation has ended/)).toBeNull();
+  await press(screen.getByLabelText('Back'));
+  await press(await screen.findByLabelText('Options: We have moved'));
+  await pressText('Move out of the archive');
+  await shown('No messages here');
+  await pressText('Drafts');
+  await press(await screen.findByLabelText('Options: Glasses for Ben'));
+  await pressText('Discard the draft');
+  await press(screen.getAllByText('Discard the draft').at(-1));
+  await shown('No messages here');
+});
+
 test('a folder that the plan refuses in a good answer isn’t told as empty', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: 'getConversations', refuses: true });
@@ -423,6 +439,23 @@ test('a message about another plan leaves the first one’s claim and people beh
   await pressText('Sample Group PPO');
   await screen.findByLabelText(/Sample Group PPO$/);
   expect(screen.queryByText('Claim 42')).toBeNull();
+  await pressText('Write your message');
+  await write('Subject', 'My other plan');
+  await write('Your message', 'Is it still running?');
+  await pressText('Check your message');
+  await pressText('Send');
+  await pressText('OK');
+  await pressText('My other plan');
+  await shown(/^Sample Group PPO/);
+});
+
+test('whoever has written nothing goes back to their claim without a question', async () => {
+  const { id } = claimsOf('C1001', 'en')[0]?.record ?? {};
+  await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status', claimNumber: id });
+  await pressText('Write your message');
+  await press(screen.getByLabelText('Back'));
+  await press(await screen.findByLabelText('Back'));
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('home'));
 });
 
 test('whoever opens another plan while their letter is on its way learns where it is', async () => {
@@ -558,4 +591,7 @@ test('the plan’s news is new until somebody has seen it, and can be narrowed t
   await pressText('Apply');
   await shown('Nothing found');
   expect(screen.queryByText('Our phone lines on holidays')).toBeNull();
+  // Messages open at the letters again.
+  await act(() => NavigationService.navigate('messageCenter'));
+  await shown(/^Unread:/);
 });

@@ -9,6 +9,7 @@ import { folderCalls } from './calls/folderCalls';
 import { knownSetters, knownState } from './calls/knownByName';
 import { olderSetters, olderState } from './calls/older';
 import { olderCalls } from './calls/olderCalls';
+import { without } from './conversations';
 
 /** The state of the folders, as the member left them. */
 const shownFolder = {
@@ -48,6 +49,15 @@ export const messages = makeSlice(
     ...olderSetters,
     ...knownSetters,
     actionSavedConversations: 'savedConversations',
+    /** A conversation or draft has left the open folder, whose total is from before. */
+    conversationLeft: (left: ConversationRecord, { savedConversations, conversationsSuccess: page }) => {
+      const stay = without(savedConversations, left);
+      const count = Number(page?.totalListCount) - (savedConversations.length - stay.length);
+      return {
+        savedConversations: stay,
+        conversationsSuccess: page && { ...page, totalListCount: count },
+      };
+    },
     actionMessagesRange: 'messagesRange',
     actionSelectedIndexProp: 'selectedIndexProp',
     actionUnreadCountProp: 'unreadCountProp',

@@ -1,7 +1,7 @@
 import type { ConversationRecord } from '@/services/member/messages';
 import type { ConversationsRequest } from '@/services/member/session';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
-import { FIRST_RANGE, FOLDERS, isUnread, nextRange, updateOf, without, withPage } from '../conversations';
+import { FIRST_RANGE, FOLDERS, isUnread, nextRange, updateOf, withPage } from '../conversations';
 import { listIn, type Store } from '../openFolder';
 import { messages } from '../state';
 import { countUnread } from './readMarks';
@@ -59,7 +59,7 @@ export async function archiveConversation(store: Store, record: ConversationReco
   // The change may already have been made. Repeating it does no harm.
   if (outcome.ended === 'failed' && outcome.isUnanswered) outcome = await file();
   if (outcome.ended === 'succeeded') {
-    store.dispatch(actions.actionSavedConversations(without(listIn(store), record)));
+    store.dispatch(actions.conversationLeft(record));
     if (isUnread(record)) void countUnread(store);
   }
   return outcome;

@@ -1,13 +1,18 @@
 import type { Draft } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
-import { DRAFTS, FOLDERS, keyOf, withDraft, without } from '../conversations';
+import { DRAFTS, FOLDERS, keyOf, withDraft } from '../conversations';
 import { listIn, type Store } from '../openFolder';
 import { messages } from '../state';
 import { closedDraft } from './drafts';
 
-const { actionFindDraftRequest, actionSaveDraftRequest, actionSavedConversations, actionUpdateDraftRequest } =
-  messages.actions;
+const {
+  actionFindDraftRequest,
+  actionSaveDraftRequest,
+  actionSavedConversations,
+  actionUpdateDraftRequest,
+  conversationLeft,
+} = messages.actions;
 
 async function askToSave(store: Store, draft: Draft, transactionId?: string) {
   const request = draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft);
@@ -57,6 +62,6 @@ export async function isAmongDrafts(store: Store, draftId: string): Promise<bool
 export async function closeDraft(store: Store, draft: ConversationRecord) {
   const isDone = endOf(await askToSave(store, closedDraft(draft)));
   const isGone = isDone === false && (await isAmongDrafts(store, keyOf(draft))) === false;
-  if (isDone || isGone) store.dispatch(actionSavedConversations(without(listIn(store), draft)));
+  if (isDone || isGone) store.dispatch(conversationLeft(draft));
   return isGone || isDone;
 }

@@ -54,13 +54,6 @@ export function useFolder() {
       newest.current = undefined;
     };
   }, []);
-  const { length } = list;
-  /** The last conversation has left the folder, but its total is from before. */
-  const lookAgain = useEffectEvent(() => {
-    if (!length && count && state === 'shown') void load();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each change
-  useEffect(() => lookAgain(), [length]);
   useNewLetters(() => {
     if (state === 'shown') void loadConversations(store, { searchText: words.current });
   });
