@@ -86,11 +86,17 @@ interface Office {
   closing?: readonly Question[];
   asksMore?: boolean;
   hasNoTimes?: boolean;
+  /** Why it takes no bookings online, although its calendar is there. */
+  refusal?: Words;
 }
 
 const OFFICES: Readonly<Record<string, Office>> = {
   'Dr. Nadia Brandt': { pages: ofBrandt, closing: closingOfBrandt, asksMore: true },
   'Dr. Lucía Ferrer': { pages: ofFerrer, hasNoTimes: true },
+  'Dr. Javier Ortega': {
+    pages: [],
+    refusal: words('We book this by phone only', 'Esta cita solo la damos por teléfono'),
+  },
 };
 
 export const officeFor = ({ name }: CareProvider): Office => OFFICES[name] ?? {};
@@ -122,7 +128,8 @@ const asked = ({ node, kind, label, answers }: Question, language: Language): Ve
 
 /** The page after the last answered question. The last page also has the closing questions. */
 export function pageAfter(provider: CareProvider, node: string, language: Language): QuestionPage {
-  const { pages = [], closing = [] } = officeFor(provider);
+  const { pages = [], closing = [], refusal } = officeFor(provider);
+  if (refusal) return { message: refusal[language], questions: [] };
   const write = (questions: readonly Question[] = []) => questions.map(question => asked(question, language));
   const place = node ? pages.findIndex(page => page.some(question => question.node === node)) + 1 : 0;
   const isLast = place >= pages.length - 1;

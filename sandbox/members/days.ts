@@ -17,9 +17,9 @@ export const day = ({ years = 0, months = 0, days = 0 } = {}) =>
 export const monthsAfter = (date: string, months: number) =>
   format(addMonths(parseISO(date), months), 'yyyy-MM-dd');
 
-/** That day or, at a weekend, the following Monday. */
+/** That day or, at a weekend or on a holiday, the next one on which offices work. */
 export const workingDay = (days: number): string =>
-  isWeekend(addDays(new Date(), days)) ? workingDay(days + 1) : day({ days });
+  isWeekend(addDays(new Date(), days)) || isHoliday(day({ days })) ? workingDay(days + 1) : day({ days });
 
 /** Changes "04/12/1988", as members write their birthday, to "1988-04-12". */
 export const isoDay = (written: string) => written.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');

@@ -3,7 +3,7 @@ import { accountFor, hasGivenUp, isReachedAt, phoneOf, tenDigits } from '../acco
 import { checkMayChange, countFor } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
-import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
+import { day, HOLIDAYS, workingDay } from '../members/days';
 import { members } from '../members/members';
 import {
   endingsOf,
@@ -26,10 +26,6 @@ const hasNurse = (asking: Asking) => {
   return plan !== undefined && !hasEnded(asking) && !plan.flags.isDentalOnly;
 };
 
-/** Nurses don't call at weekends or on holidays. */
-const callDay = (days: number): string =>
-  isHoliday(workingDay(days)) ? callDay(days + 1) : workingDay(days);
-
 interface ArrangedCall extends ScheduledCall {
   /** The first name of the person on the plan whom the call is about. */
   about: string;
@@ -48,7 +44,7 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
       ? [
           {
             appointmentId: '1',
-            appointmentDate: callDay(7),
+            appointmentDate: workingDay(7),
             appointmentTime: '1:30 PM',
             phoneNumber: phoneOf(ownerOf(asking)),
             about: ownerOf(asking).firstName,

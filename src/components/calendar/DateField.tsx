@@ -1,6 +1,7 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { dayOf } from '@/format/dayOf';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { IconButton } from '../buttons/IconButton';
@@ -46,6 +47,8 @@ export function DateField(props: DateFieldProps) {
   const isWhole = isLeft || /\d{4}/.test(typed ?? '');
   const isClosed = isWhole && typedDay !== null && !isOpen(typedDay, calendar);
 
+  const example = formatDate(calendar.last || calendar.first || dayOf(new Date()), 'MM/dd/yyyy') ?? '';
+
   const dayFor = (text: string) => {
     const day = dayIn(text) ?? '';
     return day && isOpen(day, calendar) ? day : '';
@@ -85,7 +88,7 @@ export function DateField(props: DateFieldProps) {
         }}
         // The date in words, because 02/08 is another day in Spanish.
         hint={formatDate(meant, 'long', { language }) ?? undefined}
-        error={isClosed ? words.closedDay : isUnclear ? words.unclearDay : error}
+        error={isClosed ? words.closedDay : isUnclear ? words.unclearDay(example) : error}
         end={
           <IconButton
             icon={CalendarDays}

@@ -57,7 +57,7 @@ test('a typed day counts once it is whole and open', async () => {
   expect(choose).toHaveBeenLastCalledWith('2027-01-05');
   await fireEvent.changeText(field, 'soon');
   await fireEvent(field, 'blur');
-  expect(screen.getByRole('alert')).toHaveTextContent(/^Write the day like this/);
+  expect(screen.getByRole('alert')).toHaveTextContent('Write the day like this: 01/15/2027');
 
   await fireEvent.changeText(field, '12/12/2026');
   expect(screen.getByRole('alert')).toHaveTextContent(/This day can’t be chosen/);

@@ -20,11 +20,9 @@ interface AppointmentSchedulingProps {
 
 /** Books a visit with one provider, from the reason to the calendar entry. */
 export default function AppointmentScheduling({ address, vendorCode }: AppointmentSchedulingProps) {
-  return address && Object.keys(address).length ? (
-    <OwnBooking record={address} vendorCode={vendorCode || address.appointmentVendorCode || ''} />
-  ) : (
-    <NoProvider />
-  );
+  if (!address || !Object.keys(address).length) return <NoProvider />;
+  const code = vendorCode || address.appointmentVendorCode || address.vendorCode || '';
+  return <OwnBooking record={address} vendorCode={code} />;
 }
 
 /**

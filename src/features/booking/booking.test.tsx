@@ -241,6 +241,16 @@ test('the office’s questions come one by one, and what can’t be answered can
   await shown('No free times');
 });
 
+test('an office that books by phone only says so itself, instead of offering times', async () => {
+  await open('ada', 'Dr. Javier Ortega');
+  await choose('Kind of visit', 'Follow-up');
+  await pressText('Continue');
+  await shown('We book this by phone only');
+  await shown(/^Call the office: \(555\)/);
+  await press(screen.getByLabelText('Back'));
+  await shown('What is the visit for?');
+});
+
 test('who goes back before the next question has come stays there, and nothing is no question', async () => {
   await open('ada', 'Dr. Nadia Brandt');
   await choose('Kind of visit', 'First visit');

@@ -63,6 +63,8 @@ export interface VendorQuestion {
 }
 
 export interface QuestionPage {
+  /** With an empty list of questions: why this office takes no bookings online, in its own words. */
+  message?: string;
   questions?: readonly VendorQuestion[];
   operationalQuestion?: readonly VendorQuestion[];
   lastQuestion?: boolean;

@@ -73,7 +73,7 @@ export interface MemberView {
   /** "SPOUSE" for a partner on the member's plan. */
   role?: string;
   contract?: { contractID?: string; effectiveDate?: string; financialProductVendor?: string };
-  demographicInfo?: { firstName?: string; lastName?: string; dob?: string };
+  demographicInfo?: { firstName?: string; lastName?: string; dob?: string; gender?: string };
 }
 
 /** The member's contract, and what the app shows for it. */

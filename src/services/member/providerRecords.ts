@@ -100,6 +100,8 @@ export interface ProviderEntry extends ProviderAddress {
   isBookNow?: boolean;
   appointmentBookType?: string;
   appointmentVendorCode?: string;
+  /** The same in records of the care team. */
+  vendorCode?: string;
   /** What the member would pay. Null until it is known. */
   estimatedCostShare?: number | null;
   /** What the price is for, in the member's words, if it isn't a visit to a doctor's office. */

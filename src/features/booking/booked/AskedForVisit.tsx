@@ -20,6 +20,7 @@ import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
 import { leaveBooking } from './leaveBooking';
 import { OfficeRows } from './OfficeRows';
+import { OwnAnswers } from './OwnAnswers';
 import { VisitRating } from './VisitRating';
 
 /**
@@ -57,6 +58,7 @@ export function AskedForVisit({ visit, answer }: { visit: OpenVisit; answer: Boo
       </RowCard>
       <AppText variant="bodyBold">{texts.noWord}</AppText>
       <OfficeRows visit={visit} />
+      <OwnAnswers />
       <VisitRating visit={visit} />
     </VisitPage>
   );

@@ -17,7 +17,6 @@ import { useLanguage } from '@/member/useLanguage';
 import { useTimeThere } from '@/member/useTimeThere';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
-import { AnswerList } from '../questions/AnswerList';
 import { booking } from '../state';
 import { dayOfSlot } from '../time/words';
 import type { OpenVisit } from '../visit/useVisit';
@@ -25,6 +24,7 @@ import { VisitPage } from '../visit/VisitPage';
 import { CancellationPolicyPage } from './CancellationPolicyPage';
 import { leaveBooking } from './leaveBooking';
 import { OfficeRows } from './OfficeRows';
+import { OwnAnswers } from './OwnAnswers';
 import { saveVisit } from './saveVisit';
 import { VisitRating } from './VisitRating';
 
@@ -35,7 +35,7 @@ export function BookedVisit({ visit }: { visit: OpenVisit }) {
   const texts = useTexts('appointmentScheduling');
   const general = useTexts('general');
   const [isPolicyOpen, setPolicyOpen] = useState(false);
-  const { appointmentSchedulingTime: choice, actualQuestionsArr } = useSelector(booking.read);
+  const { appointmentSchedulingTime: choice } = useSelector(booking.read);
   const slot = choice?.timeSlots ?? {};
   useEffect(() => sendScreenView('Landed on Appointment confirmation page'), []);
   useFeedbackOnceShown('doctorMatchResults', true);
@@ -76,12 +76,7 @@ export function BookedVisit({ visit }: { visit: OpenVisit }) {
       >
         {texts.cantCome}
       </MessageBanner>
-      {actualQuestionsArr.length ? (
-        <>
-          <SectionHeading title={texts.yourAnswers} />
-          <AnswerList questions={actualQuestionsArr} />
-        </>
-      ) : null}
+      <OwnAnswers />
       <VisitRating visit={visit} />
     </VisitPage>
   );

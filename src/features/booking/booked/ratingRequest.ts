@@ -46,7 +46,7 @@ export function ratingRequest(root: object, visit: OpenVisit, stars: number): Ra
   return {
     data: {
       providerInfo: providerInfo(provider),
-      memberGender: null,
+      memberGender: patient.gender ?? null,
       apptType: type?.data.value ?? null,
       scheduleOf: choice?.timeSlots.ta ?? null,
       vendorContext: vendor,

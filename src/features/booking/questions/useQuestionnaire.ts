@@ -18,6 +18,7 @@ const { actions } = booking;
 export function useQuestionnaire(visit: OpenVisit) {
   const store = useStore<object>();
   const [state, setState] = useState<'still' | 'asking' | 'failed'>('still');
+  const [refusal, setRefusal] = useState<string>();
   const isHere = useIsHere();
   const running = useRef<AbortController>(null);
   const { isQuestionnaire = false, locationId = null } = visit.vendor.vendorContext ?? {};
@@ -65,6 +66,10 @@ export function useQuestionnaire(visit: OpenVisit) {
     const hasCome = saysSomething(successData);
     setState(hasCome ? 'still' : 'failed');
     if (!hasCome) return false;
+    if (successData?.message && successData.questions?.length === 0) {
+      setRefusal(successData.message);
+      return false;
+    }
     if (!storedDocQuestions.length)
       store.dispatch(actions.changeActualQuestionsArr(firstQuestions(successData)));
     else endPage(position);
@@ -73,6 +78,8 @@ export function useQuestionnaire(visit: OpenVisit) {
 
   return {
     state,
+    /** The office's own words, if it takes no bookings online after all. */
+    refusal,
     /** The position of the question after this one (-1 to get the first). Undefined if loading it failed. */
     async after(position: number, more: Wish['more']): Promise<number | 'end' | undefined> {
       const next = position + 1;
@@ -85,6 +92,7 @@ export function useQuestionnaire(visit: OpenVisit) {
     giveUp() {
       running.current?.abort();
       setState('still');
+      setRefusal(undefined);
     },
     answer(position: number, answers: readonly QuestionAnswer[]) {
       const { actualQuestionsArr: questions, selectedQuestions: answered } = held();

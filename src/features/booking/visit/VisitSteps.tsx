@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useFormValue } from '@/components/form/useFormValue';
+import { PageState } from '@/components/page/PageState';
 import { AskedForVisit } from '../booked/AskedForVisit';
 import { BookedVisit } from '../booked/BookedVisit';
 import { QuestionStep } from '../questions/QuestionStep';
@@ -14,9 +15,11 @@ import { isReadyToBook } from '../selectors';
 import { booking, type Reach } from '../state';
 import { TimeStep } from '../time/TimeStep';
 import { MoreStep } from './MoreStep';
+import { OfficeCall } from './OfficeCall';
 import { TypeStep } from './TypeStep';
 import { useNewReach } from './useNewReach';
 import type { OpenVisit } from './useVisit';
+import { VisitPage } from './VisitPage';
 import type { Wish } from './Wish';
 
 type StepKey = 'type' | 'more' | 'questions' | 'time' | 'contact' | 'review';
@@ -85,6 +88,17 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
         sendsAgain
         isBusy={sending.state === 'sending'}
       />
+    );
+  if (questionnaire.refusal)
+    return (
+      <VisitPage
+        visit={visit}
+        name="closed"
+        onBack={questionnaire.giveUp}
+        bottom={<OfficeCall visit={visit} isMain />}
+      >
+        <PageState state="empty" title={questionnaire.refusal} />
+      </VisitPage>
     );
   switch (step) {
     case 'type':

@@ -6,9 +6,9 @@ import { type BookedProvider, isAskedFor, officeAddressOf } from '../provider';
 
 /** The patient in the format that the office needs. */
 function usePatient() {
-  const { firstName = '', lastName = '', dob = '' } = useSelector(getMemberInfo) ?? {};
+  const { firstName = '', lastName = '', dob = '', gender } = useSelector(getMemberInfo) ?? {};
   const contractId = useSelector(getMemberContractInfo)?.contractID ?? '';
-  return { contractId, dob, firstName, lastName };
+  return { contractId, dob, firstName, gender, lastName };
 }
 
 /** The data about the office and the patient that all requests of a booking need. */
