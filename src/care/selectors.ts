@@ -33,6 +33,13 @@ export const getIsPpnEligible = (root: object) => Boolean(getFindCareFlags(root)
 export const getSearchedMember = (root: object) =>
   care(root).memberNameValue ?? getFindCareInit(root)?.demographicInfo;
 
+/**
+ * The person with this number on the contract. Without a number, the one whom the search is for.
+ */
+export const getPatient = (root: object, personNum?: string) =>
+  getRelationships(root).find(({ personNo }) => personNum && personNo === personNum) ??
+  getSearchedMember(root);
+
 /** The relative whom a search or an estimate is for. Undefined if the member needs the care. */
 export function getSearchedRelative(root: object) {
   const person = getSearchedMember(root);
@@ -74,6 +81,9 @@ export function isOutOfState(root: object) {
   if (asked?.address !== place?.address) return false;
   return Boolean(held.locationStateIndexSuccess?.data?.isOutOfState);
 }
+
+/** Preferred providers are few, so they are found within the largest distance, the nearest first. */
+export const isPreferredOnly = (root: object) => care(root).ppnStatus && !isOutOfState(root);
 
 /** The providers found, with their locations for a map. */
 export const getProviderListData = createSelector(

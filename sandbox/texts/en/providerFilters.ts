@@ -15,7 +15,7 @@ export const providerFilters: ProviderFilterTexts = {
   medicalGroup: 'Belongs to this practice',
   providerNumber: 'Provider number',
   officePhoneNumber: 'Phone number of the office',
-  officePhoneWrong: 'Enter all 10 digits, or leave it empty.',
+  officePhoneWrong: 'Enter all 10 digits of a US number, or leave it empty.',
   distance: 'Distance',
   withinMiles: 'Within [miles] [miles:mile|miles]',
   patients: 'New patients',

@@ -65,7 +65,7 @@ export const providerSearch: ProviderSearchTexts = {
     'We found no doctors near you, so we’re still searching near your last place. Enter a town or a ZIP code instead.',
   permissionDenied: 'Your location is switched off',
   permissionDeniedDesc:
-    'We search near your home instead. You can allow your location in the phone’s settings.',
+    'We search near your home instead. You can allow your location in the settings of your phone or browser.',
   goToSettings: 'Open settings',
   cancel: 'Not now',
   outOfStateTitle: 'This place is outside your plan’s state',
@@ -96,7 +96,7 @@ export const providerSearch: ProviderSearchTexts = {
   allClosedUntil: 'All of these are closed until [day], [time].',
   noneFound: 'Nobody found here',
   noneFoundText:
-    'Remove a filter, or search a wider area. We can also help you look: call the number under Support.',
+    'Remove a filter, or search near another place. We can also help you look: call the number under Support.',
   noneFoundElsewhere:
     'Go back and try another name, kind of care or place. We can also help you look: call the number under Support.',
   noneNearText:

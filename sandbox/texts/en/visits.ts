@@ -9,7 +9,7 @@ export const visits: VisitTexts = {
   bhCompareInPersonVirtual: 'Office and video visits',
   quickLinkPPN: 'Preferred providers only',
   ppnBannerHeader: 'You pay less with preferred providers.',
-  ppnBannerContent: 'Look for the thumb on their cards.',
+  ppnBannerContent: 'Their cards say “Preferred by your plan.”',
   toolTipPPN: 'They give good care at a fair price, and your plan pays a larger part of it.',
   toolTipPPNApply: 'Choose this to see them up to 100 miles away.',
 };

@@ -15,7 +15,7 @@ export const providerFilters: ProviderFilterTexts = {
   medicalGroup: 'Pertenece a este grupo médico',
   providerNumber: 'Número de proveedor',
   officePhoneNumber: 'Teléfono del consultorio',
-  officePhoneWrong: 'Escriba los 10 dígitos o déjelo vacío.',
+  officePhoneWrong: 'Escriba los 10 dígitos de un número de EE. UU. o déjelo vacío.',
   distance: 'Distancia',
   withinMiles: 'A menos de [miles] [miles:milla|millas]',
   patients: 'Pacientes nuevos',

@@ -65,7 +65,7 @@ export const providerSearch: ProviderSearchTexts = {
     'No encontramos médicos cerca de usted, así que seguimos buscando cerca del lugar anterior. Escriba una ciudad o un código postal.',
   permissionDenied: 'Su ubicación está desactivada',
   permissionDeniedDesc:
-    'Por ahora buscamos cerca de su casa. Puede permitir la ubicación en la configuración del teléfono.',
+    'Por ahora buscamos cerca de su casa. Puede permitir la ubicación en la configuración del teléfono o del navegador.',
   goToSettings: 'Abrir la configuración',
   cancel: 'Ahora no',
   outOfStateTitle: 'Este lugar está fuera del estado de su plan',
@@ -97,7 +97,7 @@ export const providerSearch: ProviderSearchTexts = {
   allClosedUntil: 'Todos están cerrados. El primero abre el [day] a [time:la|las] [time].',
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:
-    'Quite un filtro o busque en una zona más amplia. También le ayudamos a buscar: llame al número que está en Ayuda.',
+    'Quite un filtro o busque cerca de otro lugar. También le ayudamos a buscar: llame al número que está en Ayuda.',
   noneFoundElsewhere:
     'Vuelva atrás y pruebe con otro nombre, otro tipo de atención u otro lugar. También le ayudamos a buscar: llame al número que está en Ayuda.',
   noneNearText:

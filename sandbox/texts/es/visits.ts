@@ -9,7 +9,7 @@ export const visits: VisitTexts = {
   bhCompareInPersonVirtual: 'Consultas en persona y por video',
   quickLinkPPN: 'Solo proveedores preferidos',
   ppnBannerHeader: 'Con los proveedores preferidos usted paga menos.',
-  ppnBannerContent: 'Busque el pulgar en sus tarjetas.',
+  ppnBannerContent: 'Sus tarjetas dicen “Preferido por su plan”.',
   toolTipPPN: 'Dan buena atención a un precio justo, y su plan paga una parte mayor.',
   toolTipPPNApply: 'Elija esto para verlos hasta a 100 millas.',
 };

@@ -57,8 +57,9 @@ function begun(wanted: Wanted, { memberNameValue, zipCodeOrCity }: Kept) {
     selectedProviders: [],
     ChangeDoctorName: wanted.providerName ?? null,
     ChangeSelectedProviderLanguage: wanted.spoken ?? null,
+    // The title names the specialty, if there is one, and not the kind of provider.
     ChangeSelectedProviderType: wanted.categoryCode
-      ? { value: wanted.categoryCode, label: wanted.title }
+      ? { value: wanted.categoryCode, label: specialist ? undefined : wanted.title }
       : null,
     ChangeSelectedSpecialistType: specialist,
     epsChoice: specialist,

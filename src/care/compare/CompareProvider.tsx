@@ -10,6 +10,7 @@ import { useModule } from '@/navigation/useModule';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { useCompare } from '../provider/useCompare';
+import { getSearchedRelative } from '../selectors';
 import { myCareTeam } from '../state';
 import { useWantedEvent } from '../useFindCareEvent';
 
@@ -19,8 +20,6 @@ interface CompareProviderProps {
   isOutOfState?: boolean;
   /** The list is for choosing a primary care physician. */
   isForPcp?: boolean;
-  /** The relative whom the list is for. */
-  personNum?: string;
   /** The list shows doctors who suit the member, without prices. */
   isMatch?: boolean;
   /** Nothing is between this bar and the list. */
@@ -33,19 +32,13 @@ const FEWEST = 2;
  * A one-line bar below a list with the providers picked for comparison, and a button to compare them. With large text
  * on a small phone, the names are left out, because the list shows them.
  */
-export function CompareProvider({
-  hash,
-  isOutOfState,
-  isForPcp,
-  personNum,
-  isMatch,
-  isAlone,
-}: CompareProviderProps) {
+export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone }: CompareProviderProps) {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
   const { cancel } = useTexts('general');
   const { navigate } = useModule<CareScreens>();
   const { compared } = useCompare();
+  const relative = useSelector(getSearchedRelative);
   const hasShortLines = useHasShortLines();
   const room = useRoomFor(90);
   const tell = useWantedEvent(
@@ -56,7 +49,13 @@ export function CompareProvider({
   const compare = () => {
     if (isMatch) tell('PDM_RESULTS', 'COMPARE');
     else tell(isForPcp ? 'PCP_RESULTS' : 'Standard_Results', 'Compare_button');
-    navigate('compareProviderDetail', { hash, isOutOfState, isMatch, personNum, enableAddPCP: isForPcp });
+    navigate('compareProviderDetail', {
+      hash,
+      isOutOfState,
+      isMatch,
+      personNum: relative?.personNo,
+      enableAddPCP: isForPcp,
+    });
   };
   const isEnough = compared.length >= FEWEST;
   return (

@@ -7,5 +7,8 @@ export const DENTAL_CARE = '08';
 export const URGENT_CARE = '11';
 export const MENTAL_HEALTH = '12';
 
+/** The plan's list of specialties also has an entry for all of them. */
+export const ALL_SPECIALTIES = 'All';
+
 /** A kind of facility. */
 export const EMERGENCY_ROOMS = '303';

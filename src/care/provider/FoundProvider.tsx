@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { mayBookVisits } from '../mayBookVisits';
 import { getCategoryCode } from '../search/subject';
-import type { ProviderRecord } from '../selectors';
+import { getSearchedRelative, type ProviderRecord } from '../selectors';
 import { myCareTeam } from '../state';
 import type { CardAction } from './CardActions';
 import { CareProfile } from './CareProfile';
@@ -52,7 +52,8 @@ export function FoundProvider(props: FoundProviderProps) {
   const { isOlder = false, isComparable = !isOlder, ...face } = others;
   const { telephoneNumber, isBookNow } = provider;
   const texts = useTexts('providerSearch');
-  const mayBook = useSelector(mayBookVisits);
+  // In the app, members can only book visits for themselves.
+  const mayBook = useSelector((root: object) => mayBookVisits(root) && !getSearchedRelative(root));
   const { isSaved, maySave, toggle } = useSaveProvider(provider, {
     onEnd: onSaved && (end => onSaved(provider, end)),
   });

@@ -80,7 +80,13 @@ const rules = {
   BIRTHDAY,
   DATE: { rules: [dateRule] },
   PHONE: {
-    rules: [rule('Enter all 10 digits', 'Escriba los 10 dígitos', text => readPhone(text) !== undefined)],
+    rules: [
+      rule(
+        'Enter all 10 digits of a US number',
+        'Escriba los 10 dígitos de un número de EE. UU.',
+        text => readPhone(text) !== undefined,
+      ),
+    ],
   },
   USER_ID: {
     rules: [

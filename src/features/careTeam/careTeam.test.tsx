@@ -308,12 +308,21 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
 });
 
 test('a doctor chosen for a relative is theirs, and the member reads so at each step', async () => {
-  await open('ada');
+  const { store } = await open('ada');
   await press(screen.getByText('Ben'));
   await press(await screen.findByText('Change'));
   await screen.findByText('Choose Ben’s primary care doctor');
-  const [choose] = await screen.findAllByText('Choose for Ben');
-  await press(choose ?? screen.root);
+  await screen.findAllByText('Choose for Ben');
+  const compare = screen.getAllByLabelText(/^Compare, /).slice(0, 2);
+  for (const button of compare) await press(button);
+  await press(screen.getByText('Compare 2'));
+  await press(screen.getAllByText(/^Dr\. /)[0]);
+  const choose = await screen.findByText('Choose for Ben');
+  const { compareProvidersRequest, providerCostDetailsRequest } = myCareTeam.read(store.getState());
+  const ofBen = { partyId: expect.stringMatching(/-02$/) };
+  expect([compareProvidersRequest, providerCostDetailsRequest]).toMatchObject([ofBen, ofBen]);
+  expect(screen.queryByText('Book a visit')).toBeNull();
+  await press(choose);
   await chooseDay();
   await press(screen.getByText('Confirm the change'));
   await screen.findByText(/ will be Ben’s primary care doctor starting /);
@@ -380,6 +389,22 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('The new doctor is chosen');
   expect(screen.getByText(/ is your primary care doctor now/)).toBeOnTheScreen();
+  await press(screen.getByText('OK'));
+
+  const removeDoctor = async () => {
+    await press(screen.getAllByLabelText(/^Remove, Dr\. /)[0]);
+    await press(screen.getAllByText('Remove').at(-1));
+  };
+  orderMisbehaviour({ operation: 'deletePPO', status: 451, slow: 300, once: true });
+  await removeDoctor();
+  expect(screen.queryByText('Not now')).toBeNull();
+  await press(await screen.findByText('OK'));
+  expect(screen.queryByText('Not now')).toBeNull();
+  await removeDoctor();
+  await screen.findByText(/ is off your care team\.$/);
+  expect(screen.queryByText('Not now')).toBeNull();
+  await press(screen.getByLabelText('Close'));
+  await screen.findByText('Not now');
 });
 
 test('who goes on without an answer sees whom the plan has now, and can stay with the doctor before', async () => {

@@ -94,12 +94,13 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
     onClose();
   };
   const any = { label: texts.anyChoice, value: '' };
-  const draw = ({ key, title, options, selected, isNeeded, choose }: (typeof lists)[number]) => (
+  const draw = ({ key, title, options, selected, isNeeded, isFixed, choose }: (typeof lists)[number]) => (
     <DropDownButton
       key={key}
       title={title}
       entries={isNeeded ? options : [any, ...options]}
       selected={selected ?? ''}
+      disabled={isFixed}
       onSelect={({ value }) => choose(value || null)}
     />
   );
@@ -110,6 +111,7 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
         title={texts.sortBy}
         entries={SORT_NAMES.map(value => ({ value, label: texts[value] }))}
         selected={sorting.sort}
+        disabled={sorting.isFixed}
         onSelect={({ value }) => sorting.choose(value)}
       />
       {isForPcp ? null : <PersonFilter />}

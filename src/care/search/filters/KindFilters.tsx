@@ -1,5 +1,6 @@
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useTexts } from '@/member/texts';
+import { ALL_SPECIALTIES } from '../../kinds/codes';
 import { useKinds } from './useKinds';
 
 /** Filters for the kind of care, then for a specialty within it. */
@@ -7,6 +8,7 @@ export function KindFilters() {
   const texts = useTexts('providerSearch');
   const { kind, kinds, treatment, treatments, specialty, specialties, ...on } = useKinds();
   const any = { label: texts.anyChoice, value: '' };
+  const single = specialties.filter(({ value }) => value !== ALL_SPECIALTIES);
   return (
     <>
       {kinds.length ? (
@@ -27,10 +29,10 @@ export function KindFilters() {
           onSelect={({ value }) => on.treat(value)}
         />
       ) : null}
-      {specialties.length ? (
+      {single.length ? (
         <DropDownButton
-          title={`${texts.speciality} (${specialties.length})`}
-          entries={[any, ...specialties]}
+          title={`${texts.speciality} (${single.length})`}
+          entries={[any, ...single]}
           selected={String(specialty?.value ?? '')}
           placeholder={specialty?.label ?? texts.anyChoice}
           onSelect={({ value }) => on.specialtyTypeSelected(value)}

@@ -42,7 +42,7 @@ export function SwitchFilters() {
         <RadioButtons
           options={[
             { value: 'N', label: texts.bhVisitOption2VC },
-            { value: 'Y', label: texts.bhVisitOption3VCO },
+            { value: 'Y', label: texts.bhVisitOption3VC },
           ]}
           selected={visits.selected}
           onSelect={visits.change}

@@ -33,9 +33,9 @@ export function useFilterChips(): FilterChip[] {
   const lists = useListFilters({ areNeeded: isNarrowed });
   const typed = typedIn(sought);
 
-  const chosen = lists.flatMap(({ key, title, options, selected, choose }) => {
+  const chosen = lists.flatMap(({ key, title, options, selected, isFixed, choose }) => {
     const isUsual = key === 'distance' && selected === String(USUAL_MILES);
-    const choice = isUsual ? undefined : options.find(({ value }) => value === selected);
+    const choice = isUsual || isFixed ? undefined : options.find(({ value }) => value === selected);
     if (!choice) return [];
     const isLanguage = key === 'languages' || key === 'staffLanguages';
     const takeOff = () => choose(key === 'distance' ? String(USUAL_MILES) : null);

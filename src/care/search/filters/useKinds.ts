@@ -79,8 +79,6 @@ export function useKinds() {
     tell('specialist type', value);
     const specialty = specialties.find(entry => entry.value === value) ?? null;
     if (specialty || !value) dispatch(actions.actionChangeSelectedSpecialistType(specialty));
-    if (!value && !treatment)
-      dispatch(actions.actionChangeSelectedProviderType(kinds.find(kind => kind.value === chosen) ?? null));
   };
   return {
     kind: treatment ? MENTAL_HEALTH : chosen,

@@ -6,8 +6,9 @@ import { sendEvent } from '@/services/analytics';
 import type { Choice } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
 import { choiceCalls } from '../../calls/choiceCalls';
-import { getNetworkCodes, isOutOfState } from '../../selectors';
+import { getNetworkCodes, isOutOfState, isPreferredOnly } from '../../selectors';
 import { myCareTeam } from '../../state';
+import { MOST_MILES } from '../searchRequest';
 import { DENTAL_NETWORK } from '../subject';
 
 const { actions } = myCareTeam;
@@ -26,6 +27,8 @@ interface ListFilter {
   choose: (value: string | null) => void;
   /** One of the options must always be selected. */
   isNeeded: boolean;
+  /** Another filter determines this one. */
+  isFixed: boolean;
 }
 
 const NO_PREFERENCE = 'A';
@@ -39,6 +42,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
   const texts = useTexts('providerSearch');
   const language = useLanguage().toUpperCase();
   const isAway = useSelector(isOutOfState);
+  const hasFixedDistance = useSelector(isPreferredOnly);
   const question = areNeeded && !isAway ? { language } : undefined;
   const sought = useSelector(myCareTeam.read);
   const isDental = useSelector(getNetworkCodes) === DENTAL_NETWORK;
@@ -77,7 +81,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
       key: 'distance',
       title: texts.distance,
       options: MILES.map(value => ({ value, label: fill(texts.withinMiles, { miles: value }) })),
-      held: sought.ChangeSelectedDistance,
+      held: hasFixedDistance ? MOST_MILES : sought.ChangeSelectedDistance,
       store: (choice: Choice | null) =>
         actions.actionChangeSelectedDistance(choice ? Number(choice.value) : null),
     },
@@ -114,6 +118,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
             title,
             options,
             isNeeded: key === 'distance',
+            isFixed: key === 'distance' && hasFixedDistance,
             selected: held ? String(held) : null,
             choose: (value: string | null) => {
               if (event)

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import { isOutOfState } from '../../selectors';
+import { isOutOfState, isPreferredOnly } from '../../selectors';
 import { myCareTeam } from '../../state';
 import { useWantedEvent } from '../../useFindCareEvent';
 import { SORTS, type SortName, sortOf } from './sorts';
@@ -14,7 +14,7 @@ const COUNTED_AS: Partial<Record<SortName, string>> = {
   byDistanceDown: 'Furthest from Me',
 };
 
-/** The order of the list, with a function to change it. */
+/** The order of the list, with a function to change it unless another filter determines it. */
 export function useSorting() {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
@@ -38,5 +38,12 @@ export function useSorting() {
         type === 'DESC' ? 'SORT_COST_HIGH_TO_LOW' : 'SORT_COST_LOW_TO_HIGH',
       );
   };
-  return { sort: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType), choose };
+  const isFixed = useSelector(isPreferredOnly);
+  return {
+    sort: isFixed
+      ? ('byDistance' as const)
+      : sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
+    isFixed,
+    choose,
+  };
 }

@@ -61,7 +61,7 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
           <Physicians
             team={team.answer}
             physicians={physicians}
-            lacksPhysician={!team.physicians.length}
+            lacksPhysician={!team.physicians.length && !told}
             changes={changes}
             personNum={team.personNumber}
             relativeNumber={relativeNumber}

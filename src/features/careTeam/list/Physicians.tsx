@@ -21,6 +21,7 @@ interface PhysiciansProps {
   /** The care team with these physicians, exactly as loaded. */
   team: object | null;
   physicians: readonly CareTeamProvider[];
+  /** True once the plan's own list has none, and the message about the latest change has gone. */
   lacksPhysician: boolean;
   changes: ReturnType<typeof useTeamChanges>;
   /** The number on the contract of the person whose physicians these are. */

@@ -40,7 +40,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
           !isOlder && (hasCompared || saved.last) ? (
             <>
               <SavedNotices {...saved} />
-              <CompareProvider isForPcp personNum={personNum} isAlone={!saved.last} />
+              <CompareProvider isForPcp isAlone={!saved.last} />
             </>
           ) : undefined
         }

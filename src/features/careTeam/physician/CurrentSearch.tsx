@@ -42,6 +42,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
             title={distance.title}
             entries={distance.options}
             selected={distance.selected ?? String(USUAL_MILES)}
+            disabled={distance.isFixed}
             onSelect={({ value }) => {
               distance.choose(value);
               setPage(1);

@@ -15,7 +15,7 @@ export function ListHead({ results }: { results: Results }) {
   const texts = useTexts('providerSearch');
   const sorting = useSorting();
   const room = useRoomFor(140);
-  const { providers, total, order, isProcedure, pageCount, setPage, isPricing } = results;
+  const { providers, total, isProcedure, pageCount, setPage, isPricing } = results;
   const prices = providers.flatMap(({ estimatedCostShare }) => estimatedCostShare ?? []);
   const [low, high] = [Math.min(...prices), Math.max(...prices)].map(price =>
     formatMoney(price, { cents: 'never' }),
@@ -23,7 +23,7 @@ export function ListHead({ results }: { results: Results }) {
   // While prices are still loading, the highest may be missing, so no range is shown.
   const differ = isProcedure && !isPricing && low !== high && prices.length > 1;
   const range = fill(pageCount > 1 ? texts.pricesHere : texts.prices, { low: low ?? '', high: high ?? '' });
-  const count = fill(texts.found, { count: formatCount(total), order: texts[order] });
+  const count = fill(texts.found, { count: formatCount(total), order: texts[sorting.sort] });
   return (
     <>
       <View style={styles.line}>
@@ -32,7 +32,7 @@ export function ListHead({ results }: { results: Results }) {
         </AppText>
         <GoodToKnow results={results} />
       </View>
-      {differ && order !== 'byPrice' ? (
+      {differ && sorting.sort !== 'byPrice' && !sorting.isFixed ? (
         <View style={styles.chip}>
           <Chip
             title={texts.byPrice}

@@ -27,7 +27,8 @@ export function getNoticeFacts(root: object) {
   const { isZerozuzPCP = false } = getMemberContractPlanName(root);
   const kind = String(type?.value ?? '');
   const isEmergencyRoom = kind === FACILITIES && String(specialist?.value) === EMERGENCY_ROOMS;
-  const isUrgent = kind === URGENT_CARE || type?.label === URGENT_CARE_NAME || isEmergencyRoom;
+  const isUrgent =
+    kind === URGENT_CARE || (specialist ?? type)?.label === URGENT_CARE_NAME || isEmergencyRoom;
   const hasNoVideoVisits =
     flags?.isDentalOnly || flags?.isMedRx || (flags?.isMedicare && flags.isDsnp) || false;
   return {

@@ -21,9 +21,10 @@ export function useNobodyFound() {
       message: texts.noneFoundText,
       action: { title: texts.showAll, onPress: () => void dispatch(actions.clearFilters()) },
     };
+  const elsewhere = isWidest ? texts.noneFoundElsewhere : texts.noneNearText;
   return {
     title: texts.noneFound,
-    message: searchedFor?.providerName ? texts.noneNamedText : texts.noneNearText,
+    message: searchedFor?.providerName ? texts.noneNamedText : elsewhere,
     action: isWidest
       ? undefined
       : {

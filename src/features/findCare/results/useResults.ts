@@ -1,12 +1,16 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { PHARMACIES } from '@/care/kinds/codes';
+import { ALL_SPECIALTIES, PHARMACIES } from '@/care/kinds/codes';
 import { useReviewPages } from '@/care/reviews/useReviewPages';
-import { sortOf } from '@/care/search/filters/sorts';
 import { PAGE_SIZE } from '@/care/search/searchRequest';
 import { useProviderList } from '@/care/search/useProviderList';
 import { useReviews } from '@/care/search/useReviews';
 import type { SearchRules } from '@/care/search/useSearchRequest';
-import { getSearchedRelative, type ProviderFacts, type ProviderRecord } from '@/care/selectors';
+import {
+  getCategoryCodesData,
+  getSearchedRelative,
+  type ProviderFacts,
+  type ProviderRecord,
+} from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useCareName } from '@/care/useCareName';
 import { useTexts } from '@/member/texts';
@@ -33,24 +37,24 @@ export function useResults(rules: SearchRules) {
   const { navigate } = useModule<CareScreens>();
   const found = useProviderList(rules);
   const sought = useSelector(myCareTeam.read);
+  const kinds = useSelector(getCategoryCodesData);
   const nameCare = useCareName();
   const relative = useSelector(getSearchedRelative);
   const reviewOf = useReviews(found.providers);
   const reviewPages = useReviewPages();
   const from = sought.startNumber;
 
-  const specialist = sought.ChangeSelectedSpecialistType;
+  const { ChangeSelectedProviderType: type, ChangeSelectedSpecialistType: specialist } = sought;
   const isProcedure = sought.epsChoice?.type === 'procedure';
   const isOlder = Boolean(sought.searchedFor?.isOlder);
-  const isPharmacy = sought.ChangeSelectedProviderType?.value === PHARMACIES;
   const paidFor = sought.searchedFor?.service
     ? texts.forPart
-    : isPharmacy
+    : type?.value === PHARMACIES
       ? texts.forMedicine
       : texts.forVisit;
-  const subject = isProcedure
-    ? sought.epsChoice?.label
-    : specialist?.label || sought.ChangeSelectedProviderType?.label;
+  const kind = type?.label || kinds.find(({ value }) => value === type?.value)?.label;
+  const specialty = specialist?.value === ALL_SPECIALTIES ? undefined : specialist?.label;
+  const subject = isProcedure ? sought.epsChoice?.label : specialty || kind;
   const title = subject || sought.ChangeDoctorName || texts.allCare;
 
   const setPage = (page: number) => {
@@ -74,9 +78,6 @@ export function useResults(rules: SearchRules) {
     setPage,
     /** In the older generations, lists grow by ten rows instead of having pages. */
     grow: isOlder ? () => dispatch(actions.changeEndNumber(sought.endNumber + PAGE_SIZE)) : undefined,
-    order: sought.ppnStatus
-      ? 'byDistance'
-      : sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
     reviewOf,
     readReviews(provider: ProviderRecord) {
       trackPress(REVIEWS_OPENED);

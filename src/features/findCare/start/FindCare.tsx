@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import { useSelector } from 'react-redux';
+import { BY_MAIL, isByMail } from '@/care/kinds/byMail';
 import { MENTAL_HEALTH } from '@/care/kinds/codes';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
@@ -65,6 +66,7 @@ export default function FindCare() {
         isForDentists: isForTeeth(term),
       });
     const code = term.opdTaxGrpCode ?? term.code;
+    if (isByMail(term.id)) return navigate(BY_MAIL[term.id]);
     const kind = tellsCosts && !isTold && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
     return kind ? openKind(kind) : navigate('providerSearch', { wanted: { ...searchForTerm(term), isTold } });
   };

@@ -86,6 +86,14 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
   // Some doctors have two specialties, but nobody with another one should be listed.
   expect(screen.getByText(/^1\d found/)).toBeOnTheScreen();
   expect(screen.getAllByText('Cardiology').length).toBeGreaterThan(5);
+
+  await press(screen.getByText('Filter and sort'));
+  await press(screen.getByText('More filters'));
+  await press(await screen.findByLabelText(/^Specialty/));
+  expect(screen.queryByText('All')).toBeNull();
+  await press(screen.getByText('Any'));
+  await press(screen.getByText('Apply'));
+  expect(await screen.findByRole('heading', { name: 'Specialists' })).toBeOnTheScreen();
 });
 
 test('whoever names a language sees the doctors who speak it, with a filter to take off', async () => {
@@ -117,6 +125,7 @@ test.each([
   ['I feel suicidal', 'Who treats “Thoughts of suicide”', 'Mental health: Psychiatry'],
   ['i woke up and my ear is ringing', 'Ear, nose and throat', 'Ask a nurse, day and night'],
   ['linden general hospital', 'Linden General Hospital', /Union Avenue/],
+  ['medicine by mail', 'Medicines by mail', 'Order medicines by mail'],
 ])('the search key leads who writes "%s" to what helps', async (words, title, found) => {
   await open();
   const field = screen.getByLabelText(/symptom/);

@@ -25,7 +25,7 @@ const KIND = 'behavioralHealth';
 /** The start page for links from care programs to mental health care: who needs it, and where. */
 export default function BehavioralHealth() {
   const texts = useTexts('behavioralhealth');
-  const { btnContinue } = useTexts('providerSearch');
+  const { btnContinue, serviceMissing } = useTexts('providerSearch');
   const [isVCO, setVCO] = useKeptState('isVCO', false);
   const report = useTriageEvent();
   const { navigate } = useModule<CareScreens>();
@@ -40,6 +40,8 @@ export default function BehavioralHealth() {
   const kind = useSelector(getTriageCategoryType).find(
     ({ triageCategoryType }) => triageCategoryType === KIND,
   );
+  /** Some plans pay for no mental health care. */
+  const offer = state === 'shown' && !kind ? 'empty' : state;
   const goOn = () => {
     report('CONTINUE');
     navigate('behavioralHealthDetail', { title: KIND, categories: kind?.triageCategories, isVCO });
@@ -51,12 +53,12 @@ export default function BehavioralHealth() {
   return (
     <>
       <AppHeader title="findCare" />
-      <Screen bottom={state === 'shown' ? <AppButton title={btnContinue} onPress={goOn} /> : null}>
+      <Screen bottom={offer === 'shown' ? <AppButton title={btnContinue} onPress={goOn} /> : null}>
         <EmergencyCard />
         <AppText variant="title">{texts.bhTriageStep1Title}</AppText>
         <AppText>{texts.bhTriageStep1SubTitle1}</AppText>
         <CareLines />
-        <PageState state={state} onRetry={retry}>
+        <PageState state={offer} title={serviceMissing} onRetry={retry}>
           <WhoNeedsCare onChoose={() => report('MEMBER_NAME')} />
           <PlaceLine isNeeded onNamed={() => report('LOCATION')} />
           <CheckBox isChecked={isVCO} onChange={changeVCO}>

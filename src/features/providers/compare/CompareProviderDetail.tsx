@@ -11,6 +11,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
+import { ChoosingContext } from '../details/choosing';
 import { CompareContact } from './CompareContact';
 import { ComparedCosts } from './ComparedCosts';
 import { ComparedHeads, ComparedNames } from './ComparedHeads';
@@ -25,6 +26,8 @@ const ABOUT_DIRECTORY =
 
 /** Compares providers side by side by cost, reviews, locations, hours and other facts. */
 export default function CompareProviderDetail(search: ComparedSearch) {
+  const { enableAddPCP, personNum } = search;
+  const choosing = { enableAddPCP, personNum };
   const texts = useTexts('providerSearch');
   const { navigate, pop } = useModule<CareScreens>();
   const { state, retry, columns, takeOut } = useComparison(search);
@@ -47,15 +50,14 @@ export default function CompareProviderDetail(search: ComparedSearch) {
         navigate('providerDetails', {
           data: provider,
           isOOS: search.isOutOfState,
-          personNum: search.personNum,
-          enableAddPCP: search.enableAddPCP,
+          ...choosing,
         })
       }
       onRemove={remove}
     />
   );
   return (
-    <>
+    <ChoosingContext value={choosing}>
       <AppHeader text={texts.compareProvider} hideMenu />
       <Screen
         wide
@@ -90,7 +92,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
           <AppText variant="note">{texts.compareDescription ?? ABOUT_DIRECTORY}</AppText>
         </PageState>
       </Screen>
-    </>
+    </ChoosingContext>
   );
 }
 

@@ -3,33 +3,32 @@ import { useSelector } from 'react-redux';
 import { providerCalls } from '@/care/calls/providerCalls';
 import { useCompare } from '@/care/provider/useCompare';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getFindCareFlags, getSearchedMember, isSameProvider, numberOf } from '@/care/selectors';
+import { getFindCareFlags, getPatient, isSameProvider, numberOf } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
+import type { Choosing } from '../details/choosing';
 import { compareRequest, outOfStateCompareRequest } from './compareRequest';
 
-export interface ComparedSearch {
+export interface ComparedSearch extends Choosing {
   /** Identifies the search, whose prices are needed. */
   hash?: string;
   isOutOfState?: boolean;
   /** The providers come from the doctor match, so earlier searches don't apply. */
   isMatch?: boolean;
-  personNum?: string;
-  enableAddPCP?: boolean;
 }
 
 /**
  * The providers picked for comparison, with their details. Removing one takes effect immediately, without another
  * request.
  */
-export function useComparison({ hash, isOutOfState = false, isMatch }: ComparedSearch) {
+export function useComparison({ hash, isOutOfState = false, isMatch, personNum }: ComparedSearch) {
   const { compared, takeOut } = useCompare();
   const [picked] = useState(compared);
   const language = useLanguage().toUpperCase();
   const { isReady, networkList } = useFindCareStart();
   const plan = useSelector(getFindCareFlags)?.isHmo ? 'HMO' : 'PPO';
-  const partyId = useSelector(getSearchedMember)?.individualptyid;
+  const partyId = useSelector((root: object) => getPatient(root, personNum))?.individualptyid;
   const sought = useSelector(myCareTeam.read);
 
   const here = compareRequest({

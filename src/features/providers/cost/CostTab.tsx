@@ -97,18 +97,21 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
         </VisitLimits>
       ) : null}
       {isExplaining ? <ServicesModal onClose={() => setExplaining(false)} /> : null}
-      {unpriced ? (
-        <MessageBanner
-          level="warning"
-          link={
-            unpriced.isUnknown ? { title: tryAgain, onPress: () => choose(unpriced.procedure) } : undefined
-          }
-        >
-          {unpriced.isUnknown ? texts.newCostFailed : texts.noNewCost}
-        </MessageBanner>
-      ) : null}
       {!isOOS && texts.showProviderToProcedure === 'true' ? (
-        <ProviderToProcedure provider={provider} onChoose={choose} costTriageValue={costTriageValue} />
+        <ProviderToProcedure provider={provider} onChoose={choose} costTriageValue={costTriageValue}>
+          {unpriced ? (
+            <MessageBanner
+              level="warning"
+              link={
+                unpriced.isUnknown
+                  ? { title: tryAgain, onPress: () => choose(unpriced.procedure) }
+                  : undefined
+              }
+            >
+              {unpriced.isUnknown ? texts.newCostFailed : texts.noNewCost}
+            </MessageBanner>
+          ) : null}
+        </ProviderToProcedure>
       ) : null}
       {numberOf(shown?.estimatedCostShare) === null ? null : (
         <>

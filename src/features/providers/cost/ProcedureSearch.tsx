@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { costCalls } from '@/care/calls/costCalls';
 import {
   firstMissing,
@@ -15,13 +15,13 @@ import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
 
-interface ProcedureSearchProps {
+interface ProcedureSearchProps extends PropsWithChildren {
   provider: ProviderDetailsRecord;
   onChoose: (procedure: Procedure) => Promise<void>;
 }
 
-/** Searches this provider's procedures. */
-export function ProcedureSearch({ provider, onChoose }: ProcedureSearchProps) {
+/** Searches this provider's procedures. The children are below the button. */
+export function ProcedureSearch({ provider, onChoose, children }: ProcedureSearchProps) {
   const texts = useTexts('providerSearch');
   const tell = useWantedEvent();
   const [answers, setAnswers] = useKeptState<ProcedureAnswers>('procedure search', {});
@@ -82,6 +82,7 @@ export function ProcedureSearch({ provider, onChoose }: ProcedureSearchProps) {
       }}
     >
       <AppButton kind="outlined" title={texts.viewNewCost} onPress={submit} />
+      {children}
     </ProcedureQuestions>
   );
 }

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { useSelector } from 'react-redux';
 import type { CostTriage } from '@/care/useFindCareEvent';
 import { useWantedEvent } from '@/care/useFindCareEvent';
@@ -8,14 +9,15 @@ import { Section } from '../Section';
 import { getCostFlow } from '../selectors';
 import { ProcedureSearch } from './ProcedureSearch';
 
-interface ProviderToProcedureProps {
+interface ProviderToProcedureProps extends PropsWithChildren {
   provider: ProviderDetailsRecord;
   onChoose: (procedure: Procedure) => Promise<void>;
   costTriageValue?: CostTriage;
 }
 
-/** Lets the member see the provider's other procedures and their prices. */
-export function ProviderToProcedure({ provider, onChoose, costTriageValue }: ProviderToProcedureProps) {
+/** Lets the member see the provider's other procedures and their prices. The children are below the button. */
+export function ProviderToProcedure(props: ProviderToProcedureProps) {
+  const { provider, onChoose, costTriageValue, children } = props;
   const { ptpAccordion } = useTexts('providerSearch');
   const isTriage = useSelector(getCostFlow) === 'triage';
   const tell = useWantedEvent(costTriageValue);
@@ -23,7 +25,9 @@ export function ProviderToProcedure({ provider, onChoose, costTriageValue }: Pro
     tell(isTriage ? 'FIND_CARE_DETAILS' : 'FIND_CARE_DETAILS_COMMON_COST', 'NEW_COST_DROPDOWN');
   return (
     <Section title={ptpAccordion} onToggle={count}>
-      <ProcedureSearch provider={provider} onChoose={onChoose} />
+      <ProcedureSearch provider={provider} onChoose={onChoose}>
+        {children}
+      </ProcedureSearch>
     </Section>
   );
 }

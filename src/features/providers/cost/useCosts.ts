@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { costCalls } from '@/care/calls/costCalls';
 import { useNetworkToday } from '@/care/provider/networkToday';
-import { getHmoOrPpo, getSearchedMember, numberOf } from '@/care/selectors';
+import { getHmoOrPpo, getPatient, numberOf } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { type Answered, useAnswer } from '@/module/useAnswer';
@@ -16,6 +16,8 @@ import { useOtherProcedures } from './useOtherProcedures';
 const { actions } = myCareTeam;
 
 interface CostsOf {
+  /** The number on the contract of the person who needs the care. Omitted for the one whom the search was for. */
+  personNum?: string;
   provider?: ProviderDetailsRecord;
   /** The state of loading the details, which the price request needs. */
   details: Answered<unknown>['state'];
@@ -31,21 +33,21 @@ interface CostsOf {
  * The prices of care by this provider: a visit, or the procedure that the member wants, and others that they ask about.
  */
 export function useCosts(asked: CostsOf) {
-  const { provider, details, isOOS = false, networkList, procedure, listedCost } = asked;
+  const { provider, details, isOOS = false, networkList, procedure, listedCost, personNum } = asked;
   const store = useStore<object>();
   const language = useLanguage();
   const plan = useSelector(getHmoOrPpo);
-  const searched = useSelector(getSearchedMember);
+  const patient = useSelector((root: object) => getPatient(root, personNum));
   const chosenPerson = useSelector((root: object) => myCareTeam.read(root).memberNameValue);
   const [isOutsideWanted, setOutsideWanted] = useKeptState('costs outside', false);
 
   const member = {
-    partyId: searched?.individualptyid,
+    partyId: patient?.individualptyid,
     networkList,
     plan,
     tenantId: brand.appId,
     language,
-    ...(chosenPerson && { personNumber: '01' }),
+    ...((chosenPerson || personNum) && { personNumber: '01' }),
   };
   const network = useNetworkToday(provider ?? {});
   const priced: Priced | undefined =

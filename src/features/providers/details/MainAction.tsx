@@ -7,18 +7,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
-import { useIsForRelative } from './choosing';
 import { useIsBookable } from './useIsBookable';
 import { useReach } from './useReach';
 
-/**
- * A button to book a visit online, if the provider accepts this and the visit is for the member. Otherwise, a button to
- * call.
- */
+/** A button to book a visit online, if this is possible. Otherwise, a button to call. */
 export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const isBookable = useIsBookable();
-  const isForRelative = useIsForRelative();
   const tell = useWantedEvent();
   const { call } = useReach();
   const { appointmentVendorCode: vendorCode } = provider;
@@ -29,7 +24,7 @@ export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
     tell('FIND_CARE_DETAILS', 'FIND_CARE_APPT_SCHEDULING');
     NavigationService.navigate('appointmentScheduling', { address: provider, vendorCode });
   };
-  if (isBookable(provider) && !isForRelative)
+  if (isBookable(provider))
     return <AppButton icon={CalendarCheck} title={texts.providerBookAppointment} onPress={book} />;
   return telephoneNumber ? (
     <AppButton

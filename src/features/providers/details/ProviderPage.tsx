@@ -44,6 +44,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
     details: state,
     isOOS,
     networkList,
+    personNum,
     procedure,
     listedCost: provider?.estimatedCostShare ?? props.data?.laterCostShare,
   });
