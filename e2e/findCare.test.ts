@@ -33,8 +33,11 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
     await page
       .getByRole('button', { name: /^Compare, / })
       .first()
-      .click();
-  await page.getByRole('button', { name: 'Compare 2' }).click();
+      .press('Enter');
+  // The bar below the list is the next stop.
+  await page.getByRole('button', { name: 'Compare 2' }).waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
   await settled(page);
   await checkAccessibility(page);
   // The column headings stay visible.

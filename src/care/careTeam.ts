@@ -1,8 +1,11 @@
+import { startOfDay } from 'date-fns/startOfDay';
 import { createSelector } from 'reselect';
 import { myCareTeam } from '@/care/state';
 import { capital } from '@/format/capital';
 import { namesApart } from '@/format/namesApart';
 import { fullName } from '@/format/people';
+import { readDate } from '@/format/readDate';
+import { clockIn, PLAN_ZONE } from '@/format/zones';
 import { canEdit } from '@/member/plan/canEdit';
 import { hasPlanEnded } from '@/member/plan/cover';
 import type {
@@ -34,9 +37,23 @@ export function hasSuccessor(root: object, { providerKey }: CareTeamProvider) {
 
 export const getFamilyAndFriends = (root: object) => getCareTeam(root)?.friendsAndFamily ?? NOBODY;
 
-/** The number of people who may make changes for the member. */
-export const getDelegateCount = (root: object) =>
-  getFamilyAndFriends(root).filter(({ privacySettings }) => privacySettings === 'edit').length;
+/** Whether an invitation can no longer be accepted. */
+export const isExpired = ({ status, inviteExpired }: FriendsAndFamilyMember) =>
+  inviteExpired === true || status === 'Expired';
+
+/** Whether somebody's last day as a helper has passed, where the plan is. */
+export function hasPassed(lastDay?: string | null) {
+  const day = readDate(lastDay ?? '');
+  return day !== undefined && day < startOfDay(clockIn(PLAN_ZONE));
+}
+
+/** The people who may make changes for the member, including those who are still invited to. */
+export const editorsAmong = (friends: readonly FriendsAndFamilyMember[]) =>
+  friends.filter(
+    friend => friend.privacySettings === 'edit' && !hasPassed(friend.expirationDate) && !isExpired(friend),
+  );
+
+export const getDelegateCount = (root: object) => editorsAmong(getFamilyAndFriends(root)).length;
 
 export const getEmergencyContactCount = (root: object) =>
   care(root).emergencyContactsSuccess?.data?.emergencyContacts?.length ?? 0;

@@ -25,7 +25,6 @@ export interface ResultNoticeTexts {
   virtualVisit: string;
   erBanner: string;
   totalCarePlusProgramSubDescription: string;
-  zerozuzWebLink: string;
   /**
    * After a change to the care team. The provider's name is inserted between the first text and the one about the
    * change.

@@ -1,4 +1,5 @@
 import type { With } from './fill';
+import type { ByKind } from './law';
 /** What care costs with one provider. */
 export interface ProviderCostTexts {
   /** "true" shows these parts of the page. */
@@ -50,7 +51,7 @@ export interface ProviderCostTexts {
   compareCosts: string;
   nextSteps: string;
   /** One step per line. */
-  nextStepsText: string;
+  nextStepsText: ByKind;
   nextStepsInEmergency: string;
   /** How the cost counts towards the year's limits. */
   inNetworkTab: string;

@@ -28,7 +28,6 @@ export const resultNotices: ResultNoticeTexts = {
   virtualVisit: 'See a doctor by video today',
   erBanner: 'Your care center is open late. For anything but an emergency, call there first.',
   totalCarePlusProgramSubDescription: 'See what the care centers offer',
-  zerozuzWebLink: 'https://example.com{ENV}/care-centers',
   careTeamLead: 'Done:',
   careTeamAdded: 'is on your care team now.',
   careTeamRemoved: 'is no longer on your care team.',

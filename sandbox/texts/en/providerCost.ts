@@ -1,3 +1,4 @@
+import { byKind } from '../../../src/texts/law';
 import type { ProviderCostTexts } from '../../../src/texts/providerCost';
 
 export const providerCost: ProviderCostTexts = {
@@ -42,8 +43,10 @@ export const providerCost: ProviderCostTexts = {
   currentSpending: 'See what you have spent this year',
   compareCosts: 'Compare usual prices elsewhere',
   nextSteps: 'What to do next',
-  nextStepsText:
+  nextStepsText: byKind(
     'Ask the office whether everybody who treats you is in your network.\nAsk whether the plan must approve it first.\nBring your ID card.',
+    { supplement: 'Ask the office whether everybody who treats you takes Medicare.\nBring your ID card.' },
+  ),
   nextStepsInEmergency: 'Nobody has to ask the plan first.\nBring your ID card, if it is at hand.',
   inNetworkTab: 'In-network',
   preferredTab: 'Preferred',

@@ -29,7 +29,6 @@ export const resultNotices: ResultNoticeTexts = {
   virtualVisit: 'Vea a un médico por video hoy',
   erBanner: 'Su centro de atención abre hasta tarde. Si no es una emergencia, llame allí primero.',
   totalCarePlusProgramSubDescription: 'Vea qué ofrecen los centros de atención',
-  zerozuzWebLink: 'https://example.com{ENV}/care-centers',
   careTeamLead: 'Listo:',
   careTeamAdded: 'ya está en su equipo médico.',
   careTeamRemoved: 'ya no está en su equipo médico.',

@@ -1,3 +1,4 @@
+import { byKind } from '../../../src/texts/law';
 import type { ProviderCostTexts } from '../../../src/texts/providerCost';
 
 export const providerCost: ProviderCostTexts = {
@@ -43,8 +44,10 @@ export const providerCost: ProviderCostTexts = {
   currentSpending: 'Ver lo que ha gastado este año',
   compareCosts: 'Comparar los precios habituales',
   nextSteps: 'Qué hacer ahora',
-  nextStepsText:
+  nextStepsText: byKind(
     'Pregunte si todos los que le atenderán están en su red.\nPregunte si el plan tiene que aprobarlo antes.\nLleve su tarjeta de miembro.',
+    { supplement: 'Pregunte si todos los que le atenderán aceptan Medicare.\nLleve su tarjeta de miembro.' },
+  ),
   nextStepsInEmergency:
     'Nadie tiene que pedir antes la aprobación del plan.\nLleve su tarjeta de miembro, si la tiene a mano.',
   inNetworkTab: 'En la red',

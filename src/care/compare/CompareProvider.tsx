@@ -1,10 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
+import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
+import { useNextStop } from '@/native/input/useNextStop';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { fill } from '@/texts/fill';
@@ -44,6 +47,11 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone
   const tell = useWantedEvent(
     useSelector((root: object) => myCareTeam.read(root).searchedFor?.costTriageValue),
   );
+  const isEnough = compared.length >= FEWEST;
+  const now = fill(texts.compareNow, { count: compared.length });
+  useAnnouncement(compared.length ? (isEnough ? now : texts.compareMore) : null);
+  const tray = useRef<ViewInstance>(null);
+  useNextStop(tray, isEnough ? compared.length : 0);
   if (!compared.length) return null;
 
   const compare = () => {
@@ -57,9 +65,8 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone
       enableAddPCP: isForPcp,
     });
   };
-  const isEnough = compared.length >= FEWEST;
   return (
-    <View style={[styles.tray, isAlone && styles.alone]}>
+    <View ref={tray} style={[styles.tray, isAlone && styles.alone]}>
       {isEnough && hasShortLines ? null : (
         <View style={room}>
           {hasShortLines ? null : (
@@ -70,9 +77,7 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone
           {isEnough ? null : <AppText variant="small">{texts.compareMore}</AppText>}
         </View>
       )}
-      {isEnough ? (
-        <AppButton title={fill(texts.compareNow, { count: compared.length })} onPress={compare} />
-      ) : null}
+      {isEnough ? <AppButton title={now} onPress={compare} /> : null}
       <AppButton
         kind="smallLink"
         title={cancel}

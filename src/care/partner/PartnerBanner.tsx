@@ -2,9 +2,6 @@ import { useStore } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openPartnerApp } from '@/links/openPartnerApp';
 import { useTexts } from '@/member/texts';
-import type { CareScreens } from '@/navigation/screenTables';
-import { useModule } from '@/navigation/useModule';
-import { getURL } from '@/services/transaction';
 import type { careCenterFor } from './careCenterFor';
 import { openPartner } from './openPartner';
 
@@ -20,12 +17,7 @@ export function PartnerBanner({ careCenter, isOlder = false }: PartnerBannerProp
   const texts = useTexts('providerSearch');
   const { specialistBanner, emergencyBanner } = useTexts('careTeam');
   const links = useTexts('dashboard');
-  const { navigate } = useModule<CareScreens>();
-  const open = () => {
-    if (isOlder) return void openPartner('results', links);
-    void openPartnerApp(store);
-    navigate('Disclaimer', { link: getURL(texts.zerozuzWebLink) });
-  };
+  const open = () => void (isOlder ? openPartner('results', links) : openPartnerApp(store));
   return (
     <MessageBanner link={{ title: `${texts.totalCarePlusProgramSubDescription}.`, onPress: open }}>
       {careCenter === 'specialist' ? specialistBanner : emergencyBanner}

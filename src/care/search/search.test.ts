@@ -45,6 +45,16 @@ test.each<[string, Partial<ProviderSearch>, Omit<Wanted, 'title'>, PayloadAction
     [],
   ],
   [
+    'the same in an older list',
+    { subCategoryCode: 'All', conditionSpecialtyList: ['020'] },
+    {
+      isOlder: true,
+      searchTerm: { code: 'C1', type: 'condition' },
+      conditionSpecialtyList: ['020'],
+    },
+    [],
+  ],
+  [
     'preferred providers only, wherever they are',
     { searchRange: 100, sortColumn: 'DISTANCE', sortType: 'ASCENDING', filterPpnProviders: true },
     {},

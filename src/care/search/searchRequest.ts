@@ -1,4 +1,5 @@
 import type { ProviderSearch } from '@/services/member/findCare';
+import { ALL_SPECIALTIES } from '../kinds/codes';
 import type { myCareTeam } from '../state';
 import { columnsOf } from './filters/sorts';
 import { getCategoryCode, getSubCategoryCode } from './subject';
@@ -11,6 +12,12 @@ export const MOST_MILES = 100;
 const SCANS = { categoryCode: '05', subCategoryCode: null };
 
 type Sought = typeof myCareTeam.initialState;
+
+/** The older lists find the specialties that treat a condition by a code that stands for all of them. */
+const specialtyCodeOf = (sought: Sought) =>
+  sought.searchedFor?.isOlder && sought.ChangeSelectedSpecialistType?.type === 'condition'
+    ? ALL_SPECIALTIES
+    : getSubCategoryCode(sought);
 
 /** The fields that are the same in all of this member's searches. */
 type Asker = Pick<ProviderSearch, 'networkList' | 'plan' | 'language' | 'orvStatus' | 'applicationId'>;
@@ -36,7 +43,7 @@ export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
     start: sought.startNumber,
     end: sought.endNumber,
     categoryCode: getCategoryCode(sought, asker.networkList),
-    subCategoryCode: getSubCategoryCode(sought),
+    subCategoryCode: specialtyCodeOf(sought),
     conditionSpecialtyList: sought.ChangeSelectedSpecialistType?.conditionSpecialtyList ?? [],
     address: sought.ChangeSelectedLocation?.address,
     searchRange: isPreferredOnly ? MOST_MILES : sought.ChangeSelectedDistance,

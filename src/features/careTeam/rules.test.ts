@@ -13,8 +13,14 @@ test.each<[unknown, boolean]>([
   expect(mayEdit(rootOf({ careTeamInitSuccess }), 'managePcp')).toBe(may);
 });
 
-test('only who may edit counts as a delegate, also in a team without a list', () => {
-  const friendsAndFamily = [{ privacySettings: 'edit' }, { privacySettings: 'view' }, {}];
+test('only who may still edit counts as a delegate, also in a team without a list', () => {
+  const friendsAndFamily = [
+    { privacySettings: 'edit' },
+    { privacySettings: 'edit', status: 'Expired' },
+    { privacySettings: 'edit', expirationDate: '2020-01-31' },
+    { privacySettings: 'view' },
+    {},
+  ];
   expect(getDelegateCount(rootOf({ careTeamSuccess: { data: { friendsAndFamily } } }))).toBe(1);
   expect(getDelegateCount(rootOf({ careTeamSuccess: { data: { friendsAndFamily: null } } }))).toBe(0);
 });

@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getfriendsFamily, mayEdit } from '@/care/careTeam';
+import { editorsAmong, getfriendsFamily, mayEdit } from '@/care/careTeam';
 import { showAlert } from '@/components/feedback/showAlert';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppText } from '@/components/text/AppText';
@@ -11,7 +11,6 @@ import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
-import { hasPassed, isExpired } from './invitations';
 
 export type Access = 'view' | 'edit';
 
@@ -40,13 +39,7 @@ export function AccessChoice(props: AccessChoiceProps) {
   const { inviteMemberMsg, inviteMem } = useTexts('careTeam');
   const { ok } = useTexts('general');
   const mayGiveEdit = useSelector((root: object) => mayEdit(root, 'editDelegate'));
-  const editors = friends.filter(
-    friend =>
-      friend.privacySettings === 'edit' &&
-      friend.id !== id &&
-      !hasPassed(friend.expirationDate) &&
-      !isExpired(friend),
-  );
+  const editors = editorsAmong(friends).filter(friend => friend.id !== id);
   const isFull = editors.length >= MOST_EDITORS;
 
   const view = {

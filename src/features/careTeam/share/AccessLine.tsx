@@ -1,9 +1,9 @@
+import { hasPassed } from '@/care/careTeam';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
-import { hasPassed } from './invitations';
 
 interface AccessLineProps {
   access?: 'view' | 'edit' | null;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getfriendsFamily } from '@/care/careTeam';
+import { getfriendsFamily, isExpired } from '@/care/careTeam';
 import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { ReachPlace } from '@/components/outside/ReachPlace';
@@ -13,7 +13,7 @@ import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { AccessLine } from './AccessLine';
 import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';
-import { invitationState, isExpired, isOpenInvitation } from './invitations';
+import { invitationState, isOpenInvitation } from './invitations';
 
 type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
 

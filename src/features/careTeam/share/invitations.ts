@@ -1,11 +1,6 @@
-import { startOfDay } from 'date-fns/startOfDay';
-import { readDate } from '@/format/readDate';
-import { clockIn, PLAN_ZONE } from '@/format/zones';
+import { isExpired } from '@/care/careTeam';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill, type With } from '@/texts/fill';
-
-export const isExpired = ({ status, inviteExpired }: FriendsAndFamilyMember) =>
-  inviteExpired === true || status === 'Expired';
 
 /** Whether a person has been invited, but hasn't accepted. */
 export const isOpenInvitation = (friend: FriendsAndFamilyMember) =>
@@ -23,10 +18,4 @@ export function invitationState(friend: FriendsAndFamilyMember, words: Invitatio
   if (isExpired(friend)) return words.expired;
   const { daysRemaining } = friend;
   return daysRemaining ? fill(words.pending, { days: daysRemaining }) : words.invited;
-}
-
-/** Whether somebody's last day as a helper has passed, where the plan is. */
-export function hasPassed(lastDay?: string | null) {
-  const day = readDate(lastDay ?? '');
-  return day !== undefined && day < startOfDay(clockIn(PLAN_ZONE));
 }

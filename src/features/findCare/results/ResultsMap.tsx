@@ -19,7 +19,7 @@ import { idOf, type Results } from './useResults';
 
 interface ResultsMapProps {
   results: Results;
-  /** Selects the first place when the map opens, and after each change of page. */
+  /** Selects the first place if none is selected, such as when the map opens and after each change of page. */
   startsChosen?: boolean;
   /** Shown above the map, before the button for the next place. */
   children?: ReactNode;
@@ -56,14 +56,16 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
     else if (pageCount > 1) setPage(page < pageCount ? page + 1 : 1);
     else locationSelected(nextPlace(providers, []));
   };
-  const showPage = useEffectEvent(() => {
-    map.current?.fitMarkers();
-    if (startsChosen && !shown.length) choose(nextPlace(providers, []));
-  });
   const list = providers.map(idOf).join();
   useEffect(() => {
-    if (list) showPage();
+    if (list) map.current?.fitMarkers();
   }, [list]);
+  const chooseFirst = useEffectEvent(() => choose(nextPlace(providers, [])));
+  // A change of place also ends the selection, even if it finds the same providers.
+  const lacksChoice = startsChosen && !shown.length;
+  useEffect(() => {
+    if (list && lacksChoice) chooseFirst();
+  }, [list, lacksChoice]);
 
   return (
     <View style={styles.whole}>

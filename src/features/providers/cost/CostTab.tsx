@@ -14,6 +14,7 @@ import { AppText } from '@/components/text/AppText';
 import { Points } from '@/components/text/Points';
 import { formatPrice } from '@/format/money';
 import { getOrvStatus } from '@/member/plan/contracts';
+import { getPlanKind } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
@@ -43,6 +44,7 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
   const { tryAgain } = useTexts('general');
   const flags = useSelector(getFindCareFlags);
   const isMedicare = useSelector(getOrvStatus);
+  const planKind = useSelector(getPlanKind);
   const { inside, outside, isOutsideWanted, procedure, unpriced } = costs;
   const isOON = isOutsideWanted && outside.state === 'shown';
   const shown = isOON ? outside.answer : inside;
@@ -51,7 +53,7 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
   const limits = limitsShown({ inside, outside: outside.answer, isOON, isMedicare, flags });
 
   const isEmergencyRoom = provider.primarySpecialtyId === EMERGENCY_ROOMS;
-  const nextSteps = isEmergencyRoom ? texts.nextStepsInEmergency : texts.nextStepsText;
+  const nextSteps = isEmergencyRoom ? texts.nextStepsInEmergency : texts.nextStepsText[planKind];
 
   const [isExplaining, setExplaining] = useState(false);
 

@@ -44,7 +44,7 @@ export function Credentials({ provider, startsOpen }: CredentialsProps) {
           {groups.length ? (
             <Label
               title={texts.physicianGroupAffiliations}
-              value={<People people={groups} from={provider} />}
+              value={<People areGroups people={groups} from={provider} />}
             />
           ) : null}
         </Card>

@@ -20,14 +20,16 @@ interface PeopleProps {
   people: readonly Person[];
   /** The provider on whose page the names appear. */
   from: ProviderDetailsRecord;
+  /** These are the provider's practices, not people. */
+  areGroups?: boolean;
 }
 
-/** The people who work with this provider. Each name opens their page, except on Medicare plans. */
-export function People({ people, from: { providerAddressKey } }: PeopleProps) {
+/** The people who work with this provider, or their practices. Names open pages, on Medicare plans only practices do. */
+export function People({ people, from: { providerAddressKey }, areGroups = false }: PeopleProps) {
   const { navigate } = useModule<CareScreens>();
   const choosing = useContext(ChoosingContext);
   const isMedicare = useSelector(getOrvStatus);
-  const isLinked = Boolean(providerAddressKey) && !isMedicare;
+  const isLinked = Boolean(providerAddressKey) && (areGroups || !isMedicare);
   const open = (providerKey: string) => {
     sendEvent('provider detail scenario', 'navigating to provider detail', 'provider details page');
     // Their page shows this address first, because this is where they work.
