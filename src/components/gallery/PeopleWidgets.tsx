@@ -59,6 +59,7 @@ const answers = ['accepted', 'refused', 'expired', 'unknown', 'locked'].map(valu
 function Code() {
   const [answer, setAnswer] = useState('refused');
   const code = useVerificationCode({
+    isSent: true,
     check: async () => {
       await wait();
       return answer === 'locked' ? { lockedUntil: new Date(Date.now() + 60_000) } : (answer as CodeAnswer);

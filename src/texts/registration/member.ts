@@ -42,6 +42,7 @@ export interface MemberTexts {
   code: string;
   enterCode: string;
   codeSentTo: With<'email'>;
+  codeFromEmail: With<'email'>;
   PHIcodeTodaySnailMail: string;
 
   userIdAndPassword: string;

@@ -44,6 +44,7 @@ export const member: MemberTexts = {
   code: 'Code',
   enterCode: 'Enter your code',
   codeSentTo: 'We sent it to [email]. Check your spam folder, too.',
+  codeFromEmail: 'Use the one from our newest email to [email].',
   PHIcodeTodaySnailMail: 'It is in the newest letter that we sent to your address on file.',
 
   userIdAndPassword: 'User ID and password',

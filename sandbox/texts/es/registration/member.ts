@@ -44,6 +44,7 @@ export const member: MemberTexts = {
   code: 'Código',
   enterCode: 'Escriba su código',
   codeSentTo: 'Lo enviamos a [email]. Busque también en el correo no deseado.',
+  codeFromEmail: 'Use el de nuestro último correo electrónico a [email].',
   PHIcodeTodaySnailMail: 'Está en la última carta que le enviamos a la dirección que tenemos registrada.',
 
   userIdAndPassword: 'Usuario y contraseña',

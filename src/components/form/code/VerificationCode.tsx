@@ -58,7 +58,7 @@ export function VerificationCode({ channel, told, field, ...step }: Verification
       />
       {state === 'accepted' ? null : (
         <View style={styles.line}>
-          {endsAt === null ? null : <IntervalTimer key={endsAt} endsAt={endsAt} />}
+          {endsAt ? <IntervalTimer key={endsAt} endsAt={endsAt} /> : null}
           {resend ? (
             <AppButton kind="link" title={words.sendNew} disabled={isResting} onPress={resend} />
           ) : null}

@@ -8,8 +8,8 @@ import { VerificationCode } from './VerificationCode';
 const check = jest.fn<Promise<CodeAnswer>, [string]>();
 const resend = jest.fn<Promise<ResendAnswer>, []>();
 
-function Step({ checksAfter }: { checksAfter?: null }) {
-  const code = useVerificationCode({ check, resend, checksAfter });
+function Step({ checksAfter, isSent = true }: { checksAfter?: null; isSent?: boolean }) {
+  const code = useVerificationCode({ check, resend, checksAfter, isSent });
   return (
     <>
       <VerificationCode {...code} channel="email" />
@@ -98,6 +98,14 @@ test('a code runs out after 15 minutes, and a new one starts anew', async () => 
   await fireEvent.press(screen.getByText('Send a new code'));
   await pass(0);
   expect(resend).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Code Expires in 15:00 minutes')).toBeOnTheScreen();
+});
+
+test('nothing is said about how long a code holds that somebody brings from elsewhere', async () => {
+  await draw(<Step isSent={false} />);
+  expect(screen.queryByText(/Expires/)).toBeNull();
+  await fireEvent.press(screen.getByText('Send a new code'));
+  await pass(0);
   expect(screen.getByText('Code Expires in 15:00 minutes')).toBeOnTheScreen();
 });
 

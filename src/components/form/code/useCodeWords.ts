@@ -9,8 +9,8 @@ const english = {
   checking: 'We are checking your code.',
   accepted: 'That code is right. Thank you.',
   short: 'Enter all 6 digits.',
-  sent: 'A new code is on its way.',
-  notSent: 'We could not send a new code. Please try again.',
+  sent: 'Your code is on its way.',
+  notSent: 'We could not send a code. Please try again.',
   refused: {
     email: 'That code is not right. Type the code in our newest email.',
     text: 'That code is not right. Type the code in our newest text message.',
@@ -33,8 +33,8 @@ const spanish: typeof english = {
   checking: 'Estamos verificando el código.',
   accepted: 'El código es correcto. Gracias.',
   short: 'Escriba los 6 dígitos.',
-  sent: 'Le enviamos otro código.',
-  notSent: 'No pudimos enviar otro código. Inténtelo de nuevo.',
+  sent: 'Le enviamos el código.',
+  notSent: 'No pudimos enviar el código. Inténtelo de nuevo.',
   refused: {
     email: 'El código no es correcto. Escriba el de nuestro último correo electrónico.',
     text: 'El código no es correcto. Escriba el de nuestro último mensaje de texto.',

@@ -26,21 +26,22 @@ interface CodeStep {
   resend?: () => Promise<ResendAnswer>;
   /** In milliseconds after the last digit. If null, a button on the page has to call `submit`. */
   checksAfter?: number | null;
-  /** In milliseconds. If null, there is no countdown. */
-  holdsFor?: number | null;
+  /** A code was sent just before. Otherwise, there is no countdown until the member asks for one. */
+  isSent?: boolean;
 }
 
-const QUARTER_OF_AN_HOUR = 15 * 60_000;
+/** How long a code is valid, in milliseconds. */
+const VALID_FOR = 15 * 60_000;
 
 const isLocked = (state: CodeState): state is Locked => typeof state === 'object' && 'lockedUntil' in state;
 
 /** The logic of checking a code. `<VerificationCode {...code} />` draws it. */
 export function useVerificationCode(step: CodeStep) {
-  const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR } = step;
+  const { check, resend, checksAfter = 2000, isSent = false } = step;
   const field = useRef<TextInputInstance>(null);
   const [code, setCode] = useState('');
   const [state, setState] = useState<CodeState>('typing');
-  const [sentAt, setSentAt] = useState(Date.now);
+  const [sentAt, setSentAt] = useState(() => (isSent ? Date.now() : undefined));
   const isResting = state === 'checking' || state === 'accepted' || isLocked(state);
 
   const change = (text: string) => {
@@ -64,18 +65,24 @@ export function useVerificationCode(step: CodeStep) {
     setCode('');
     field.current?.focus();
   };
-  const ask = async () => {
-    if (!resend) return;
+  /** Resolves to whether there is a code to type. */
+  const ask = async (): Promise<boolean> => {
+    if (!resend) return false;
     setCode('');
     setState('typing');
     const answer = await resend();
     // If the member is already typing the new code, its own progress matters more.
     const tell = (news: CodeState) => setState(now => (now === 'typing' ? news : now));
-    if (answer === 'unknown') return tell('notSent');
-    if (answer !== 'sent') return tell({ nextCodeAt: answer.lockedUntil });
-    setSentAt(Date.now());
-    tell('sent');
-    field.current?.focus();
+    if (answer === 'unknown') {
+      tell('notSent');
+      return false;
+    }
+    if (answer === 'sent') {
+      setSentAt(Date.now());
+      tell('sent');
+      field.current?.focus();
+    } else tell({ nextCodeAt: answer.lockedUntil });
+    return true;
   };
 
   const submitByItself = useEffectEvent(submit);
@@ -97,7 +104,8 @@ export function useVerificationCode(step: CodeStep) {
     code,
     state,
     isResting,
-    endsAt: holdsFor === null ? null : sentAt + holdsFor,
+    /** Undefined if the app doesn't know of a code. */
+    endsAt: sentAt && sentAt + VALID_FOR,
     change,
     /** Checks the code now. */
     submit,

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useCodeWords } from '@/components/form/code/useCodeWords';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
 import { useWords } from '@/components/text/useWords';
@@ -23,27 +25,18 @@ export function PhoneCheck({ tell, onProven, onBack, onChange }: PhoneCheckProps
   const { unboxYourPlan: header } = useTexts('appNavigation');
   const { back } = useTexts('general');
   const { goOn } = useWords();
+  const { notSent } = useCodeWords();
   const { number: value, written: number } = useMobile();
-  const [isAsked, setAsked] = useState(false);
-  const [isAskedAgain, setAskedAgain] = useState(false);
   const code = useContactCode({ kind: 'mobile', value, tell, onAccepted: onProven, checksAfter: null });
   useHardwareBack(() => {
     onBack();
     return true;
   });
-  const ask = () => {
-    setAsked(true);
-    return code.resend?.();
-  };
+  const [hasCode, setHasCode] = useState(false);
   const { resend } = code;
-  const askAgain = async () => {
-    setAskedAgain(true);
-    await resend?.();
-  };
-  // The page itself mentions the first code, so only later ones are announced as new.
-  const state = code.state === 'sent' && !isAskedAgain ? 'typing' : code.state;
-  const title = isAsked ? texts.enterPhoneCodeTitle : fill(texts.verificationPhoneCodeTitle, { number });
-  const note = isAsked ? fill(texts.enterPhoneCodeDesc, { number }) : texts.verificationPhoneCodeDesc;
+  const begin = async () => setHasCode((await resend?.()) ?? false);
+  const title = hasCode ? texts.enterPhoneCodeTitle : fill(texts.verificationPhoneCodeTitle, { number });
+  const note = hasCode ? fill(texts.enterPhoneCodeDesc, { number }) : texts.verificationPhoneCodeDesc;
   return (
     <StepPage
       header={header}
@@ -52,19 +45,16 @@ export function PhoneCheck({ tell, onProven, onBack, onChange }: PhoneCheckProps
       onBack={onBack}
       bottom={
         <>
-          <AppButton title={goOn} busy={code.state === 'checking'} onPress={isAsked ? code.submit : ask} />
+          {code.state === 'notSent' && !hasCode ? (
+            <MessageBanner level="error">{notSent}</MessageBanner>
+          ) : null}
+          <AppButton title={goOn} busy={code.state === 'checking'} onPress={hasCode ? code.submit : begin} />
           <AppButton kind="outlined" title={back} onPress={onBack} />
         </>
       }
     >
-      {isAsked ? (
-        <VerificationCode
-          {...code}
-          state={state}
-          resend={resend && askAgain}
-          channel="text"
-          told={[title, note]}
-        />
+      {hasCode ? (
+        <VerificationCode {...code} channel="text" told={[title, note]} />
       ) : (
         <AppButton kind="link" startsLeft title={texts.notMyNumber} onPress={onChange} />
       )}

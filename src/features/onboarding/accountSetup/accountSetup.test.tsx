@@ -144,6 +144,10 @@ test('a number is confirmed on the way, and what was chosen before is still ther
   await pressText('Confirm your mobile number');
   await shown('Is (202) 555-0110 your number?');
   expect(person('ivo').codes()).toHaveLength(0);
+  orderMisbehaviour({ operation: 'getResendVerifyMobileNumber', status: 500, once: true });
+  await pressText('Continue');
+  await shown(/could not send a code/);
+  await shown('Is (202) 555-0110 your number?');
   await pressText('Continue');
   await fill('6-digit code', '123456');
   await pressText('Continue');

@@ -15,13 +15,15 @@ interface ContactCode {
   onAccepted: () => void;
   /** Called if the code didn't work, or the member asks for another one. */
   onTrouble?: () => void;
+  /** A code was sent just before. */
+  isSent?: boolean;
   /** With null, the page has a button that calls `submit`. */
   checksAfter?: null;
 }
 
 /** Handles the code that confirms a contact. Once it is accepted, all pages show the contact as confirmed. */
 export function useContactCode(code: ContactCode) {
-  const { kind, value, tell, onAccepted, onTrouble, checksAfter } = code;
+  const { kind, value, tell, onAccepted, onTrouble, isSent, checksAfter } = code;
   const store = useStore<object>();
   const lookUp = useLookUp();
   const { request, check, resend, isSame, alsoShown } = contactKinds[kind];
@@ -49,6 +51,7 @@ export function useContactCode(code: ContactCode) {
   };
 
   return useVerificationCode({
+    isSent,
     checksAfter,
     check: async typed => {
       tell('check', kind);

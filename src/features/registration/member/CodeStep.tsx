@@ -12,6 +12,8 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 interface CodeStepProps {
   frame: Frame;
   isLetter: boolean;
+  /** An email with a code was sent just before. */
+  isSent: boolean;
   /** The plan's address for the member, partly hidden. The code was sent there. */
   onFile?: string;
   /** Set for caregivers. */
@@ -21,7 +23,7 @@ interface CodeStepProps {
 }
 
 /** Asks for the code that confirms a person's identity. */
-export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeStepProps) {
+export function CodeStep({ frame, isLetter, isSent, onFile, inviting, onProven }: CodeStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const typed = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
@@ -39,11 +41,12 @@ export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeSt
       });
     },
     send: isLetter ? undefined : () => resendPersonalInformationRequest(codeRequest(basics, email, inviting)),
+    isSent,
     onAccepted: () => onProven(isLetter ? '' : email),
   });
   const note = isLetter
     ? texts.PHIcodeTodaySnailMail
-    : fill(texts.codeSentTo, { email: onFile ? maskEmail(onFile) : email });
+    : fill(isSent ? texts.codeSentTo : texts.codeFromEmail, { email: onFile ? maskEmail(onFile) : email });
   return (
     <StepPage {...frame} title={texts.enterCode} note={note}>
       <VerificationCode {...code} channel={isLetter ? 'letter' : 'email'} told={[texts.enterCode, note]} />

@@ -19,11 +19,12 @@ interface EmailStepProps {
   onFile?: string;
   /** Set for caregivers. */
   inviting?: Inviting;
-  onSent: () => void;
+  /** Called with false if the person has a code already. */
+  onDone: (isSent: boolean) => void;
 }
 
 /** Asks where to send the code. */
-export function EmailStep({ frame, onFile, inviting, onSent }: EmailStepProps) {
+export function EmailStep({ frame, onFile, inviting, onDone }: EmailStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const checks = usePersonChecks<{ emailId: string }>({ emailId: 'email' });
@@ -33,7 +34,7 @@ export function EmailStep({ frame, onFile, inviting, onSent }: EmailStepProps) {
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
     status => {
-      if (status === STATUS.done) return onSent();
+      if (status === STATUS.done) return onDone(true);
       if (status !== STATUS.noMatch) return false;
       form.check([{ fails: () => true, message: texts.invitedElsewhere, fields: ['emailId'] }]);
     },
@@ -56,7 +57,7 @@ export function EmailStep({ frame, onFile, inviting, onSent }: EmailStepProps) {
           <AppButton
             kind="link"
             title={texts.haveCode}
-            onPress={() => (onFile || form.check(checks)) && onSent()}
+            onPress={() => (onFile || form.check(checks)) && onDone(false)}
           />
         </>
       }

@@ -49,6 +49,7 @@ export function NewAccount({
   const { pop } = useModule();
   const store = useStore<object>();
   const [position, setPosition] = useState(0);
+  const [isCodeSent, setCodeSent] = useState(false);
   /** The address whose code has confirmed the person's identity. */
   const [place, setPlace] = useState<string>();
   // The password is only kept here until the last step.
@@ -93,13 +94,22 @@ export function NewAccount({
     return isByLetter ? (
       <YourPhiCode frame={frame} onHasCode={goOn} />
     ) : (
-      <EmailStep frame={frame} onFile={person.emailAddress} inviting={inviting} onSent={goOn} />
+      <EmailStep
+        frame={frame}
+        onFile={person.emailAddress}
+        inviting={inviting}
+        onDone={isSent => {
+          setCodeSent(isSent);
+          goOn();
+        }}
+      />
     );
   if (position < CREDENTIALS)
     return (
       <CodeStep
         frame={frame}
         isLetter={isByLetter}
+        isSent={isCodeSent && !isByLetter}
         onFile={person.emailAddress}
         inviting={inviting}
         onProven={to => {

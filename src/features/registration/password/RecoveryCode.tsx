@@ -21,6 +21,8 @@ const CHECKED: Readonly<Record<'email' | 'letter', CountedEvent>> = {
 
 interface RecoveryCodeProps {
   channel: keyof typeof CHECKED;
+  /** The code was sent just before. */
+  isSent?: boolean;
   /** Where to find the code. */
   note: string;
   bottom?: ReactNode;
@@ -28,7 +30,7 @@ interface RecoveryCodeProps {
 }
 
 /** Asks for the code that leads to a new password. */
-export function RecoveryCode({ channel, note, bottom, onBack }: RecoveryCodeProps) {
+export function RecoveryCode({ channel, isSent, note, bottom, onBack }: RecoveryCodeProps) {
   const { enterCode } = useTexts('registration');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const basics = useBasics();
@@ -45,6 +47,7 @@ export function RecoveryCode({ channel, note, bottom, onBack }: RecoveryCodeProp
             sendEvent('reset password scenario', 'code verification', 'request for new verification code');
             return sendResetPasswordVerificationRequest({ ...basics, updateEmail: 'false' });
           },
+    isSent,
     onAccepted: () => navigate('createConfirmPassword'),
   });
   useHardwareBack(() => {

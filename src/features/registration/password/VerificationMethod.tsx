@@ -35,7 +35,7 @@ const EVENTS = {
 /** Chooses how the person proves that the account is theirs. */
 export default function VerificationMethod({ data = {} }: Identified) {
   const texts = useTexts('usernameAndPassword');
-  const { next, yes, no, haveCode, codeSentTo } = useTexts('registration');
+  const { next, yes, no, haveCode, codeSentTo, codeFromEmail } = useTexts('registration');
   const { cancel } = useTexts('general');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const header = useRecoveryHeader();
@@ -43,18 +43,23 @@ export default function VerificationMethod({ data = {} }: Identified) {
   const ways = waysFor(data);
   const email = maskEmail(data.emailAddress);
   const [way, setWay] = useState(ways[0]);
-  const [isCodeSent, setCodeSent] = useState(false);
+  const [code, setCode] = useState<'sent' | 'had'>();
   const { ask, notice } = useStep(
     resetPassword.actions.sendResetPasswordVerificationRequest,
     'personalInformationStatus',
     status => {
       if (status !== STATUS.done) return false;
-      setCodeSent(true);
+      setCode('sent');
     },
   );
-  if (isCodeSent)
+  if (code)
     return (
-      <RecoveryCode channel="email" note={fill(codeSentTo, { email })} onBack={() => setCodeSent(false)} />
+      <RecoveryCode
+        channel="email"
+        isSent={code === 'sent'}
+        note={fill(code === 'sent' ? codeSentTo : codeFromEmail, { email })}
+        onBack={() => setCode(undefined)}
+      />
     );
 
   const goOn = () => {
@@ -94,9 +99,7 @@ export default function VerificationMethod({ data = {} }: Identified) {
         <>
           {notice}
           {way ? <AppButton title={way === 'email' ? texts.sendTheCode : next} onPress={goOn} /> : null}
-          {way === 'email' ? (
-            <AppButton kind="link" title={haveCode} onPress={() => setCodeSent(true)} />
-          ) : null}
+          {way === 'email' ? <AppButton kind="link" title={haveCode} onPress={() => setCode('had')} /> : null}
           <AppButton
             kind="outlined"
             title={cancel}

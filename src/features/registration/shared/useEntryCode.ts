@@ -19,11 +19,13 @@ interface EntryCode {
   check: (codeToVerify: string) => CodeRequest;
   /** Omitted for codes by letter, which are requested on another page. */
   send?: () => CodeRequest;
+  /** A code was sent just before. */
+  isSent?: boolean;
   onAccepted: () => void;
 }
 
 /** A code by email or letter that confirms a person's identity: `<VerificationCode {...code} channel="email" />`. */
-export function useEntryCode({ check, send, onAccepted }: EntryCode) {
+export function useEntryCode({ check, send, isSent, onAccepted }: EntryCode) {
   const store = useStore<object>();
   const texts = useTexts('registration');
   const isHere = useIsHere();
@@ -44,11 +46,12 @@ export function useEntryCode({ check, send, onAccepted }: EntryCode) {
     return answer === 'accepted' ? 'sent' : 'unknown';
   };
   return useVerificationCode({
+    isSent,
     check: async typed => {
       const answer = await judge(check(typed));
       if (answer === 'accepted' && isHere.current) onAccepted();
       return answer;
     },
-    ...(send ? { resend: () => resend(send()) } : { holdsFor: null }),
+    resend: send && (() => resend(send())),
   });
 }
