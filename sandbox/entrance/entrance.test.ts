@@ -221,8 +221,8 @@ test('the answers to security questions bring a new password to those who know m
       responseCode: end,
     });
   }
-  // The questions are gone, because somebody else may have chosen them.
-  expect(member && askedOf(member)).toBeUndefined();
+  // They help again the next time.
+  expect(member && askedOf(member)).toHaveProperty('Q2');
 });
 
 test('a new password signs out whoever knew the old one, and opens nothing for others who have come as far', async () => {

@@ -45,7 +45,10 @@ export function askedOf(member: DemoMember) {
   return questions.length ? Object.fromEntries(questions) : undefined;
 }
 
+/** People may leave out what they don't remember, but each answer that they give has to be right. */
 export function areRight(member: DemoMember, answers: QuestionsAndAnswers) {
-  const known = Object.entries(questionsOf(member)).filter(([key]) => key.startsWith('A'));
-  return known.length > 0 && known.every(([key, answer]) => isSame(answer, answers[key]));
+  const given = Object.entries(questionsOf(member)).filter(
+    ([key]) => key.startsWith('A') && answers[key] !== undefined,
+  );
+  return given.length > 0 && given.every(([key, answer]) => isSame(answer, answers[key]));
 }

@@ -206,16 +206,16 @@ const NEWS = {
     way: 'email',
     title: words('Your password was changed', 'Se cambió su contraseña'),
     text: words(
-      'From now on, sign in with the new one. Your security questions ended with the old one: choose new ones in the app. If this wasn’t you, call us right away.',
-      'Desde ahora, inicie sesión con la nueva. Sus preguntas de seguridad terminaron con la anterior: elija otras en la aplicación. Si no fue usted, llámenos enseguida.',
+      'From now on, sign in with the new one. If this wasn’t you, call us right away.',
+      'Desde ahora, inicie sesión con la nueva. Si no fue usted, llámenos enseguida.',
     ),
   },
   questionsChanged: {
     way: 'email',
     title: words('Your security questions were changed', 'Se cambiaron sus preguntas de seguridad'),
     text: words(
-      'For a week, neither the new answers nor the old ones help when you forget your password. If this wasn’t you, choose a new password, which ends them, and call us.',
-      'Durante una semana, ni las respuestas nuevas ni las anteriores sirven si olvida su contraseña. Si no fue usted, elija una contraseña nueva, que las anula, y llámenos.',
+      'The new answers help when you forget your password. If this wasn’t you, choose a new password and call us.',
+      'Las respuestas nuevas sirven si olvida su contraseña. Si no fue usted, elija una contraseña nueva y llámenos.',
     ),
   },
   helperInvited: {

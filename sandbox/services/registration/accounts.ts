@@ -89,8 +89,6 @@ answer(registrationOperations, {
     const userId = userIdOf(member) ?? '';
     mustMeetRules(password, userId);
     chooseCredentials(member, userId, password);
-    // Removes the security questions, because somebody who knew the old password may have chosen them.
-    chooseQuestions(member, {});
     endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
     endAttemptsOf(member);
     // Somebody who has forgotten their password may have tried too often.

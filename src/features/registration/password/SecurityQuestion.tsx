@@ -43,12 +43,16 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
   const { appId, token } = useBasics();
   const { missing } = usePersonWords();
   const questions = Object.entries(asked);
-  // An empty answer would count as a failed attempt.
-  const checks = questions.map(([question]) => ({
-    fails: (answers: Answers) => !answers[answerKey(question)]?.trim(),
-    message: missing,
-    fields: [answerKey(question)],
-  }));
+  const givenIn = (answers: Answers) =>
+    Object.fromEntries(Object.entries(answers).filter(([, answer]) => answer.trim()));
+  // The plan decides how many answers are enough.
+  const checks = [
+    {
+      fails: (answers: Answers) => !Object.keys(givenIn(answers)).length,
+      message: missing,
+      fields: questions.map(([question]) => answerKey(question)),
+    },
+  ];
   const form = useForm<Answers>(Object.fromEntries(questions.map(([question]) => [answerKey(question), ''])));
   useTypingCount(form.values, TYPING);
   const [isWrong, setWrong] = useState(false);
@@ -60,7 +64,7 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
   const send = () => {
     sendEvent('SecurityQuestion scenario', 'security question', 'validating data');
     setWrong(false);
-    return form.check(checks, { every: true }) ? ask({ appId, token, answers: form.values }) : undefined;
+    return form.check(checks) ? ask({ appId, token, answers: givenIn(form.values) }) : undefined;
   };
   const { pressOnce, isBusy } = usePress(send);
   return (

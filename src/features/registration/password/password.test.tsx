@@ -52,7 +52,8 @@ const byQuestions = async () => {
   expect(await screen.findAllByText('Please fill this in.')).toHaveLength(3);
   await answer('Rex', 'Linden', 'Butcher');
   await screen.findByText(/doesn’t match what we have/);
-  await answer('Rex', 'Linden', 'Baker');
+  // One is enough for whoever has forgotten the others.
+  await answer('', 'Linden', '');
 };
 const byEmail = async () => {
   await tap('Send the code');
