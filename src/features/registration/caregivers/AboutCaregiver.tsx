@@ -54,7 +54,9 @@ export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
         beginWith(store, { ...typed, welcomeId });
         return onKnown(lastFour);
       }
-      setRefusal(status === STATUS.hasAccount ? 'hasAccount' : 'notFound');
+      if (status === STATUS.hasAccount) return setRefusal('hasAccount');
+      if (status !== STATUS.noMatch) return false;
+      setRefusal('notFound');
     },
   );
   const identify = () => {

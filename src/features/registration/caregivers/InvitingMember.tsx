@@ -7,6 +7,7 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
+import { useFormValue } from '@/components/form/useFormValue';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
@@ -37,7 +38,8 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
   const texts = useTexts('registration');
   const store = useStore<object>();
   const basics = useBasics();
-  const [isGuardian, setGuardian] = useState(false);
+  const { firstName: name, dateOfBirth } = registration.read(store.getState()).registrationData ?? {};
+  const [isGuardian, setGuardian] = useFormValue('isGuardian', false, `${name} ${dateOfBirth}`);
   const [isUnknown, setUnknown] = useState(false);
   const checks = usePersonChecks<Fields>(KINDS, { optional: isGuardian ? ['memberEmail'] : [] });
   const form = useTypedForm(FIELDS, checks);
@@ -45,7 +47,11 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
-    status => (status === STATUS.done ? onDone(inviting) : setUnknown(true)),
+    status => {
+      if (status === STATUS.done) return onDone(inviting);
+      if (status !== STATUS.noMatch) return false;
+      setUnknown(true);
+    },
   );
   const check = () => {
     sendEvent(

@@ -72,14 +72,19 @@ test('the address that one person typed gets no code for the next, and is still 
   const { refuse } = await openApp();
   await pageIs('login');
   await act(() => NavigationService.navigate('delegateRegistration'));
-  refuse('POST /registration/identifications/delegate', 200, {
-    response: { responseCode: '000' },
-    token: 'a',
-  });
+  const answerWith = (responseCode: string) =>
+    refuse('POST /registration/identifications/delegate', 200, { response: { responseCode }, token: 'a' });
+  answerWith('999');
   await tap('I can’t find my invitation');
   await tap('I was invited, and go on without the ID');
+  await write({ 'First name': 'Lea', 'Last name': 'Sample', 'Date of birth': '05/05/1980' });
+  await write({ 'ZIP code': '90012', 'Last four digits of your Social Security number': '1234' });
+  await tap('Next');
+  await screen.findByText('We couldn’t check this');
+  expect(screen.queryByText('We did not find you')).toBeNull();
+  answerWith('000');
   const goBack = async () => startPress(await screen.findByLabelText('Back'));
-  const arriveAs = async (name: string) => {
+  const arriveAs = async (name: string, isGuardian = false) => {
     await screen.findByText(/This is about you/);
     await write({ 'First name': name, 'Last name': 'Sample', 'Date of birth': '05/05/1980' });
     await write({ 'ZIP code': '90012', 'Last four digits of your Social Security number': '1234' });
@@ -87,15 +92,17 @@ test('the address that one person typed gets no code for the next, and is still 
     await screen.findByText('Who invited you?');
     await write({ 'First name': 'Carl', 'Last name': 'Sample', 'Member ID': carl.memberNumber });
     await write({ 'The member’s email address': emailOf(carl) });
+    screen.getByRole('checkbox', { checked: isGuardian });
     await tap('Next');
     return (await screen.findByLabelText('Email address')).props.value;
   };
   expect(await arriveAs('Lea')).toBe('');
   await write({ 'Email address': 'lea@home.example' });
   await goBack();
+  await tap('I am the member’s guardian');
   await goBack();
   expect(await arriveAs('Max')).toBe('');
   await goBack();
   await goBack();
-  expect(await arriveAs('Lea')).toBe('lea@home.example');
+  expect(await arriveAs('Lea', true)).toBe('lea@home.example');
 });
