@@ -51,24 +51,27 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
   const mobile = useMobile();
   const [phone, setPhone] = useState<'known' | 'checked' | 'proven'>('known');
 
+  // Recordings must not contain the member's contact data or consents.
   if (phone === 'checked')
     return (
-      <PhoneCheck
-        tell={tell}
-        onProven={() => setPhone('proven')}
-        onBack={() => setPhone('known')}
-        onChange={() => {
-          setPhone('known');
-          onStep('contact_information');
-        }}
-      />
+      <RecordingMark as="leftOut" style={styles.page}>
+        <PhoneCheck
+          tell={tell}
+          onProven={() => setPhone('proven')}
+          onBack={() => setPhone('known')}
+          onChange={() => {
+            setPhone('known');
+            onStep('contact_information');
+          }}
+        />
+      </RecordingMark>
     );
   if (consents.isReading)
     return (
-      <>
+      <RecordingMark as="leftOut" style={styles.page}>
         <AppHeader text={header} onBack={() => consents.setReading(false)} />
         <ConsentStep consents={consents} />
-      </>
+      </RecordingMark>
     );
 
   const cards = {
@@ -118,7 +121,6 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
       steps={PAGES.map(key => ({
         key,
         ...pages[key],
-        // Recordings must not contain the member's contact data or consents.
         content: (
           <RecordingMark as="leftOut" style={styles.content}>
             {news}
@@ -147,4 +149,4 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 15 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { gap: 15 } });

@@ -8,6 +8,7 @@ import { RowCard } from '@/components/cards/Card';
 import { Columns } from '@/components/page/Columns';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { RecordingMark } from '@/components/text/RecordingMark';
 import { getOrvStatus } from '@/member/plan/contracts';
 import { getMemberContractPlanName } from '@/member/plan/memberFlags';
 import { useTexts } from '@/member/texts';
@@ -40,14 +41,15 @@ export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
           const [title, text, button] = keys({ isMedicare, flags, comingFrom });
           return (
             <ActionCard key={name} icon={icon} title={texts[title]} text={texts[text]} fillsRow>
-              <AppButton
-                kind="smallLink"
-                startsLeft
-                icon={ArrowRight}
-                title={texts[button]}
-                onPress={handOffs[opens]}
-                style={styles.link}
-              />
+              <RecordingMark as={name === 'SELECT_MY_PCP' ? 'leftOut' : 'masked'} style={styles.link}>
+                <AppButton
+                  kind="smallLink"
+                  startsLeft
+                  icon={ArrowRight}
+                  title={texts[button]}
+                  onPress={handOffs[opens]}
+                />
+              </RecordingMark>
             </ActionCard>
           );
         })}
