@@ -1,3 +1,4 @@
+import type { NavigationItem } from '@/services/member/configuration';
 import type { LanguageContent } from '@/texts/LanguageContent';
 import { brand } from '@/themes/brand';
 
@@ -18,20 +19,29 @@ const ABOUT_CARE = [
 
 function tellsOfCare(words: string, texts: LanguageContent) {
   const { maternity, ...pages } = texts.appNavigation;
-  return words === maternity || (!says(pages, words) && ABOUT_CARE.some(part => says(texts[part], words)));
+  return (
+    words === maternity ||
+    (!says([pages, texts.payments], words) && ABOUT_CARE.some(part => says(texts[part], words)))
+  );
 }
 
 let last = '';
 
 /**
  * Browsers keep titles in their history, where the next person can read them. So the tab gets the first of
- * these names that is one of the app's own texts, and never a doctor, a letter or the care that was looked
+ * these names that is one of the app's own texts or one of the home's quick links, and never a doctor, a letter or the care that was looked
  * up.
  */
-export function nameDocument(names: readonly string[], texts: LanguageContent) {
+export function nameDocument(
+  names: readonly string[],
+  texts: LanguageContent,
+  quickLinks: readonly NavigationItem[] = [],
+) {
   const key = names.join('\n');
   if (key === last) return;
   last = key;
-  const name = names.find(words => words && says(texts, words) && !tellsOfCare(words, texts)) ?? '';
+  const isOpen = (words: string) =>
+    quickLinks.some(({ title }) => title === words) || (says(texts, words) && !tellsOfCare(words, texts));
+  const name = names.find(words => words && isOpen(words)) ?? '';
   document.title = [...new Set([name, brand.name])].filter(Boolean).join(' · ');
 }
