@@ -22,6 +22,7 @@ export interface OlderAccountTexts {
   profileComplete: With<'percent'>;
   myPCPDoctor: string;
   managePCP: string;
+  seePCP: string;
   /** Nobody else is informed, and the plan doesn't change. */
   removeEmergencyContact: string;
   endEmergencyContact: With<'name'>;

@@ -24,6 +24,6 @@ export const dataSharing: DataSharingTexts = {
   stopNote: '[name] won’t get anything new, but keeps what it has already read. Ask [name] to delete it.',
   backToApps: 'Back to all apps',
   activeMeans: 'It reads your data until you stop it.',
-  stoppedMeans: 'You stopped it. It gets nothing new.',
+  stoppedMeans: 'It was stopped. It gets nothing new.',
   expiredMeans: 'Its time has run out. It gets nothing new.',
 };

@@ -15,7 +15,7 @@ export const menu: AccountMenuTexts = {
   demographicInformationDesc: 'Tell us what helps us care for you, if you like',
   demographicInformationMenuLabel: 'About you',
   dependentsLabel: 'Dependents',
-  dependentsDesc: 'See who is on your plan, and invite them',
+  dependentsDesc: 'See who is on your plan, and who has an account',
   dependentsMenuLabel: 'Dependents',
   communicationPreferenceLabel: 'Messages and calls',
   communicationPreferenceDesc: 'Go paperless, and say who may write or call',

@@ -17,6 +17,7 @@ export const older: OlderAccountTexts = {
   profileComplete: '[percent]% of your profile is filled in.',
   myPCPDoctor: 'Your doctor',
   managePCP: 'See or change your doctor',
+  seePCP: 'See your doctor',
   removeEmergencyContact: 'Remove',
   endEmergencyContact: 'Stop calling [name] in an emergency?',
   endEmergencyContactNote:

@@ -24,6 +24,6 @@ export const dataSharing: DataSharingTexts = {
   stopNote: '[name] no recibirá nada nuevo. Lo que ya leyó se queda allí. Pida a [name] que lo borre.',
   backToApps: 'Volver a todas las aplicaciones',
   activeMeans: 'Lee sus datos hasta que usted la detenga.',
-  stoppedMeans: 'Usted la detuvo. No recibe nada nuevo.',
+  stoppedMeans: 'Se detuvo. No recibe nada nuevo.',
   expiredMeans: 'Su plazo terminó. No recibe nada nuevo.',
 };

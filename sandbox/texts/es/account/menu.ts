@@ -15,7 +15,7 @@ export const menu: AccountMenuTexts = {
   demographicInformationDesc: 'Cuéntenos, si quiere, lo que nos ayuda a cuidarle',
   demographicInformationMenuLabel: 'Sobre usted',
   dependentsLabel: 'Dependientes',
-  dependentsDesc: 'Vea quién está en su plan e invite a su familia',
+  dependentsDesc: 'Vea quién está en su plan y quién tiene cuenta',
   dependentsMenuLabel: 'Dependientes',
   communicationPreferenceLabel: 'Mensajes y llamadas',
   communicationPreferenceDesc: 'Reciba menos papel y diga quién puede escribirle o llamarle',

@@ -17,6 +17,7 @@ export const older: OlderAccountTexts = {
   profileComplete: 'Su perfil está completo al [percent]%.',
   myPCPDoctor: 'Su médico',
   managePCP: 'Ver o cambiar su médico',
+  seePCP: 'Ver su médico',
   removeEmergencyContact: 'Quitar',
   endEmergencyContact: '¿Dejar de llamar a [name] en una emergencia?',
   endEmergencyContactNote:

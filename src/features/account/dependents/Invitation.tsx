@@ -55,10 +55,12 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
     if (!isEditing || form.check(checks))
       void sending.send({ userPartyId: String(relPartyId), userEmail: email });
   };
-  const title = isFirst ? texts.sendInvite : fill(texts.sendInviteAgain, { address: email });
+  const title = isFirst || isEditing ? texts.sendInvite : fill(texts.sendInviteAgain, { address: email });
   return (
     <>
-      {sending.state === 'sent' ? <MessageBanner level="success">{words.sent}</MessageBanner> : null}
+      {sending.state === 'sent' && !isEditing ? (
+        <MessageBanner level="success">{words.sent}</MessageBanner>
+      ) : null}
       <SendingNotice state={sending.state} words={words} />
       {isEditing ? (
         <PersonField

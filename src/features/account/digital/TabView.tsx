@@ -34,7 +34,7 @@ export default function TabView({ data, parentLabel }: TabViewProps) {
   return (
     <>
       <AppHeader text={parentLabel} />
-      <View style={styles.tabs}>
+      <View role="region" aria-label={parentLabel} style={styles.tabs}>
         <Tabs
           items={children.map(({ key }) => ({ key, title: textsOf(texts, key).label }))}
           selected={selected}

@@ -26,7 +26,7 @@ export default function AccountMenu() {
   return (
     <>
       <AppHeader title="myAccount" />
-      <View style={styles.ground}>
+      <View role="region" aria-label={texts.myAccountHeader} style={styles.ground}>
         <View style={styles.tabs}>
           <Tabs items={items.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={setTab} />
         </View>

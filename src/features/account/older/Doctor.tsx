@@ -1,5 +1,7 @@
+import { useSelector } from 'react-redux';
 import { useOwnPhysician } from '@/care/physician/useOwnPhysician';
 import { AppButton } from '@/components/buttons/AppButton';
+import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ItemCard } from './ItemCard';
@@ -8,12 +10,13 @@ import { ItemCard } from './ItemCard';
 export function Doctor() {
   const texts = useTexts('myAccount');
   const { displayName: name } = useOwnPhysician() ?? {};
+  const mayChange = useSelector(getPermissions)?.pcp === 'edit';
   return (
     <>
       {name ? <ItemCard title={texts.myPCPDoctor} lines={[name]} /> : null}
       <AppButton
         kind="outlined"
-        title={texts.managePCP}
+        title={mayChange ? texts.managePCP : texts.seePCP}
         onPress={() => NavigationService.navigate('careTeam')}
       />
     </>

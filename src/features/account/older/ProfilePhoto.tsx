@@ -101,7 +101,7 @@ export function ProfilePhoto() {
       </View>
       <SendingShare progress={progress} />
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
-      {mayChange && tutorial.isShown ? (
+      {mayChange && tutorial.isShown && profileImage === '' ? (
         <MessageBanner onClose={tutorial.close}>{texts.photoTutorial}</MessageBanner>
       ) : null}
     </>

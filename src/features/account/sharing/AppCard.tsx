@@ -5,7 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { OutsideApp } from '@/services/member/account';
 import { AppStatus } from './AppStatus';
-import { useAppWords } from './useAppWords';
+import { useAppDays } from './useAppDays';
 
 interface AppCardProps {
   app: OutsideApp;
@@ -16,7 +16,7 @@ interface AppCardProps {
 
 export function AppCard({ app, onDetails, onStop }: AppCardProps) {
   const texts = useTexts('myAccount');
-  const { since } = useAppWords(app);
+  const days = useAppDays(app);
   const named = (title: string) => `${title}: ${app.appName}`;
   return (
     <Card>
@@ -27,7 +27,7 @@ export function AppCard({ app, onDetails, onStop }: AppCardProps) {
         <AppStatus app={app} />
       </View>
       {app.reads ? <AppText variant="note">{app.reads}</AppText> : null}
-      <AppText variant="note">{since}</AppText>
+      <AppText variant="note">{days}</AppText>
       <View style={styles.actions}>
         <AppButton
           kind="smallLink"

@@ -11,7 +11,7 @@ import type { OutsideApp } from '@/services/member/account';
 import type { layouts } from '../screens';
 import { AppStatus } from './AppStatus';
 import { isStopped } from './stopRequests';
-import { useAppWords } from './useAppWords';
+import { useAppDays } from './useAppDays';
 import { useSharingEvent } from './useSharingEvent';
 
 /** The page of one app: what it reads, since when, and what its status means. */
@@ -26,7 +26,7 @@ export default function DataSharingStatus({ responseItem }: { responseItem: { it
   const texts = useTexts('myAccount');
   const { pop, navigate } = useModule<typeof layouts.navreimagined>();
   const tell = useSharingEvent(item.memberHasPerRep === true);
-  const { since, until } = useAppWords(item);
+  const days = useAppDays(item);
   const MEANING = { active: texts.activeMeans, stopped: texts.stoppedMeans, expired: texts.expiredMeans };
   const back = () => {
     tell.details(item.Status);
@@ -51,7 +51,7 @@ export default function DataSharingStatus({ responseItem }: { responseItem: { it
         <AppStatus app={item} />
         <AppText variant="title">{item.appName}</AppText>
         {item.reads ? <AppText>{item.reads}</AppText> : null}
-        <AppText>{[since, until].filter(Boolean).join(' ')}</AppText>
+        <AppText>{days}</AppText>
         <AppText>{MEANING[isStopped(item) ? item.Status : 'active']}</AppText>
       </Screen>
     </>

@@ -42,12 +42,9 @@ export function AddressElsewhere({ way, tell }: AddressElsewhereProps) {
   const marketplace = isACA ? texts.acaContactDescriptionLink : '';
 
   const leave = () =>
-    navigate('Disclaimer', {
-      link: marketplace || ownPage,
-      onAnswer: leaves => {
-        if (leaves && marketplace) trackPress(LEFT);
-      },
-    });
+    marketplace
+      ? navigate('Disclaimer', { link: marketplace, onAnswer: leaves => leaves && trackPress(LEFT) })
+      : NavigationService.navigate('WebViewPage', { responseURL: ownPage });
   if (way === 'employer') return <AppText variant="note">{texts.changingAddressEmployer}</AppText>;
   if (way === 'website')
     return (

@@ -4,14 +4,13 @@ import { useLanguage } from '@/member/useLanguage';
 import type { OutsideApp } from '@/services/member/account';
 import { fill } from '@/texts/fill';
 
-/** Texts for when an app started to read the data, and when it stopped. */
-export function useAppWords({ startDate, endDate }: OutsideApp) {
+/** Since when an app has read the data, and until when. */
+export function useAppDays({ startDate, endDate }: OutsideApp) {
   const texts = useTexts('myAccount');
   const language = useLanguage();
   const from = formatDate(startDate, 'long', { language });
   const until = formatDate(endDate, 'long', { language });
-  return {
-    since: from ? fill(texts.since, { date: from }) : '',
-    until: until ? fill(texts.until, { date: until }) : '',
-  };
+  return [from && fill(texts.since, { date: from }), until && fill(texts.until, { date: until })]
+    .filter(Boolean)
+    .join(' ');
 }
