@@ -12,7 +12,7 @@ import { myCareTeam } from './state';
 
 export * from './select/choices';
 export { addToCompareProvider, isCompareFull, isSameProvider } from './select/compare';
-export { getPermanentAddress, type SearchAddress } from './select/memberAddresses';
+export { getContractHome, getPermanentAddress, type SearchAddress } from './select/memberAddresses';
 export { nameOf } from './select/nameOf';
 export { patientStatusColors } from './select/patientStatus';
 export { numberOf, type ProviderFacts, type ProviderRecord, providerMapList } from './select/providerList';

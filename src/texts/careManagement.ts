@@ -80,6 +80,7 @@ export interface CareManagementTexts
   whatAbout: string;
   needMissing: string;
   notes: string;
+  notesAgain: string;
   weCall: With<'number' | 'day' | 'time'>;
   notArranged: string;
   maybeArranged: string;

@@ -14,6 +14,8 @@ import { useNamedPlace } from './useNamedPlace';
 import { usePlace } from './usePlace';
 
 interface PlaceLineProps {
+  /** Begins at the member's home, not where their device is. */
+  isAtHome?: boolean;
   /** The page needs a place, so the member is asked for one if neither the device nor the account provides it. */
   isNeeded?: boolean;
   /** Called when the member has chosen another place, with the way in which they did. */
@@ -25,10 +27,11 @@ interface PlaceLineProps {
 }
 
 /** Shows the place of the search, with a link to change it. */
-export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChange }: PlaceLineProps) {
+export function PlaceLine(props: PlaceLineProps) {
+  const { isAtHome, isNeeded = false, onNamed, tellsAway = true, onChange } = props;
   const texts = useTexts('providerSearch');
   const room = useRoomFor(130);
-  const { place, isOff, isUnknown, goHome, before, goBack, findMe, choose } = usePlace();
+  const { place, isOff, isUnknown, goHome, before, goBack, findMe, choose } = usePlace(isAtHome);
   const [open, setOpen] = useState<'wanted' | 'needed'>();
   const [isBeyond, setBeyond] = useState(false);
   const { field, submit, clear } = useNamedPlace(choose, found => {

@@ -14,9 +14,9 @@ const { actions } = myCareTeam;
 
 /**
  * The place of the search: the one that the member named, else the device's position, else their home. The device is
- * asked once, and its late answer never replaces a newer choice.
+ * asked once, and its late answer never replaces a newer choice. With `isAtHome`, the home comes before the position.
  */
-export function usePlace() {
+export function usePlace(isAtHome = false) {
   const store = useStore<object>();
   const dispatch = useDispatch();
   const chosen = useChosenPlace();
@@ -46,8 +46,8 @@ export function usePlace() {
 
   const { findMe, findFirst } = useDevicePlace(apply);
   const settle = useEffectEvent(async () => {
-    if (place) return;
-    await findFirst();
+    if (place && !isAtHome) return;
+    if (!isAtHome) await findFirst();
     setSettled(true);
   });
   useEffect(() => {
@@ -57,7 +57,7 @@ export function usePlace() {
   const hasHome = goHome !== undefined;
   // Uses the member's home until the device answers.
   const arrive = useEffectEvent(() => {
-    if (!place) resetToDefaultLocation();
+    if (!place || (isAtHome && place.selectedLocation === 'currentLocation')) resetToDefaultLocation();
   });
   useEffect(() => {
     if (hasHome) arrive();

@@ -43,22 +43,24 @@ const addressOf = (known: Known): SearchAddress => ({
 const addressesIn = (addresses: readonly MemberAddress[]) =>
   addresses.map(address => addressOf({ ...address, zipCode: address.postalCode }));
 
-/**
- * The member's home and mailing addresses. Members of some employers' plans have no account, so theirs come from the
- * contract.
- */
-export const getPermanentAddress = createSelector(
-  [
-    (root: object) => myAccount.read(root).myAccountSuccess?.data?.addresses,
-    (root: object) => member.read(root).defaultContract,
-  ],
-  (addresses, contract): SearchAddress[] => {
-    if (addresses?.length) return addressesIn(addresses);
+/** The home that an employer's contract names, in a list. Empty for all other plans. */
+export const getContractHome = createSelector(
+  [(root: object) => member.read(root).defaultContract],
+  (contract): SearchAddress[] => {
     const { isASOGroup, isMPP, homeAddress: home } = contract ?? {};
     if (!home || !(isASOGroup || isMPP)) return [];
     const { addressline1: addressLine1, addressline2: addressLine2, ...rest } = home;
     return [addressOf({ ...rest, type: 'permanentAddress', addressLine1, addressLine2 })];
   },
+);
+
+/**
+ * The member's home and mailing addresses. Members of some employers' plans have no account, so theirs come from the
+ * contract.
+ */
+export const getPermanentAddress = createSelector(
+  [(root: object) => myAccount.read(root).myAccountSuccess?.data?.addresses, getContractHome],
+  (addresses, ofContract) => (addresses?.length ? addressesIn(addresses) : ofContract),
 );
 
 export const getHomeAddress = (root: object) => homeAmong(getPermanentAddress(root));

@@ -147,6 +147,7 @@ test('a call that is moved keeps its time and number while the member looks for 
   await fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
   await pressText('Schedule a call');
   // The app doesn't know what that call was about.
+  await shown(words.notesAgain);
   await shown('Choose what the call is about.');
   await chooseMatter('Supportive Care');
   orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });

@@ -61,7 +61,14 @@ export function CallFields({ form }: { form: CallForm }) {
           }}
         />
       ) : null}
-      <AppInput label={texts.notes} {...field('notes')} maxLength={500} multiline isShort />
+      <AppInput
+        label={texts.notes}
+        hint={form.isUntold ? texts.notesAgain : undefined}
+        {...field('notes')}
+        maxLength={500}
+        multiline
+        isShort
+      />
     </>
   );
 }

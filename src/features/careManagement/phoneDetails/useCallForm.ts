@@ -37,6 +37,8 @@ export function useCallForm({ appointmentData, moved }: CallToArrange) {
   const { choice, typed } = form.values;
   return {
     ...form,
+    /** This call replaces one whose notes the app doesn't know. */
+    isUntold: matter === null,
     onFile,
     /** The number to call, or empty if there is none yet. */
     number: choice === OTHER ? (readPhone(typed) ?? '') : choice,

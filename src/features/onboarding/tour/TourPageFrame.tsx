@@ -91,6 +91,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
     );
   const name = texts[`tour_${section}`];
   const ownTitle = !isMedicare && page.title && texts[page.title];
+  const heading = page.isFirstHeading ? entries[0] : entryOf(content, 'header');
   return (
     <Screen bottom={buttons}>
       {Notice ? <Notice /> : null}
@@ -99,7 +100,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
         {`, ${fill(texts.tourPage, { page: number, count })}`}
         {page.isOwnCosts && hasNetwork ? ` · ${fill(texts.forWhom, { name: whose })}` : ''}
       </AppText>
-      <AppText variant="title">{ownTitle || entryOf(content, 'header').headerTitle || name}</AppText>
+      <AppText variant="title">{ownTitle || heading?.headerTitle || name}</AppText>
       <PageState state={isOnlyWords ? come.state : 'shown'} onRetry={retry}>
         <Content content={content} come={come} />
       </PageState>

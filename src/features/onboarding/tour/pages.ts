@@ -35,6 +35,8 @@ export interface TourPage {
   Notice?: ComponentType;
   /** The title for members without Medicare, if it isn't the editors' heading. */
   title?: 'onlineServiceTitle';
+  /** The first part is the heading, whatever its name. */
+  isFirstHeading?: boolean;
   /** The page shows what the member themselves pays in the plan's network. */
   isOwnCosts?: boolean;
   /** The page has only the editors' content. Without it, it is skipped. */
@@ -162,6 +164,7 @@ const medicareMedicines: readonly TourPage[] = [
     steps: ['PRESCRIPTIONS_DRUGS'],
     views: ['Unbox Plan (ORV) | Drug Coverage', ''],
     Content: DrugCoveragePhases,
+    isFirstHeading: true,
     isOnlyWords: true,
   },
   {
@@ -170,6 +173,7 @@ const medicareMedicines: readonly TourPage[] = [
     steps: ['PRESCRIPTIONS_DRUGS'],
     views: ['Unbox Plan (ORV) | Drug Tiers', ''],
     Content: PrescriptionDrugCoverage,
+    isFirstHeading: true,
   },
 ];
 

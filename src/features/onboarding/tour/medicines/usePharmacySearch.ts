@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { PHARMACIES } from '@/care/kinds/codes';
-import { getPermanentAddress } from '@/care/selectors';
+import { getContractHome, getPermanentAddress } from '@/care/selectors';
 import { myAccount } from '@/member/account';
 import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useLanguage } from '@/member/useLanguage';
@@ -8,9 +8,13 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { unboxYourPlan } from '../../state';
 
-/** Such as "12 Harbor Street Linden KX 90012". This is the member's home, not their mailing address. */
+/**
+ * Such as "12 Harbor Street Linden KX 90012". This is the member's home, not their mailing address. The contract's holds
+ * as long as the account names no other.
+ */
 function getHome(root: object): string | null {
-  const home = getPermanentAddress(root).findLast(({ type }) => type === 'permanentAddress');
+  const known = [...getContractHome(root), ...getPermanentAddress(root)];
+  const home = known.findLast(({ type }) => type === 'permanentAddress');
   const { addressLine1, addressLine2, city, state, zipCode } = home ?? {};
   return [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(' ') || null;
 }
