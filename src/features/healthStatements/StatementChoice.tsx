@@ -25,16 +25,17 @@ export function StatementChoice({ title, empty, answered, onOpen }: StatementCho
   const language = useLanguage();
   const [chosen, setChosen] = useKeptState(title, '');
   const { state, answer, retry } = answered;
-  const statements = answer?.data;
-  const selected = statements?.find(({ guid }) => guid === chosen) ?? statements?.[0];
+  // Without a date, the member couldn't tell which one it is.
+  const statements = answer?.data?.filter(({ date }) => date) ?? [];
+  const selected = statements.find(({ guid }) => guid === chosen) ?? statements[0];
   return (
     <Card style={{ gap: 10 }}>
       <AppText variant="bodyBold">{title}</AppText>
-      <PageState state={listState(state, statements)} message={empty} onRetry={retry}>
+      <PageState state={listState(state, answer?.data, statements)} message={empty} onRetry={retry}>
         <DropDownButton
           title={texts.date}
           label={`${title},`}
-          entries={(statements ?? []).map(({ guid, date }) => ({
+          entries={statements.map(({ guid, date }) => ({
             value: guid,
             label: dateText(date, language),
           }))}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -10,7 +10,11 @@ import { dashboard } from '@/member/dashboard';
 export default function HSA() {
   const dispatch = useDispatch();
   const { hsaData, hsaDataFetching, hsaDataError } = useSelector(dashboard.read);
-  const ask = () => void dispatch(dashboard.actions.hsaDataRequest({}));
+  const [isAsked, setAsked] = useState(false);
+  const ask = () => {
+    dispatch(dashboard.actions.hsaDataRequest({}));
+    setAsked(true);
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads once for each visit
   useEffect(ask, []);
   const summary = hsaData?.data;
@@ -19,7 +23,10 @@ export default function HSA() {
     <>
       <AppHeader title="hsa" />
       <Screen>
-        <PageState state={hsaDataFetching ? 'loading' : isMissing ? 'failed' : 'shown'} onRetry={ask}>
+        <PageState
+          state={hsaDataFetching || !isAsked ? 'loading' : isMissing ? 'failed' : 'shown'}
+          onRetry={ask}
+        >
           <SavingsSums summary={summary} />
         </PageState>
       </Screen>
