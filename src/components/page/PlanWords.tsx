@@ -14,7 +14,7 @@ export default function PlanWords() {
   const language = useLanguage();
   const name = useSelector(getHelpedName);
   const phase = useSelector(getPlanPhase);
-  const { effectiveDate, expirationDate } = useSelector(getCurrentSelectedContract) ?? {};
+  const { planName, effectiveDate, expirationDate } = useSelector(getCurrentSelectedContract) ?? {};
 
   const on = (date?: string) => ({ date: formatDate(date, 'long', { language }) ?? '' });
   const validity = {
@@ -25,7 +25,8 @@ export default function PlanWords() {
   return (
     <View style={[styles.strip, phase === 'ended' && styles.ended]}>
       <AppText variant="smallBold" centered>
-        {[name && fill(texts.planOf, { name }), validity].filter(Boolean).join(' · ')}
+        {/* The page may also be about the member's other plans. */}
+        {[name && fill(texts.planOf, { name }), validity && planName, validity].filter(Boolean).join(' · ')}
       </AppText>
     </View>
   );
