@@ -47,10 +47,18 @@ const forms: Record<string, Form> = {
     open: () => navigate('feedbackTool', { providerDeatails: { displayName: 'Dr. Clara Winslow' } }),
     field: 'In your words (optional)',
   },
+  'an appeal': {
+    member: 'emil',
+    open: () => navigate('claims'),
+    way: [/Calvera Imaging Center/, 'Appeal this claim'],
+    wayBack: [],
+    field: 'Why should we look at it again?',
+  },
   'a caregiver’s invitation': {
     member: 'ada',
     open: () => navigate('caregiver'),
     way: ['Invite a caregiver'],
+    wayBack: [],
     field: 'First name',
   },
   'the reason of a visit': {
@@ -74,6 +82,7 @@ const forms: Record<string, Form> = {
     member: 'ada',
     open: () => navigate('providerReviews', { displayName: 'Dr. Ruth Okafor', providerNumber: '2901' }),
     way: ['Rate this provider', 'Yes'],
+    wayBack: [],
     field: /^Screen name/,
   },
   'a note about legal papers': {
@@ -87,8 +96,10 @@ const forms: Record<string, Form> = {
 async function find({ open, way = [], field }: Form) {
   await act(open);
   for (const step of way) {
-    await screen.findAllByRole('button', { name: step });
-    await press(screen.getAllByRole('button', { name: step })[0]);
+    const found = () =>
+      (['button', 'link'] as const).flatMap(role => screen.queryAllByRole(role, { name: step }));
+    await waitFor(() => expect(found()).not.toEqual([]));
+    await press(found()[0]);
   }
   return screen.findByLabelText(field);
 }

@@ -28,6 +28,10 @@ interface ModuleProps {
   onOpen?: (screen: string) => void;
 }
 
+/** The screen above the first one on which the member has left something, if this route leads back to it. */
+const insideOf = (params: object | undefined) =>
+  (params as { inside?: Partial<Pick<StackEntry, 'screen' | 'params'>> } | undefined)?.inside ?? {};
+
 /** Calls back when a link leads to this page although it is already open. */
 function useOpenedAgain(onOpen: () => void) {
   // Each link brings a new parameters object, even if its content is equal.
@@ -46,14 +50,19 @@ function useOpenedAgain(onOpen: () => void) {
  * doesn't involve the app's navigators.
  */
 export function FeatureModule(props: ModuleProps) {
-  const { name, layouts, layout: givenLayout, screen = '', params, onOpen } = props;
+  const { name, layouts, layout: givenLayout, screen = '', onOpen } = props;
+  const { inside: _inside, ...params } = props.params ?? {};
   const layout = givenLayout.toLowerCase();
   const screens = layouts[layout] ?? {};
   // An address may name any screen, also "constructor".
   const first = Object.hasOwn(screens, screen) ? screen : (Object.keys(screens)[0] ?? '');
-  const [stack, setStack] = useState<readonly StackEntry[]>([newEntry(first)]);
   const store = useStore<object>();
   const route = useContext(NavigationRouteContext);
+  const [stack, setStack] = useState<readonly StackEntry[]>(() => {
+    const { screen: inside = first, params: given } = insideOf(route?.params);
+    const isOther = inside !== first && Object.hasOwn(screens, inside);
+    return [newEntry(first), ...(isOther ? [newEntry(inside, 1, given)] : [])];
+  });
   const hasWayBack = useContext(WayBackContext);
   useEffect(() => {
     // Clears an error that another feature has left behind.

@@ -60,6 +60,8 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     unsentMessage: 'What you wrote has not been sent or saved yet.',
     keepWriting: 'Keep writing',
     wordsLeft: 'What you were writing is still there.',
+    paymentLeft: 'You began a payment. Nothing was paid yet.',
+    keepPaying: 'Go back to it',
     discard: 'Leave',
     unknownTitle: 'It may have arrived',
     unknownMessage: 'No answer came. If you leave now, check whether it arrived before you send it again.',

@@ -63,6 +63,8 @@ export interface GeneralTexts {
   keepWriting: string;
   /** After the next sign-in. */
   wordsLeft: string;
+  paymentLeft: string;
+  keepPaying: string;
   discard: string;
   /** Shown if no response arrived. */
   unknownTitle: string;

@@ -52,6 +52,8 @@ export const general: GeneralTexts = {
   unsentMessage: 'Lo que escribió todavía no se ha enviado ni guardado.',
   keepWriting: 'Seguir escribiendo',
   wordsLeft: 'Lo que estaba escribiendo sigue ahí.',
+  paymentLeft: 'Empezó un pago. Todavía no se pagó nada.',
+  keepPaying: 'Volver al pago',
   discard: 'Salir',
   unknownTitle: 'Puede que haya llegado',
   unknownMessage: 'No hubo respuesta. Si sale ahora, mire si llegó antes de enviarlo otra vez.',

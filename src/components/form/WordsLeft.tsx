@@ -5,29 +5,33 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { readForms } from '@/session/keptForms';
 import { MessageBanner } from '../feedback/MessageBanner';
-import { type KeptText, planOf } from './formMemory';
+import { type FormLeft, planOf } from './formMemory';
 
-/** The page where the member has left a text about this plan, which they haven't sent. */
-async function findPage(root: object) {
+/** The latest form about this plan that the member hasn't sent. */
+async function findForm(root: object) {
   const forms = (await readForms(root)) ?? [];
-  const ofPlan = forms.filter(({ name }) => name.startsWith(planOf(root)));
-  return (ofPlan.at(-1)?.form as KeptText | undefined)?.page;
+  const left = forms.map(({ form }) => form as Partial<FormLeft> | null);
+  return left.findLast(form => form?.page && form.plan === planOf(root)) ?? undefined;
 }
 
-/** After the sign-in, leads members back to what they were writing when their last session ended. */
+/** After the sign-in, leads members back to what they were writing or paying when their last session ended. */
 export function WordsLeft() {
   const { getState } = useStore<object>();
   const texts = useTexts('general');
-  const [page, setPage] = useState<KeptText['page']>();
-  const look = useEffectEvent(() => void findPage(getState()).then(setPage));
+  const [left, setLeft] = useState<Partial<FormLeft>>();
+  const look = useEffectEvent(() => void findForm(getState()).then(setLeft));
   useEffect(() => look(), []);
   // They may have sent it by now.
-  useOnReturn(() => page && look());
-  if (!page) return null;
-  const open = () => NavigationService.open<string>(page.name, page.params);
+  useOnReturn(() => left && look());
+  if (!left?.page) return null;
+  const { name, params } = left.page;
+  const title = left.isPayment ? texts.keepPaying : texts.keepWriting;
   return (
-    <MessageBanner link={{ title: texts.keepWriting, onPress: open }} onClose={() => setPage(undefined)}>
-      {texts.wordsLeft}
+    <MessageBanner
+      link={{ title, onPress: () => NavigationService.open<string>(name, params) }}
+      onClose={() => setLeft(undefined)}
+    >
+      {left.isPayment ? texts.paymentLeft : texts.wordsLeft}
     </MessageBanner>
   );
 }

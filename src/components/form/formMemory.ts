@@ -25,14 +25,20 @@ const inWords = (params: object | undefined) =>
     typeof value === 'string' && DEVICE_FILE.test(value) ? undefined : value,
   );
 
-/** What the device stores of a form. */
-export interface KeptText<Values = object> {
-  values: Partial<Values>;
-  /** Where it was written. */
+/** Where a form was left, so that the next sign-in can lead back to it. */
+export interface FormLeft {
+  /** The plan that was open. */
+  plan: string;
   page?: { name: string; params?: object };
+  isPayment?: boolean;
 }
 
-/** Forms whose names begin like this are about the plan that is open. */
+/** What the device stores of a form. */
+interface KeptText<Values = object> extends FormLeft {
+  values: Partial<Values>;
+}
+
+/** Identifies the plan that is open, as what was written is about it. */
 export function planOf(root: object) {
   const { contractNumber, principalPartyId } = login.read(root).saveInterstitialContextRequest ?? {};
   return `${contractNumber}\n${principalPartyId}\n`;
@@ -58,19 +64,35 @@ export function useForgetPage() {
   };
 }
 
+/** Returns a function that tells where this form is. */
+export function useFormLeft() {
+  const { getState } = useStore<object>();
+  const module = useContext(ModuleContext);
+  const route = useContext(NavigationRouteContext);
+  return (): FormLeft => {
+    const { inside: _inside, ...params } = JSON.parse(inWords(route?.params));
+    const inside = module && { screen: module.screen, params: JSON.parse(inWords(module.params)) };
+    return {
+      plan: planOf(getState()),
+      page: route && { name: route.name, params: inside ? { ...params, inside } : params },
+    };
+  };
+}
+
 /** Gives a form of the same plan the same name, however the member returns to it, and tells where it is. */
 function usePlace({ about, part, unkept }: FormPlace) {
   const { getState } = useStore<object>();
   const module = useContext(ModuleContext);
   const route = useContext(NavigationRouteContext);
   const page = useWholePage();
+  const findLeft = useFormLeft();
   return (fields: readonly string[]) => {
     const pageName = module ? nameOf(module) : route?.name;
     if (!page || !pageName || unkept !== undefined) return undefined;
     const subject = about ?? inWords(module?.params ?? route?.params);
     const name = planOf(getState()) + [pageName, module?.step, subject, part, fields].join('\n');
     shown.set(page, (shown.get(page) ?? new Set()).add(name));
-    return { name, page: route && { name: route.name, params: JSON.parse(inWords(route.params)) } };
+    return { name, where: findLeft() };
   };
 }
 
@@ -85,13 +107,13 @@ export function useFormMemory<Values extends object>(initial: Values, place: For
   const isPageHere = useContext(PageContext);
   const findPlace = usePlace(place);
   const [memory] = useState(() => {
-    const { name, page } = findPlace(Object.keys(initial)) ?? {};
+    const { name, where } = findPlace(Object.keys(initial)) ?? {};
     const { recall, read, hold } = holdForms(getState());
     const valuesOf = (kept: unknown) => (kept as KeptText<Values> | null | undefined)?.values;
     return {
       atHand: name ? valuesOf(recall(name)) : undefined,
       read: async () => (name ? valuesOf(await read(name)) : undefined),
-      hold: (values: Partial<Values> | null) => name && hold(name, values && { values, page }),
+      hold: (values: Partial<Values> | null) => name && hold(name, values && { values, ...where }),
     };
   });
   const left = memory.atHand;
