@@ -12,7 +12,7 @@ import type { PaymentRecordsTexts } from '@/texts/paymentRecords';
 import { invoiceHistoryCalls } from '../calls/historyCalls';
 import { InvoiceHistory } from '../state';
 import { nameOfCode } from './codes';
-import type { Arrange } from './periods';
+import { entriesOf, type HistoryProps } from './periods';
 import { RecordCard } from './RecordCard';
 import { useViewBill } from './useViewBill';
 
@@ -22,22 +22,23 @@ function headingOf({ productType = '', products }: InvoiceRecord, texts: Payment
   const product = (['health', 'dental'] as const).find(known => known === productType.toLowerCase());
   return {
     icon: product === 'dental' ? 'paymentsDental' : 'paymentsHealth',
-    title: product ? `${texts[product]}: ${plan}` : plan,
+    title: [product && texts[product], plan].filter(Boolean).join(': '),
   };
 }
 
-export function PaymentsHistoryInvoices({ arrange }: { arrange: Arrange }) {
+export function PaymentsHistoryInvoices({ arrange, contractId }: HistoryProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
   const day = (date?: string) => formatDate(date, 'medium', { language });
   const isWide = useIsWide();
   const viewBill = useViewBill('PAYMENT_HISTORY');
   const { state, answer, retry } = useAnswer(InvoiceHistory, invoiceHistoryCalls.invoiceHistory, {});
-  const bills = arrange(answer ?? [], ({ invoiceCreatedDt }) => invoiceCreatedDt);
+  const own = entriesOf(answer, contractId);
+  const bills = arrange(own, ({ invoiceCreatedDt }) => invoiceCreatedDt);
   return (
     <PageState
       state={listState(state, bills)}
-      message={answer?.length ? texts.nothingInPeriod : texts.noBills}
+      message={own.length ? texts.nothingInPeriod : texts.noBills}
       onRetry={retry}
     >
       <GrowingList

@@ -11,21 +11,22 @@ import { paymentHistoryCalls } from '../calls/historyCalls';
 import { monthsOf } from '../rules/confirmation';
 import { PaymentHistory } from '../state';
 import { isNotPaid, nameOfCode } from './codes';
-import type { Arrange } from './periods';
+import { entriesOf, type HistoryProps } from './periods';
 import { RecordCard } from './RecordCard';
 import { useOpenPayment } from './useOpenPayment';
 
-export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
+export function PaymentsHistoryPayments({ arrange, contractId }: HistoryProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
   const isWide = useIsWide();
   const openPayment = useOpenPayment();
   const { state, answer, retry } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {});
-  const payments = arrange(answer ?? [], ({ paymentDate }) => paymentDate);
+  const own = entriesOf(answer, contractId);
+  const payments = arrange(own, ({ paymentDate }) => paymentDate);
   return (
     <PageState
       state={listState(state, payments)}
-      message={answer?.length ? texts.nothingInPeriod : texts.noPayments}
+      message={own.length ? texts.nothingInPeriod : texts.noPayments}
       onRetry={retry}
     >
       <GrowingList
@@ -42,7 +43,7 @@ export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
           return (
             <RecordCard
               rows={[
-                [texts.product, nameOfCode(type || coverageType || productType, texts)],
+                [texts.product, nameOfCode(type || coverageType, texts, nameOfCode(productType, texts))],
                 [texts.status, nameOfCode(status, texts)],
                 [texts.amount, formatMoney(amountPaid)],
                 [texts.paidMonths, monthsOf(payment, language)],

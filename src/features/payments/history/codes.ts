@@ -25,6 +25,6 @@ const NAMES: Readonly<Record<string, keyof PaymentRecordsTexts>> = {
 export const isNotPaid = (status = '') => ['notPaid', 'returned'].includes(NAMES[status.toLowerCase()] ?? '');
 export const isBeingChecked = (status = '') => NAMES[status.toLowerCase()] === 'beingChecked';
 
-/** The text for a code in the member's language. Unknown codes stay as they are. */
-export const nameOfCode = (code = '', texts: PaymentRecordsTexts) =>
-  texts[NAMES[code.toLowerCase()] ?? ('' as keyof PaymentRecordsTexts)] || code;
+/** The text for a code in the member's language. Unknown codes stay as they are, unless there is a better word. */
+export const nameOfCode = (code = '', texts: PaymentRecordsTexts, otherwise = '') =>
+  texts[NAMES[code.toLowerCase()] ?? ('' as keyof PaymentRecordsTexts)] || otherwise || code;

@@ -29,8 +29,20 @@ export function entriesIn<Entry>(
     .sort((one, other) => (timeOf(other) || 0) - (timeOf(one) || 0));
 }
 
+/** The entries of one contract, or of all. */
+export const entriesOf = <Entry extends { contractId?: string }>(
+  entries: readonly Entry[] | null,
+  contractId?: string,
+) => (entries ?? []).filter(entry => !contractId || entry.contractId === contractId);
+
 /** Selects and sorts the entries of a list. */
 export type Arrange = <Entry extends object>(
   entries: readonly Entry[],
   dayOf: (entry: Entry) => string | undefined,
 ) => Entry[];
+
+export interface HistoryProps {
+  arrange: Arrange;
+  /** Without it, the list is about all plans. */
+  contractId?: string;
+}

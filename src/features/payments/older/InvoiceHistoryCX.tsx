@@ -5,8 +5,13 @@ import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import { SortedHistory } from './SortedHistory';
 
+interface InvoiceHistoryProps {
+  /** The contract of the only plan to show. */
+  onlyFor?: string;
+}
+
 /** Past payments and bills, which members can sort. */
-export default function InvoiceHistoryCX() {
+export default function InvoiceHistoryCX({ onlyFor }: InvoiceHistoryProps) {
   const texts = useTexts('payments');
   const [list, show] = useKeptState<'payments' | 'bills'>('list', 'payments');
   return (
@@ -21,7 +26,7 @@ export default function InvoiceHistoryCX() {
           selected={list}
           onSelect={show}
         />
-        <SortedHistory key={list} list={list} />
+        <SortedHistory key={list} list={list} contractId={onlyFor} />
       </Screen>
     </>
   );

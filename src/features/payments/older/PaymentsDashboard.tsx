@@ -54,7 +54,10 @@ function Dashboard({ plan, srcIndex }: { plan: PlanDetail; srcIndex?: number }) 
             onPress={() => navigate('PdfViewPage', { pdfInvoiceData: { invoiceId, contractId } })}
           />
         ) : null}
-        <LinkRow title={texts.PaymentHistoryTab} onPress={() => navigate('InvoiceHistoryCX')} />
+        <LinkRow
+          title={texts.PaymentHistoryTab}
+          onPress={() => navigate('InvoiceHistoryCX', { onlyFor: contractId })}
+        />
       </RowCard>
     </>
   );

@@ -50,7 +50,12 @@ const sortedBy =
 /** The default order, because back ends group the entries by plan. */
 const newestFirst: Arrange = (entries, dayOf) => entriesIn(entries, 'allDates', dayOf);
 
-export function SortedHistory({ list }: { list: keyof typeof LISTS }) {
+interface SortedHistoryProps {
+  list: keyof typeof LISTS;
+  contractId?: string;
+}
+
+export function SortedHistory({ list, contractId }: SortedHistoryProps) {
   const texts = useTexts('payments');
   const dispatch = useDispatch();
   const { List, sortBy, changeSortBy, entries, sort, event, ...fields } = LISTS[list];
@@ -84,7 +89,7 @@ export function SortedHistory({ list }: { list: keyof typeof LISTS }) {
           dispatch(sort({ ...sortBy, data: data?.length ? data : null }));
         }}
       />
-      <List arrange={chosen ? sortedBy(chosen.sortBy) : newestFirst} />
+      <List contractId={contractId} arrange={chosen ? sortedBy(chosen.sortBy) : newestFirst} />
     </>
   );
 }
