@@ -7,6 +7,7 @@ import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
 import { autopayRequest } from './autopay/autopayRequest';
+import { saveMethod } from './methods/saveMethod';
 import { getInvoices, getMethods, getPayments, getPlanDetail, getScheduledPayments } from './selectors';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 
@@ -89,4 +90,22 @@ test.each([
   const { ask: send, sent } = storeForTest(() => ({ ok: true, status: 200, data }));
   expect(await send(request)).toMatchObject({ ended });
   expect(sent).toHaveLength(times);
+});
+
+test('a new card is found at the plan’s account, even if the answer doesn’t identify it', async () => {
+  const saved = { paymentMethodId: 'pm_9', lastFour: '1111' };
+  const lists = { PaymentMethodResponses: [{ C1: [saved] }] };
+  const { store, sent } = storeForTest(({ path }) => ({
+    ok: true,
+    status: 200,
+    data: { data: path.includes('/list') ? lists : { lastFour: '1111' } },
+  }));
+  store.dispatch(
+    actions.accountBalanceSuccess({ planDetails: [{ contractId: 'C1', accountConfigId: 'A1' }] }),
+  );
+  const token = { id: 'tok_1', last4: '1111', brand: 'Visa', fundingType: 'credit' };
+  const card = { contractId: 'C1', token, isPreferred: false, isAccount: false };
+  expect(await saveMethod(store, card)).toEqual({ method: saved });
+  await ask(store, actions.paymentMethodsRequest({}));
+  expect(sent.at(-1)?.request).toEqual({ accountConfigId: 'A1' });
 });

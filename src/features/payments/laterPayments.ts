@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { listState } from '@/module/listState';
+import { getPlanDetails } from './selectors';
 import { payment, SchedulePaymentHistory } from './state';
 
 interface Held {
@@ -36,11 +37,12 @@ export function useMethodsState() {
   };
 }
 
-/** Also loads them when the page opens. */
+/** Also loads them when the page opens, once the plans are known. */
 export function useSavedMethods() {
   const { dispatch } = useStore();
+  const isForPlans = useSelector(getPlanDetails).length > 0;
   useEffect(() => {
-    dispatch(payment.actions.paymentMethodsRequest({}));
-  }, [dispatch]);
+    if (isForPlans) dispatch(payment.actions.paymentMethodsRequest({}));
+  }, [dispatch, isForPlans]);
   return useMethodsState();
 }

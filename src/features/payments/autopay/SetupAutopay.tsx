@@ -21,7 +21,7 @@ interface SetupAutopayProps {
 export default function SetupAutopay({ contractId, ...added }: SetupAutopayProps) {
   const texts = useTexts('payments');
   const plan = useSelector((root: object) => getPlanDetail(root, contractId));
-  const { state, retry } = useAnswer(payment, methodCalls.paymentMethods, { contractId });
+  const { state, retry } = useAnswer(payment, methodCalls.paymentMethods, plan && { contractId });
   const snapshot = useSnapshot('setupAutoPaySnapshot');
   if (plan && state === 'shown' && snapshot !== undefined)
     return <AutopayForm plan={plan} snapshot={snapshot} {...added} />;

@@ -1,3 +1,4 @@
+import { dashboard } from '@/member/dashboard';
 import { paymentFailure } from '@/member/payments/paymentFailure';
 import {
   type AccountBalanceRequest,
@@ -17,6 +18,13 @@ const reload = (_answer: unknown, { accountConfigId, contractId }: PaymentMethod
   paymentMethodsRequest({ accountConfigId, contractId }),
 ];
 
+/** Some plans need to know at which account the cards are saved. Pages for all plans ask for that of the first one. */
+function withAccount(request: AccountBalanceRequest, root: object): AccountBalanceRequest {
+  const plans = dashboard.read(root).accountBalanceSuccess?.planDetails ?? [];
+  const plan = plans.find(({ contractId }) => contractId === request.contractId) ?? plans[0];
+  return { ...request, accountConfigId: request.accountConfigId || plan?.accountConfigId };
+}
+
 /** The plan's code for a payment method that it refused. */
 const NOT_TAKEN = 6015;
 
@@ -29,6 +37,7 @@ export const methodCalls = {
     failure: 'paymentMethodsFailure',
     keys: ['paymentMethodsFetching', 'paymentMethodsData', 'paymentMethodsError', 'paymentMethodsAsked'],
     service: paymentOperations.getPaymentMethods,
+    sends: withAccount,
     passes: response => isAnswered(response) && Array.isArray(response.data?.data?.PaymentMethodResponses),
     gives: 'innerData',
     fails: paymentFailure,

@@ -44,7 +44,7 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
     getPlanDetail(root, cameFrom.contractId),
   )?.paymentAllowedRulesList;
   // If the plan doesn't accept cards, the member might only find out when the payment is due, so cards aren't offered.
-  const takesCards = rules?.includes('CARD') ?? false;
+  const takesCards = rules?.includes('CARD') ?? true;
   const [chosen, setKind] = useFormValue<'card' | 'account'>('kind', 'card');
   const kind = takesCards ? chosen : 'account';
   const goBack = useReturn({ source, ...cameFrom });

@@ -17,7 +17,7 @@ interface NewMethod {
 
 type Saved =
   | { method: PaymentMethodRecord }
-  /** `unknown`: there was no answer, and the list doesn't show it, though it may only be late. */
+  /** `unknown`: no answer identifies it, and the list doesn't show it, though it may only be late. */
   | { refused: 'exists' | 'unknown' | 'otherwise'; message?: string };
 
 /** Saves a card or account with the plan. */
@@ -54,7 +54,7 @@ export async function saveMethod(
     if (!isAccount) sendEvent('payment_add_method', {});
     return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
   }
-  if (outcome.ended === 'failed' && outcome.isUnanswered) return { refused: 'unknown' };
+  if (saved?.lastFour || (outcome.ended === 'failed' && outcome.isUnanswered)) return { refused: 'unknown' };
   // The back end's text for this isn't suitable for members.
   if (saved?.message === 'PaymentMethod Already Exist') return { refused: 'exists' };
   return { refused: 'otherwise', message: saved?.message };

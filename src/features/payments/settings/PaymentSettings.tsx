@@ -17,14 +17,14 @@ export function PaymentSettings() {
   const changing = useChange();
   // The current settings stay visible while the result of a change is being checked.
   const isKnown = plans.length > 0 && methods.state === 'shown';
-  const first = methods.state === 'shown' ? { state, retry } : methods;
+  const missing = state === 'shown' && plans.length ? methods : { state, retry };
   return (
     <View style={{ gap: 15 }}>
       {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}
       <PageState
-        state={isKnown ? 'shown' : first.state === 'shown' ? 'empty' : first.state}
+        state={isKnown ? 'shown' : missing.state === 'shown' ? 'empty' : missing.state}
         message={texts.noMethods}
-        onRetry={first.retry}
+        onRetry={missing.retry}
       >
         <Inert isInert={changing.isSending}>
           <Columns>

@@ -23,7 +23,7 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
   const { cancel } = useTexts('general');
   const store = useStore<object>();
   const { getState } = store;
-  const { navigate, layout } = useModule<typeof layouts.legacy>();
+  const { navigate, layout } = useModule<typeof layouts.legacy & typeof layouts.digital>();
   const { contractId, accountConfigId, publishableKey } = plan;
   const { paymentMethodId } = method;
   const request = { accountConfigId, contractId, publishableKey, paymentMethodId };
@@ -43,6 +43,10 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
     layout === 'legacy' && getMethods(getState(), contractId).length < 2
       ? navigate('AddPaymentMethod', { contractId, origin: 'PaymentSettings', editMode: true })
       : navigate('setupAutopay', { contractId });
+  const openPlanned = () =>
+    layout === 'legacy'
+      ? navigate('SchedulePayments')
+      : navigate('paymentCenter', { value: 'schedulePayments' });
   const say = (text: string) => replaceDynamicValues(text, { method: buildMethodName(method, texts) });
   /** If an upcoming payment needs the card or account, it isn't removed, and the member is told why. */
   const isNeeded = () => {
@@ -52,14 +56,15 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
     const ofAutopay = paysLater(scheduledAPO);
     // Scheduled payments by autopay may still name the previous card.
     if (!ofAutopay && !plannedFor(getScheduledPayments(getState()), [plan]).some(paysLater)) return false;
-    const buttons = [
-      { title: cancel, cancels: true },
-      { title: texts.changeAutopay, onPress: changeAutopay },
-    ];
     showAlert({
       title: texts.removePayOption,
       message: say(texts.methodInUse),
-      buttons: ofAutopay ? buttons : undefined,
+      buttons: [
+        { title: cancel, cancels: true },
+        ofAutopay
+          ? { title: texts.changeAutopay, onPress: changeAutopay }
+          : { title: texts.seePlanned, onPress: openPlanned },
+      ],
     });
     return true;
   };
