@@ -2,6 +2,7 @@ import {
   isCollected,
   isOwed,
   isPastDue,
+  leftToPay,
   paidBy,
   plannedFor,
   totalPlanned,
@@ -56,7 +57,8 @@ function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
   const name = nameOf(plan);
   const payer = paidBy(plan);
   if (payer) return words(`${name}: ${english[payer]}`, `${name}: ${spanish[payer]}`);
-  const [sum, monthly] = [`*${dollars(plan.planAmountDue ?? 0)}*`, dollars(plan.invoiceAmtDue ?? 0)];
+  const sum = `*${dollars(leftToPay(plan, schedulesFor(payee)))}*`;
+  const monthly = dollars(plan.invoiceAmtDue ?? 0);
   if (!isOwed(plan)) {
     const [next] = plannedFor(schedulesFor(payee), [plan], 'Y');
     const told = words(

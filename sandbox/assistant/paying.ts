@@ -1,4 +1,11 @@
-import { isCollected, isOwed, payerOf, totalOf, whatToPay } from '../../src/member/payments/whatToPay';
+import {
+  isCollected,
+  isOwed,
+  leftToPay,
+  payerOf,
+  totalOf,
+  whatToPay,
+} from '../../src/member/payments/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
 import { day } from '../members/days';
@@ -61,7 +68,8 @@ const askBillNumber = words(
 function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): Answer {
   draftIn(asking).payee = payee;
   if (isGuest(asking, payee)) return [say(askBillNumber[asking.language])];
-  const sums = bills.map(plan => ({ amount: plan.planAmountDue ?? 0, name: nameOf(plan) }));
+  const schedules = schedulesFor(payee);
+  const sums = bills.map(plan => ({ amount: leftToPay(plan, schedules), name: nameOf(plan) }));
   const total = `*${dollars(totalOf(sums))}*`;
   const each = (of: string) => sums.map(({ amount, name }) => `${dollars(amount)} ${of} ${name}`).join(', ');
   const question = words(
@@ -94,20 +102,20 @@ const takesNone = ({ member: { firstName } }: Payer) =>
 /** Asks how much. It first mentions payments that are already planned, so that nobody pays twice by mistake. */
 function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   const { language } = asking;
-  const owed = plan.planAmountDue ?? 0;
-  draftIn(asking).draft = { payee, contractId: plan.contractId, owed };
+  const toPay = leftToPay(plan, schedulesFor(payee));
+  draftIn(asking).draft = { payee, contractId: plan.contractId, owed: plan.planAmountDue ?? 0, toPay };
   if (isGuest(asking, payee)) return [show('amount', undefined, { text: askGuest(payee)[language] })];
   const planned = plannedWords(payee, plan);
   // Two people may have plans with the same name.
   const helped = openDelegation(payee)?.person.firstName;
   const open = helped
     ? words(
-        `There is *${dollars(owed)}* to pay for ${helped}’s plan ${nameOf(plan)}.`,
-        `Hay *${dollars(owed)}* pendientes del plan ${nameOf(plan)} de ${helped}.`,
+        `There is *${dollars(toPay)}* to pay for ${helped}’s plan ${nameOf(plan)}.`,
+        `Hay *${dollars(toPay)}* pendientes del plan ${nameOf(plan)} de ${helped}.`,
       )
     : words(
-        `You owe *${dollars(owed)}* for ${nameOf(plan)}.`,
-        `Debe *${dollars(owed)}* de su plan ${nameOf(plan)}.`,
+        `You owe *${dollars(toPay)}* for ${nameOf(plan)}.`,
+        `Debe *${dollars(toPay)}* de su plan ${nameOf(plan)}.`,
       );
   const run = isCollected(plan) ? dayIn(plan.scheduledAPO?.nextScheduledDate, language) : undefined;
   const question = planned
@@ -122,7 +130,7 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
         )
       : words('How much would you like to pay?', '¿Cuánto quiere pagar?');
   const text = [planned, open, question].flatMap(part => part?.[language] ?? []).join(' ');
-  return [show('amount', undefined, { amount: owed, text })];
+  return [show('amount', undefined, { amount: toPay, text })];
 }
 
 /** Depends on nothing that the member can change. Guests could otherwise find out whether autopay is on. */
@@ -155,15 +163,15 @@ function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
       `I can take up to *${dollars(most)}* at once. How much would you like to pay?`,
       `Puedo recibir hasta *${dollars(most)}* de una vez. ¿Cuánto quiere pagar?`,
     )[asking.language];
-    return [show('amount', undefined, isForOther ? { text } : { amount: draft.owed, text })];
+    return [show('amount', undefined, isForOther ? { text } : { amount: draft.toPay, text })];
   }
   draft.amount = amount;
-  const [sum, owed] = [dollars(amount), dollars(draft.owed)];
+  const [sum, toPay] = [dollars(amount), dollars(draft.toPay)];
   const question =
-    amount > draft.owed && !isForOther
+    amount > draft.toPay && !isForOther
       ? words(
-          `You owe ${owed}. If you want to pay ${sum} all the same: how would you like to pay?`,
-          `Usted debe ${owed}. Si quiere pagar ${sum} de todos modos, ¿cómo quiere pagar?`,
+          `You owe ${toPay}. If you want to pay ${sum} all the same: how would you like to pay?`,
+          `Usted debe ${toPay}. Si quiere pagar ${sum} de todos modos, ¿cómo quiere pagar?`,
         )
       : words(`How would you like to pay ${sum}?`, `¿Cómo quiere pagar ${sum}?`);
   return [

@@ -15,6 +15,8 @@ export interface Draft {
   contractId: string;
   /** What was due when the member was asked. */
   owed: number;
+  /** The same without payments that are already scheduled. */
+  toPay: number;
   amount?: number;
   token?: string;
   key?: string;

@@ -111,6 +111,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   plannedFor: With<'amount' | 'date'>;
   autopayOnBadge: string;
   autopayOffBadge: string;
+  /** For a bill that autopay leaves to the member. */
+  autopaySkipsBadge: string;
   paidByEmployer: string;
   paidByPension: string;
   pensionLink: string;
@@ -128,6 +130,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   makePayment: string;
   amountQuestion: string;
   fullAmount: With<'amount'>;
+  /** Instead, if a part is already scheduled. */
+  restAmount: With<'amount'>;
   anotherAmount: string;
   amountLabel: string;
   dateLabel: string;
@@ -207,7 +211,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   saveChanges: string;
   turnOffAutopay: string;
   turnOffQuestion: string;
-  /** Nothing was changed, or the result isn't known yet. */
+  /** It couldn't be changed, because it has been turned off elsewhere. */
+  autopayEnded: string;
 
   /** Payments scheduled by the member or by autopay. */
   noPlanned: string;

@@ -104,6 +104,7 @@ export const payments: PaymentsTexts = {
   plannedFor: '{amount} is scheduled for {date}.',
   autopayOnBadge: 'Autopay is on',
   autopayOffBadge: 'Autopay is off',
+  autopaySkipsBadge: 'Autopay skips this one',
   paidByEmployer: 'Your employer pays this premium.',
   paidByPension: 'This premium is taken from your pension.',
   payNow: 'Pay now',
@@ -119,6 +120,7 @@ export const payments: PaymentsTexts = {
   makePayment: 'Make a payment',
   amountQuestion: 'How much do you want to pay?',
   fullAmount: 'All of it: {amount}',
+  restAmount: 'What isn’t scheduled yet: {amount}',
   anotherAmount: 'Another amount',
   amountLabel: 'Amount in dollars',
   dateLabel: 'Day of the payment',
@@ -194,6 +196,7 @@ export const payments: PaymentsTexts = {
   changeAutopay: 'Change autopay',
   saveChanges: 'Save changes',
   turnOffAutopay: 'Turn off autopay',
+  autopayEnded: 'Autopay is already off. Turn it on again if you want us to collect your premium.',
   turnOffQuestion: 'Turn off autopay? You’ll then pay each premium yourself.',
 
   noPlanned: 'Payments for a later day will be listed here.',

@@ -102,6 +102,7 @@ export const payments: PaymentsTexts = {
   plannedFor: 'Programó {amount} para el {date}.',
   autopayOnBadge: 'Pago automático activado',
   autopayOffBadge: 'Pago automático desactivado',
+  autopaySkipsBadge: 'El pago automático omite esta factura',
   paidByEmployer: 'Su empleador paga esta prima.',
   paidByPension: 'Esta prima se descuenta de su pensión.',
   payNow: 'Pagar ahora',
@@ -118,6 +119,7 @@ export const payments: PaymentsTexts = {
   makePayment: 'Hacer un pago',
   amountQuestion: '¿Cuánto quiere pagar?',
   fullAmount: 'Todo: {amount}',
+  restAmount: 'Lo que no está programado: {amount}',
   anotherAmount: 'Otro monto',
   amountLabel: 'Monto en dólares',
   dateLabel: 'Día del pago',
@@ -192,6 +194,7 @@ export const payments: PaymentsTexts = {
   changeAutopay: 'Cambiar el pago automático',
   saveChanges: 'Guardar los cambios',
   turnOffAutopay: 'Desactivar el pago automático',
+  autopayEnded: 'El pago automático ya está desactivado. Actívelo de nuevo si quiere que cobremos su prima.',
   turnOffQuestion: '¿Desactivar el pago automático? Tendrá que pagar cada prima por su cuenta.',
 
   noPlanned: 'Aquí verá los pagos para otro día.',

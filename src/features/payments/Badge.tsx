@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 const badges = {
   autopayOnBadge: { is: 'good', icon: Repeat },
   autopayOffBadge: { is: 'off' },
+  autopaySkipsBadge: { is: 'off' },
   preferredMethod: { is: 'good' },
 } as const;
 

@@ -9,6 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { resetMember } from '@/slices/actions';
 import { emailOf } from '../../../sandbox/account/books';
 import { memberOf } from '../../../sandbox/members/accounts';
+import { day, writtenDay } from '../../../sandbox/members/days';
 import { changeRight } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -162,10 +163,10 @@ test('a card that is added in the settings is there, also when no answer came', 
   await pressText('Back to payments');
   await shown(/ending in 0016/);
 
-  // The plan must say which kinds it accepts.
+  // Some plans accept no cards.
   const planDetails = getPlanDetails(store.getState()).map(plan => ({
     ...plan,
-    paymentAllowedRulesList: undefined,
+    paymentAllowedRulesList: ['BANK'],
   }));
   await act(() => void store.dispatch(payment.actions.accountBalanceSuccess({ planDetails })));
   await pressText('Add a card or bank account');
@@ -363,6 +364,42 @@ test('a card that autopay has begun to need meanwhile stays, and the page says w
   expect(book?.methods).toHaveLength(2);
 });
 
+test('a card that a scheduled payment needs leads to that payment', async () => {
+  await enterHome('bea');
+  const [book] = booksOf('bea');
+  const { paymentMethodId } = book?.methods[0] ?? {};
+  const planned = { paymentScheduleId: 'S1', contractId: 'C1002', apoIndicator: 'N', paymentMethodId };
+  book?.schedules.push({ ...planned, amountToPay: 5, nextScheduledDate: writtenDay(day({ days: 1 })) });
+  await act(() => NavigationService.navigate('Payments'));
+  await choose('Payment Settings');
+  await press(await screen.findByLabelText(/^Remove, .*0016$/));
+  await pressText('Change or cancel the scheduled payment');
+  await shown('Cancel payment');
+});
+
+test('autopay that was turned off elsewhere is told as off', async () => {
+  await open('ada');
+  await choose('Payment Settings');
+  await pressText('Change autopay');
+  await press(await screen.findByRole('checkbox'));
+  Object.assign(booksOf('ada')[0] ?? {}, { schedules: [] });
+  await pressText('Save changes');
+  await shown(/^Autopay is already off/);
+  await shown('Turn on autopay');
+});
+
+test('of two automatic payments, the one that was pressed ends', async () => {
+  await enterHome('ada');
+  const [book] = booksOf('ada');
+  const [first] = book?.schedules ?? [];
+  if (first) book?.schedules.push({ ...first, paymentScheduleId: 'other' });
+  await act(() => NavigationService.navigate('Payments'));
+  await choose('Scheduled Payments');
+  await pressLast('Turn off autopay');
+  await pressLast('Turn off autopay');
+  await waitFor(() => expect(book?.schedules).toEqual([first]));
+});
+
 test('a card from earlier days can be removed though a pension pays now', async () => {
   await enterHome('carl');
   const [book] = booksOf('carl');
@@ -429,7 +466,7 @@ test('the payment center asks nobody to pay while an earlier payment may have ar
   expect(taken('bea')).toEqual([27.4]);
 });
 
-test('a bill that was planned and then paid offers to call the planned payment off', async () => {
+test('a scheduled payment that is made today instead is made once', async () => {
   await open('bea');
   await pressText('Schedule a payment');
   await typeTomorrow();
@@ -438,6 +475,31 @@ test('a bill that was planned and then paid offers to call the planned payment o
   await pressText('Back to payments');
   await shown(/^\$27.40 is scheduled for \w+ \d+$/);
   await pressText('Pay now instead');
+  await pressText('Review payment');
+  expect(screen.queryByText(/Do you want to pay this as well/)).toBeNull();
+  await pressText('Pay $27.40 today');
+  await shown('Your payment arrived');
+  expect(taken('bea')).toEqual([27.4]);
+  expect(booksOf('bea')[0]?.schedules).toEqual([]);
+});
+
+test('of a bill that is scheduled in part, the rest is asked for, and more than that can be called off', async () => {
+  await open('bea');
+  await pressText('Schedule a payment');
+  await typeTomorrow();
+  await pressText('Another amount');
+  await fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '15');
+  await pressText('Review payment');
+  await pressText(/^Pay \$15.00 on /);
+  await pressText('Back to payments');
+  await shown('$12.40 to pay');
+  await act(() => NavigationService.navigate('home'));
+  await shown('$12.40');
+  await act(() => NavigationService.navigate('Payments'));
+  await pressText('Pay now');
+  await shown('What isn’t scheduled yet: $12.40');
+  await pressText('Another amount');
+  await fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '27.40');
   await pressText('Review payment');
   await shown(/Do you want to pay this as well/);
   await pressText('Pay $27.40 today');
@@ -509,8 +571,9 @@ test('what was typed is there after a session that ended, for the same member al
   await act(() => new Promise(resolve => setTimeout(resolve, 800)));
   await screen.unmount();
 
-  await open('ada');
-  await pressText('Pay now instead');
+  await enterHome('ada');
+  await shown('You began a payment. Nothing was paid yet.');
+  await pressText('Go back to it');
   await shown('What do you want to pay with?');
   expect(typed()).toBe('12.34');
   await pressText('Cancel');

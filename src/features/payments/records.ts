@@ -1,3 +1,4 @@
+import type { FormLeft } from '@/components/form/formMemory';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PaidMonths, PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 
@@ -7,7 +8,7 @@ export type PaymentSource = 'makeaPayment' | 'scheduleaPayment';
 export type MethodSource = PaymentSource | 'setupAutopay' | 'paymentSettings';
 
 /** The values of the payment form, kept while the member is on another page. */
-export interface PaymentSnapshot {
+export interface PaymentSnapshot extends Partial<FormLeft> {
   selectedPlanDetails: PlanDetail | null;
   paymentAmountSelection: 'fullAmount' | 'anotherAmount';
   amount: string;
@@ -19,7 +20,7 @@ export interface PaymentSnapshot {
   source: PaymentSource;
 }
 
-export interface AutopaySnapshot {
+export interface AutopaySnapshot extends Partial<FormLeft> {
   contractId: string;
   email: string;
   paymentMethodId: string | null;
@@ -32,6 +33,7 @@ export interface PaymentConfirmationRecord extends PaidMonths {
   paymentMethodDisplayName: string;
   email: string | null;
   amount: number;
+  /** Empty for payments on several days. */
   currentDate: string;
   displayPlanName?: string;
   confirmationNumber?: string;
@@ -47,7 +49,7 @@ export interface PaymentConfirmationRecord extends PaidMonths {
 }
 
 /** The values of the older form for custom payments. */
-export interface CustomPaymentsSnapshot {
+export interface CustomPaymentsSnapshot extends Partial<FormLeft> {
   contractId: string;
   source: string;
   lines: readonly PaymentLine[];

@@ -51,7 +51,7 @@ test.each<[string, PlanDetail[], ReturnType<typeof planned>[], string, number]>(
     'planned',
     74.5,
   ],
-  ['a part that is planned', [plan(74.5, 8)], [planned(50, 5)], 'due', 74.5],
+  ['the rest of a bill that is planned in part', [plan(74.5, 8)], [planned(50.1, 5)], 'due', 24.4],
   ['a bill that is planned too late', [plan(74.5, 8)], [planned(74.5, 9)], 'due', 74.5],
   ['an overdue bill that is planned', [plan(74.5, -3)], [planned(74.5, 5)], 'due', 74.5],
   ['what autopay has planned by itself', [plan(74.5, 8)], [planned(74.5, 5, 'Y')], 'due', 74.5],

@@ -81,6 +81,16 @@ export const plannedFor = (
 export const totalPlanned = (planned: readonly ScheduledPayment[]) =>
   totalOf(planned.map(({ amountToPay = 0 }) => ({ amount: amountToPay })));
 
+/**
+ * What is left of a bill besides the payments that the member has scheduled for it. If these cover all of it, it's the
+ * whole bill, because a payment made now would replace them.
+ */
+export function leftToPay(plan: PlanDetail, schedules: Schedules): number {
+  const { planAmountDue = 0 } = plan;
+  const planned = totalPlanned(plannedFor(schedules, [plan]));
+  return planned < planAmountDue ? totalOf([{ amount: planAmountDue }, { amount: -planned }]) : planAmountDue;
+}
+
 const plannedDay = ({ nextScheduledDate = '' }: ScheduledPayment) => readDate(nextScheduledDate);
 
 /** What autopay takes on the next day on which it runs, although there is no bill yet. */
@@ -108,9 +118,13 @@ export const overplanned = (plans: readonly PlanDetail[], schedules?: Schedules)
       planAmountDue !== undefined && totalPlanned(plannedFor(schedules, [plan])) > planAmountDue,
   );
 
-function sumOf(plans: readonly PlanDetail[], dayOf: (plan: PlanDetail) => Date | undefined) {
+function sumOf(
+  plans: readonly PlanDetail[],
+  schedules: Schedules,
+  dayOf: (plan: PlanDetail) => Date | undefined,
+) {
   const days = plans.flatMap(plan => dayOf(plan) ?? []);
-  const amount = totalOf(plans.map(({ planAmountDue = 0 }) => ({ amount: planAmountDue })));
+  const amount = totalOf(plans.map(plan => ({ amount: leftToPay(plan, schedules) })));
   return { amount, dueOn: days.length ? min(days) : undefined, count: plans.length };
 }
 
@@ -127,7 +141,12 @@ export function whatToPay(plans: readonly PlanDetail[] = [], schedules: Schedule
   const own = plansToPay(plans);
   const open = own.filter(plan => !isCovered(plan, schedules));
   if (open.length)
-    return { kind: 'due' as const, ...sumOf(open, dueDay), isPastDue: open.some(isPastDue), plans: open };
+    return {
+      kind: 'due' as const,
+      ...sumOf(open, schedules, dueDay),
+      isPastDue: open.some(isPastDue),
+      plans: open,
+    };
   const rest = { isPastDue: false, plans: open };
   const planned = plannedFor(schedules, own);
   const [day, other] = planned.map(plannedDay);
@@ -142,7 +161,7 @@ export function whatToPay(plans: readonly PlanDetail[] = [], schedules: Schedule
     };
   const billed = plans.filter(plan => isOwed(plan) && isCollected(plan));
   const collected = billed.length
-    ? sumOf(billed, plan => nextRun(plan) ?? dueDay(plan))
+    ? sumOf(billed, schedules, plan => nextRun(plan) ?? dueDay(plan))
     : nextCollection(plans, schedules);
   return { kind: 'collected' as const, ...rest, ...collected };
 }

@@ -15,11 +15,14 @@ export function useTurnOffAutopay(page: PaymentPage, { change }: Changing) {
   const { cancel } = useTexts('general');
   const report = useReport(page);
 
-  return ({ contractId, accountConfigId, publishableKey = '', scheduledAPO }: PlanDetail) => {
+  return (
+    { contractId, accountConfigId, publishableKey = '', scheduledAPO }: PlanDetail,
+    paymentScheduleId = scheduledAPO?.paymentScheduleId ?? '',
+  ) => {
     const removal = {
       accountConfigId,
       contractId,
-      paymentScheduleId: scheduledAPO?.paymentScheduleId ?? '',
+      paymentScheduleId,
       source: 'auto' as const,
       publishableKey,
     };

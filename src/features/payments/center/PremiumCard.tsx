@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
-import { isCollected, isOwed, paidBy } from '@/member/payments/whatToPay';
+import { isCollected, isOwed, paidBy, totalPlanned, whatToPay } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import type { PlanDetail } from '@/services/member/payments';
 import { StillChecked } from '../processing/StillChecked';
@@ -22,29 +22,32 @@ interface PremiumCardProps {
 export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
   const texts = useTexts('payments');
   const isPaying = useSelector(getIsPaying);
-  const isPlanned = useSelector((root: object) => getPlannedFor(root, plan.contractId)).length > 0;
+  const planned = useSelector((root: object) => getPlannedFor(root, plan.contractId));
   const actions = usePremiumActions(plan);
   const payer = paidBy(plan);
   const isAllowed = useSelector(getMayPay);
   const mayPay = isOwed(plan) && isAllowed && !isUnsettled;
   const isAutomatic = isCollected(plan);
-  const isSeenTo = isAutomatic || isPlanned;
-  const pay = isSeenTo ? texts.payInstead : texts.payNow;
+  const isDue = whatToPay([plan], planned).kind === 'due';
+  // A payment beside it would pay the bill twice.
+  const replaced =
+    planned.length === 1 && totalPlanned(planned) >= (plan.planAmountDue ?? 0) ? planned[0] : undefined;
+  const pay = isAutomatic || replaced ? texts.payInstead : texts.payNow;
   return (
     <Card style={styles.card}>
       <PremiumState plan={plan} />
       {isUnsettled ? <StillChecked /> : null}
       {mayPay ? (
         <AppButton
-          kind={isSeenTo ? 'outlined' : 'main'}
+          kind={isDue ? 'main' : 'outlined'}
           title={pay}
           busy={isPaying}
-          onPress={() => actions.pay(pay)}
+          onPress={() => actions.pay(pay, replaced)}
         />
       ) : null}
       {isOwed(plan) && !isAllowed ? <GuestPay /> : null}
       <View style={styles.links}>
-        {isPlanned && isAllowed ? (
+        {planned.length && isAllowed ? (
           <AppButton kind="smallLink" startsLeft title={texts.seePlanned} onPress={actions.openPlanned} />
         ) : null}
         {mayPay && !isAutomatic ? (

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { isAutomatic, isCollected, isOwed, isPastDue, paidBy } from '@/member/payments/whatToPay';
+import { isAutomatic, isCollected, isOwed, isPastDue, leftToPay, paidBy } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { PlanDetail } from '@/services/member/payments';
@@ -18,6 +18,7 @@ export function PremiumState({ plan }: { plan: PlanDetail }) {
   const planned = useSelector((root: object) => getPlannedFor(root, plan.contractId));
   const day = (date?: string) => formatDate(date, 'dayOfYear', { language });
   const payer = paidBy(plan);
+  const isSkipped = isOwed(plan) && !isCollected(plan);
   const [when, date] = isCollected(plan)
     ? [texts.collectedOn, day(plan.scheduledAPO?.nextScheduledDate ?? plan.invoiceDueDt)]
     : [isPastDue(plan) ? texts.premiumWasDueOn : texts.premiumDueOn, day(plan.invoiceDueDt)];
@@ -27,7 +28,7 @@ export function PremiumState({ plan }: { plan: PlanDetail }) {
       {isOwed(plan) ? (
         <>
           {date ? <AppText variant="note">{replaceDynamicValues(when, { date })}</AppText> : null}
-          <AppText variant="amount">{formatMoney(plan.planAmountDue)}</AppText>
+          <AppText variant="amount">{formatMoney(leftToPay(plan, planned))}</AppText>
         </>
       ) : (
         <AppText variant="note">{payer ? texts[payer] : texts.premiumPaid}</AppText>
@@ -40,7 +41,7 @@ export function PremiumState({ plan }: { plan: PlanDetail }) {
           })}
         </AppText>
       ))}
-      {isAutomatic(plan) ? <Badge of="autopayOnBadge" /> : null}
+      {isAutomatic(plan) ? <Badge of={isSkipped ? 'autopaySkipsBadge' : 'autopayOnBadge'} /> : null}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PlanDetail } from '@/services/member/payments';
 import { useViewBill } from '../history/useViewBill';
 import type { layouts } from '../screens';
@@ -16,9 +17,17 @@ export function usePremiumActions(plan: PlanDetail) {
   const openForm = (isForLater = false) =>
     navigate('makeaPayment', { contractId, source: 'makeaPayment', isForLater });
   return {
-    pay: (text: string) => {
+    /** If the bill is already scheduled, that payment is made today instead. */
+    pay: (text: string, replaced?: ScheduledPayment) => {
       report('MAKE_PAYMENT', text);
-      openForm();
+      if (!replaced) return openForm();
+      const { paymentScheduleId } = replaced;
+      navigate('makeaPayment', {
+        contractId,
+        source: 'scheduleaPayment',
+        paymentScheduleId,
+        isForToday: true,
+      });
     },
     schedule: () => {
       report('SCHEDULE_PAYMENT', texts.schedulePayment);

@@ -5,6 +5,7 @@ import { useChange } from '@/components/form/useChange';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { isAutomatic } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { PlanDetail } from '@/services/member/payments';
@@ -21,11 +22,12 @@ interface AutopayProps {
 }
 
 function Autopay({ plan, updateAPOSuccess }: AutopayProps) {
-  const { serviceNotAvailable, autopayChanged } = useTexts('payments');
+  const { serviceNotAvailable, autopayChanged, autopayEnded } = useTexts('payments');
   const { notChanged } = useTexts('general');
   const dispatch = useDispatch();
   const changing = useChange();
   const { contractId, accountConfigId } = plan;
+  const refused = isAutomatic(plan) ? notChanged : autopayEnded;
   const { getApoData, getApoError } = useSelector(payment.read);
   const ask = () => {
     dispatch(payment.actions.getApoRequest({ contractId, accountConfigId }));
@@ -43,7 +45,7 @@ function Autopay({ plan, updateAPOSuccess }: AutopayProps) {
       <AppText variant="heading">{buildPlanNameTitle(plan)}</AppText>
       {updateAPOSuccess === undefined || changing.isSending ? null : (
         <MessageBanner level={updateAPOSuccess ? 'success' : 'error'}>
-          {updateAPOSuccess ? autopayChanged : notChanged}
+          {updateAPOSuccess ? autopayChanged : refused}
         </MessageBanner>
       )}
       {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}

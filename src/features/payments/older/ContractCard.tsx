@@ -1,17 +1,19 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { PressableLink } from '@/components/buttons/PressableLink';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { StateMark } from '@/components/text/StateMark';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { isPastDue, paidBy } from '@/member/payments/whatToPay';
+import { isPastDue, leftToPay, paidBy } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { PlanDetail } from '@/services/member/payments';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { replaceDynamicValues } from '../rules/texts';
+import { getScheduledPayments } from '../selectors';
 
 interface ContractCardProps {
   plan: PlanDetail;
@@ -26,7 +28,7 @@ export function ContractCard({ plan, hasAmounts, onPress }: ContractCardProps) {
   const payer = paidBy(plan);
   const dueOn = formatDate(invoiceDueDt, 'dayOfYear', { language: useLanguage() });
   const due = isPastDue(plan) ? texts.premiumWasDueOn : texts.premiumDueOn;
-  const amount = formatMoney(plan.planAmountDue ?? 0);
+  const amount = formatMoney(leftToPay(plan, useSelector(getScheduledPayments)));
   const content = (
     <Card style={styles.card}>
       <AppText variant="bodyBold">{buildPlanNameTitle(plan)}</AppText>

@@ -23,11 +23,14 @@ export interface CustomPaymentsProps {
   source: 'today' | 'schedule';
   /** The values of the form when it was last left. */
   snapshot: CustomPaymentsSnapshot | null;
+  /** A card or account that was just added. */
+  chosenId?: string;
 }
 
-export function CustomPayments({ plan, source, snapshot }: CustomPaymentsProps) {
+export function CustomPayments(opened: CustomPaymentsProps) {
+  const { plan, source } = opened;
   const texts = useTexts('payments');
-  const form = useCustomPayments({ plan, source, snapshot });
+  const form = useCustomPayments(opened);
   const { lines, methods, email, updatePaymentData, handlePayment, removePayment } = form;
   const stop = useSelector((root: object) => getPaymentStop(root, plan));
   useAskForStops();

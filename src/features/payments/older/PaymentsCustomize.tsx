@@ -11,11 +11,13 @@ interface PaymentsCustomizeProps {
   cntractID?: string;
   /** The contract's number, when returning from the page for adding a card. */
   contractId?: string;
+  /** A card or account that was just added. */
+  chosenId?: string;
 }
 
 /** Payments of a custom amount for one plan. */
 export default function PaymentsCustomize({ srcIndex, ...opened }: PaymentsCustomizeProps) {
-  const { cntractID, contractId = cntractID } = opened;
+  const { cntractID, contractId = cntractID, chosenId } = opened;
   const source = opened.source === 'schedule' ? 'schedule' : 'today';
   const texts = useTexts('payments');
   const snapshot = useSnapshot('customPaymentsSnapshot');
@@ -23,7 +25,9 @@ export default function PaymentsCustomize({ srcIndex, ...opened }: PaymentsCusto
   return (
     <OfPlan title={title} place={{ srcIndex, contractId }}>
       {plan =>
-        snapshot === undefined ? null : <CustomPayments plan={plan} source={source} snapshot={snapshot} />
+        snapshot === undefined ? null : (
+          <CustomPayments plan={plan} source={source} snapshot={snapshot} chosenId={chosenId} />
+        )
       }
     </OfPlan>
   );

@@ -1,4 +1,5 @@
 import { formatMoney } from '@/format/money';
+import { totalOf } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
@@ -33,7 +34,7 @@ export function QuickPay({ plan, chosenId }: QuickPayProps) {
     <Review {...order} {...paying} stage={stage}>
       <BalanceCard
         descriptionText={buildPlanNameTitle(plan) || texts.premiumOpen}
-        amount={formatMoney(plan.planAmountDue) ?? ''}
+        amount={formatMoney(totalOf(order.lines)) ?? ''}
       />
       <MethodChoice
         methods={choices}

@@ -150,13 +150,69 @@ test('a plan is paid some months ahead with a card that is used once', async () 
   await typeCard('5100000000000016');
   await shown(/ending in 0016 pays for all the plans you choose/);
   await pressText('Review payment');
-  await shown('3 Month(s) Advance');
+  const [, months = ''] = String((await shown(/^3 Month\(s\) Advance: /)).props.children).split(': ');
   await pressText('Pay $55.80 today');
   await shown('Your payment arrived');
   // The previous bill isn't mentioned any more, because this payment is for other months.
   await shown('Paid ahead');
+  await shown(months);
   expect(screen.queryByText('Bill')).toBeNull();
   expect(taken('dina')).toEqual([55.8]);
+});
+
+test('autopay moves to an account that is already saved', async () => {
+  await enterHome('dina', RETIREE);
+  const book = booksOf('dina').find(({ contractId }) => contractId === 'C1015');
+  const run = {
+    paymentScheduleId: 'S1',
+    contractId: 'C1015',
+    paymentMethodId: book?.methods[0]?.paymentMethodId,
+    nextScheduledDate: writtenDay(day({ months: 1 })),
+    apoIndicator: 'Y',
+  };
+  book?.schedules.push(run);
+  await act(() => NavigationService.navigate('PaymentsSettingsCX'));
+  await press(await screen.findByLabelText(/^Remove, .*1111$/));
+  await shown(/is set to pay a coming premium/);
+  await pressLast('Change autopay');
+  await press(await screen.findByRole('radio', { name: /6789/ }));
+  await press(screen.getByRole('checkbox'));
+  await pressText('Save changes');
+  await shown('Autopay is on');
+  expect(run).toMatchObject({ lastFour: '6789' });
+});
+
+test('several plans are paid with one press, and each is told with its name', async () => {
+  await enterHome('dina');
+  const [, dental] = booksOf('dina');
+  Object.assign(dental?.methods[0] ?? {}, { conduct: 'refuses' });
+  await act(() => NavigationService.open<string>('Payments', { layout: 'legacy', screen: 'PayInAdvance' }));
+  await waitFor(() => expect(screen.getAllByRole('switch')).toHaveLength(2));
+  for (const one of screen.getAllByRole('switch')) await press(one);
+  for (const [place, choice] of [/^1 month/, /1111/, /^1 month/, /1111/].entries()) {
+    await press(screen.getAllByRole('combobox')[place]);
+    await press(await screen.findByRole('radio', { name: choice }));
+  }
+  await pressText('Review payment');
+  await pressText('Pay $96.00 today');
+  await shown('Only a part was paid');
+  await shown('Sample Group PPO, Sample Dental');
+  await shown('Sample Group PPO · $74.50');
+  await shown('Sample Dental · $21.50');
+});
+
+test('a link opens the form for later payments; it chooses the new card, and can be left for good', async () => {
+  await enterHome('emil');
+  await act(() => NavigationService.open<string>('PaymentsCustomize1'));
+  await type('Amount in dollars', '20');
+  await pressText('Add a card or bank account');
+  await press(await screen.findByRole('checkbox'));
+  await typeCard('5100000000000016');
+  await pressText('OK');
+  await pressText('Review payment');
+  await shown(/ending in 0016/);
+  await pressText('Cancel');
+  await shown('Pay your premium');
 });
 
 test.each([

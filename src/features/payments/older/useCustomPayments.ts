@@ -1,11 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useFormLeft } from '@/components/form/formMemory';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
 import { readAmount } from '@/format/money';
 import { mostToPay } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { useJustAdded } from '../methods/useJustAdded';
 import type { PaymentLine } from '../records';
+import { buildMethodName } from '../rules/methods';
 import { fromToday } from '../rules/order';
 import { emailCheck } from '../rules/paymentForm';
 import { hasErrors, isFilledIn, linesToKeep, validatePayments } from '../rules/paymentLines';
@@ -18,7 +22,7 @@ import { usePaymentLines } from './usePaymentLines';
 const { changeSchedulePayEmail, saveCustomPaymentsSnapshot, clearCustomPaymentsSnapshot } = payment.actions;
 
 /** The values of the form, which are kept when the member visits another page, reloads, or the session ends. */
-export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProps) {
+export function useCustomPayments({ plan, source, snapshot, chosenId }: CustomPaymentsProps) {
   const { contractId } = plan;
   const texts = useTexts('payments');
   const dispatch = useDispatch();
@@ -33,12 +37,25 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
   });
   const { put, ...entries } = usePaymentLines(plan, source, left?.lines);
   const { lines } = entries;
+  const addedId = useJustAdded(chosenId);
+  const choose = useEffectEvent(() => {
+    const added = [...saved, ...oneTime].find(({ paymentMethodId }) => paymentMethodId === addedId);
+    if (!added) return;
+    const chosen = {
+      paymentMethod: added.paymentMethodId,
+      paymentMethodLabel: buildMethodName(added, texts),
+      paymentMethodError: false,
+    };
+    put(lines.map(line => (line.paymentMethod && lines.length > 1 ? line : { ...line, ...chosen })));
+  });
+  useEffect(() => choose(), []);
   // Cards that aren't saved can only be used today.
   const methods = source === 'today' ? [...saved, ...oneTime] : saved;
   const methodOf = ({ paymentMethod }: PaymentLine) =>
     methods.find(({ paymentMethodId }) => paymentMethodId === paymentMethod);
 
   const address = email.values.email.trim();
+  const findLeft = useFormLeft();
   const keep = () =>
     void dispatch(
       saveCustomPaymentsSnapshot({
@@ -46,6 +63,8 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
         source,
         lines: linesToKeep(lines),
         email: email.values.email,
+        ...findLeft(),
+        isPayment: true,
       }),
     );
   const isWritten = isFilledIn(lines);

@@ -59,6 +59,7 @@ export function usePayAhead(plans: readonly PlanDetail[], { contractId = '', cho
     navigate('PayInAdvanceReview', {
       source: 'advance',
       contractId: lines[0]?.plan.contractId,
+      email: lines[0]?.plan.receiptEmailAddress,
       lines: lines.map(({ plan, ...line }) => ({ ...line, contractId: plan.contractId })),
     });
   const review = () => {

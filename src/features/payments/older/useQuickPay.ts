@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useToday } from '@/components/calendar/useToday';
+import { leftToPay } from '@/member/payments/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { usePaying } from '../paying/usePaying';
 import { type PaymentOrder, today } from '../rules/order';
-import { getMethods } from '../selectors';
+import { getMethods, getScheduledPayments } from '../selectors';
 import { payment } from '../state';
 
 const NOT_CHOSEN = { paymentMethodId: '' };
@@ -25,6 +26,7 @@ export function useQuickPay(plan: PlanDetail, chosenId?: string) {
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
   }, [dispatch, getState, accountConfigId]);
 
+  const amount = leftToPay(plan, useSelector(getScheduledPayments));
   // The date changes at midnight, because the payment is made on the day when the button is pressed.
   useToday();
   const choices = [...saved, ...(oneTime ?? [])];
@@ -34,7 +36,7 @@ export function useQuickPay(plan: PlanDetail, chosenId?: string) {
   const order: PaymentOrder = {
     source: 'quickPay',
     email: receiptEmailAddress,
-    lines: [{ plan, amount: plan.planAmountDue ?? 0, date: today(), method: method ?? NOT_CHOSEN }],
+    lines: [{ plan, amount, date: today(), method: method ?? NOT_CHOSEN }],
   };
   const paying = usePaying(order);
   const submit = async () => {

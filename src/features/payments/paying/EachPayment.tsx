@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
 import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
@@ -5,13 +6,19 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
-import { isToCome, monthsOf, wasTaken } from '../rules/confirmation';
+import { buildPlanNameTitle, isToCome, monthsOf, wasTaken } from '../rules/confirmation';
+import { getPlanDetails } from '../selectors';
 
 /** The result of each payment, if several were sent together. */
 export function EachPayment({ payments }: { payments: readonly CapturedPayment[] }) {
   const texts = useTexts('payments');
   const language = useLanguage();
+  const plans = useSelector(getPlanDetails);
   const isForSeveral = new Set(payments.map(({ contractId }) => contractId)).size > 1;
+  const planOf = ({ contractId, planNm }: CapturedPayment) => {
+    const plan = plans.find(known => known.contractId === contractId);
+    return (plan && buildPlanNameTitle(plan)) || planNm;
+  };
   return (
     <RowCard>
       {payments.map((payment, position) => {
@@ -25,7 +32,7 @@ export function EachPayment({ payments }: { payments: readonly CapturedPayment[]
           <Label
             // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be identical
             key={position}
-            title={[isForSeveral && payment.planNm, formatMoney(amountPaid ?? paymentAmount)]
+            title={[isForSeveral && planOf(payment), formatMoney(amountPaid ?? paymentAmount)]
               .filter(Boolean)
               .join(' · ')}
             value={wasTaken(payment) ? taken : `${texts.notPaid}. ${message ?? ''}`}

@@ -20,6 +20,8 @@ interface MakeaPaymentProps {
   source?: PaymentSource;
   /** The member still has to choose the date. */
   isForLater?: boolean;
+  /** The scheduled payment is made today instead. */
+  isForToday?: boolean;
   /** The scheduled payment that is being changed. */
   paymentScheduleId?: string;
   /** A payment method that was just added. */
@@ -33,7 +35,7 @@ export default function MakeaPayment({ contractId, source = 'makeaPayment', ...r
   const balance = useBalance();
   // The form and its values stay while the balance is loaded again.
   const plan = useSelector((root: object) => getPlanDetail(root, contractId));
-  const methods = useAnswer(payment, methodCalls.paymentMethods, { contractId });
+  const methods = useAnswer(payment, methodCalls.paymentMethods, plan && { contractId });
   const snapshot = useSnapshot('makeAPaymentSnapshot');
   const stop = useSelector((root: object) => (plan ? getPaymentStop(root, plan) : null));
   useAskForStops();

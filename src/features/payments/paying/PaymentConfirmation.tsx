@@ -19,6 +19,7 @@ import type { OrderSource } from '../rules/order';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlanDetails } from '../selectors';
 import { payment } from '../state';
+import { usePaymentsHome } from '../usePaymentsHome';
 import { EachPayment } from './EachPayment';
 import { SendReceipt } from './SendReceipt';
 import { useOlderConfirmation } from './useOlderConfirmation';
@@ -35,7 +36,8 @@ interface PaymentConfirmationProps {
 export default function PaymentConfirmation({ source, notification }: PaymentConfirmationProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
-  const { pop, popToTop } = useModule();
+  const { pop } = useModule();
+  const toPayments = usePaymentsHome();
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
   const plans = useSelector(getPlanDetails);
   const isPast = source === 'paymentHistory';
@@ -43,13 +45,12 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
   const isWhole = payments.every(wasTaken) && !paid?.notTaken;
   useOlderConfirmation(source, Boolean(paid) && isWhole);
   const isMixed = isPartlyPlanned(payments);
-  const isOneDay = new Set(payments.map(({ scheduledDate }) => scheduledDate)).size < 2;
   const taken = isMixed ? 'partlyPlannedTitle' : paid && isPlanned(paid) ? 'plannedTitle' : 'arrivedTitle';
   const title = isPast ? texts.pastPayment : payments.every(wasTaken) ? texts[taken] : texts.partlyTitle;
   const facts: readonly Fact[] = paid
     ? [
         [texts.payFor, paid.displayPlanName],
-        [texts.payOn, !isOneDay ? null : formatDate(paid.currentDate, 'long', { language })],
+        [texts.payOn, formatDate(paid.currentDate, 'long', { language })],
         [texts.payFrom, paid.paymentMethodDisplayName],
         [texts.status, paid.status && nameOfCode(paid.status, texts)],
         [texts.confirmationNumber, paid.confirmationNumber],
@@ -62,7 +63,7 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
     <>
       <AppHeader text={texts.center} hideMenu />
       <Screen
-        bottom={<AppButton title={texts.backToPayments} onPress={() => (isPast ? pop() : popToTop())} />}
+        bottom={<AppButton title={texts.backToPayments} onPress={() => (isPast ? pop() : toPayments())} />}
       >
         <PageState state={paid ? 'shown' : 'empty'} message={texts.noPayments}>
           {notification ? <MessageBanner level="success">{notification}</MessageBanner> : null}

@@ -34,11 +34,14 @@ export function PaymentForm(props: PaymentFormProps) {
   const language = useLanguage();
   const { cancel } = useTexts('general');
   const form = usePaymentForm(props);
-  const { values, errors, field, change, choices, choose, dates } = form;
+  const { values, errors, field, change, choices, choose, dates, left } = form;
   const presses = usePressesOnForm(props.source, form);
   const day = field('date');
   // True while a payment is being sent, even if the member has left its page.
   const isPaying = useSelector(getIsPaying);
+  const full = replaceDynamicValues(left === plan.planAmountDue ? texts.fullAmount : texts.restAmount, {
+    amount: formatMoney(left),
+  });
   return (
     <>
       <AppHeader text={texts.makePayment} hideMenu />
@@ -69,10 +72,7 @@ export function PaymentForm(props: PaymentFormProps) {
         <RadioButtons
           title={texts.amountQuestion}
           options={[
-            {
-              value: 'fullAmount',
-              label: replaceDynamicValues(texts.fullAmount, { amount: formatMoney(plan.planAmountDue) }),
-            },
+            ...(left > 0 ? [{ value: 'fullAmount' as const, label: full }] : []),
             { value: 'anotherAmount', label: texts.anotherAmount },
           ]}
           selected={values.amountKind}

@@ -9,10 +9,10 @@ import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { atHand } from '@/native/page/useCode';
-import { useModule } from '@/navigation/useModule';
 import type { PaymentOrder } from '../rules/order';
 import { payButton } from '../rules/review';
 import { layouts } from '../screens';
+import { usePaymentsHome } from '../usePaymentsHome';
 import PaymentConfirmation from './PaymentConfirmation';
 import type { usePaying } from './usePaying';
 import { usePaymentWarnings } from './usePaymentWarnings';
@@ -28,14 +28,12 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
   const texts = useTexts('payments');
   const general = useTexts('general');
   const language = useLanguage();
-  const { popToTop, returnTo } = useModule<typeof layouts.legacy>();
+  const toPayments = usePaymentsHome();
   const warnings = usePaymentWarnings(order);
   const { countSubmit, change, cancel } = usePressesOnReview(order.source);
   // If a scheduled payment couldn't be changed, it is still scheduled.
   const title = order.paymentScheduleId ? undefined : texts.refusedTitle;
   const buttonTitle = payButton(order.lines, texts, language);
-  // The quick payment may have been opened from the home.
-  const toPayments = () => (order.source === 'quickPay' ? returnTo('Payments') : popToTop());
   const isOpen = stage !== 'paying' && stage !== 'over';
   const pay = () => {
     countSubmit(buttonTitle);

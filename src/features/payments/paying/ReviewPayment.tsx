@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useToday } from '@/components/calendar/useToday';
-import { useModule } from '@/navigation/useModule';
 import { asOfToday, type OrderLine, type OrderSource } from '../rules/order';
 import { getPlanDetails } from '../selectors';
+import { usePaymentsHome } from '../usePaymentsHome';
 import { Checking } from './Checking';
 import { NothingToReview } from './NothingToReview';
 import { PlansAhead } from './PlansAhead';
@@ -49,14 +49,14 @@ function Paying({ contractId, lines, ...reviewed }: ReviewedPayment) {
       plan: plans.find(plan => plan.contractId === own) ?? { contractId: own },
     })),
   });
-  const { popToTop } = useModule();
+  const toPayments = usePaymentsHome();
   const { stage, look, ...paying } = usePaying(order);
   return stage === 'unknown' || stage === 'notFound' ? (
     <Checking
       lines={lines}
       onCheck={look}
       onSendAgain={stage === 'notFound' ? paying.submit : undefined}
-      onBack={() => popToTop()}
+      onBack={toPayments}
     />
   ) : (
     <Review {...order} {...paying} stage={stage}>

@@ -19,13 +19,15 @@ export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
 
   /** The record of an earlier payment according to the plan, whose amount may be different. */
   const recordOf = ({ payments }: Extract<PaymentOutcome, { ended: 'paid' }>) => {
-    const [first] = payments;
-    const { scheduledDate: date = today(), lastFour } = first ?? {};
-    const paid = lines.slice(0, 1).map(line => {
-      const saved = getMethods(getState(), line.plan.contractId);
-      return { ...line, date, method: saved.find(method => method.lastFour === lastFour) ?? line.method };
-    });
-    return confirmationOf(paid, null, texts, payments);
+    const paid = lines.filter(({ plan }) =>
+      payments.some(({ contractId = plan.contractId }) => contractId === plan.contractId),
+    );
+    const [line, other] = paid;
+    if (!line || other) return confirmationOf(paid, null, texts, payments);
+    const { scheduledDate: date = today(), lastFour } = payments[0] ?? {};
+    const saved = getMethods(getState(), line.plan.contractId);
+    const method = saved.find(known => known.lastFour === lastFour) ?? line.method;
+    return confirmationOf([{ ...line, date, method }], null, texts, payments);
   };
 
   const problemOf = (outcome: PaymentOutcome, wasSent: boolean) => {

@@ -11,6 +11,7 @@ import { pay, resumePayment } from '../processing/pay';
 import type { PaymentOrder } from '../rules/order';
 import type { layouts } from '../screens';
 import { payment } from '../state';
+import { usePaymentsHome } from '../usePaymentsHome';
 import { useOutcomeWords } from './useOutcomeWords';
 
 /**
@@ -37,7 +38,8 @@ const stageAfter = (outcome: PaymentOutcome, { paymentScheduleId }: PaymentOrder
 export function usePaying(order: PaymentOrder) {
   const plans = order.lines.map(({ plan }) => plan);
   const store = useStore<object>();
-  const { popToTop, navigate } = useModule<typeof layouts.digital>();
+  const { navigate } = useModule<typeof layouts.digital>();
+  const toPayments = usePaymentsHome();
   const [stage, setStage] = useState<Stage>('looking');
   const [problem, setProblem] = useState<string>();
   const isHere = useIsHere();
@@ -49,7 +51,7 @@ export function usePaying(order: PaymentOrder) {
       store.dispatch(saveConfirmationData(recordOf(outcome)));
     mayLeave();
     // Removes the form and review, so that the member can't go back and pay again.
-    popToTop();
+    toPayments();
     navigate('paymentConfirmation', { source: order.source, contractId: plans[0]?.contractId });
   };
 

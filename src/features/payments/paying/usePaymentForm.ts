@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { useFormLeft } from '@/components/form/formMemory';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
 import { formatMoney } from '@/format/money';
+import { leftToPay } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -23,6 +25,8 @@ export interface PaidFor {
   plan: PlanDetail;
   source: PaymentSource;
   isForLater?: boolean;
+  /** The scheduled payment is made today instead. */
+  isForToday?: boolean;
   /** The scheduled payment that is being changed. */
   paymentScheduleId?: string;
   /** A payment method that was just added. */
@@ -32,7 +36,7 @@ export interface PaidFor {
 }
 
 /** The values of the form, which are kept when the member visits another page, reloads, or the session ends. */
-export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: PaidFor) {
+export function usePaymentForm({ snapshot, chosenId, isForLater, isForToday, ...paidFor }: PaidFor) {
   const { plan, source, paymentScheduleId } = paidFor;
   const { contractId, receiptEmailAddress, scheduledAPO } = plan;
   const texts = useTexts('payments');
@@ -40,8 +44,11 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
   const { navigate } = useModule<typeof layouts.digital>();
   const saved = useSelector((root: object) => getMethods(root, contractId));
   const oneTime = useSelector((root: object) => payment.read(root).tempToken);
-  const planned = useSelector(getScheduledPayments)?.find(
-    schedule => schedule.paymentScheduleId === paymentScheduleId,
+  const schedules = useSelector(getScheduledPayments) ?? [];
+  const planned = schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
+  const left = leftToPay(
+    plan,
+    schedules.filter(schedule => schedule !== planned),
   );
   const [dates] = useState(() => datesOf(plan, source));
   const choicesWith = (chosen?: string | null) =>
@@ -55,7 +62,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
   const [fresh] = useState<PaymentForm>(() => ({
     amountKind: planned ? 'anotherAmount' : 'fullAmount',
     amount: formatMoney(planned?.amountToPay, { sign: '' }),
-    date: planned?.nextScheduledDate ?? (isForLater ? '' : dates.date),
+    date: isForToday ? today() : (planned?.nextScheduledDate ?? (isForLater ? '' : dates.date)),
     methodId: choicesWith().chosen?.paymentMethodId ?? null,
     email: planned?.receiptEmailAddress ?? receiptEmailAddress ?? '',
   }));
@@ -66,12 +73,12 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
   const [initial] = useState<PaymentForm>(() => {
     const kept = readSnapshot(snapshot, paidFor) ?? fresh;
     // "Pay now" always starts with today and "Schedule" with a later day, whatever date was left in the form.
-    const isOther = !isForLater || !isLater(kept.date);
-    const left = !hasBegun && !paymentScheduleId && isOther ? { ...kept, date: fresh.date } : kept;
-    const { chosen } = choicesWith(addedId ?? left.methodId);
-    return { ...left, ...chosenMethod(chosen?.paymentMethodId ?? null) };
+    const isOther = isForToday || (!paymentScheduleId && (!isForLater || !isLater(kept.date)));
+    const asked = !hasBegun && isOther ? { ...kept, date: fresh.date } : kept;
+    const { chosen } = choicesWith(addedId ?? asked.methodId);
+    return { ...asked, ...chosenMethod(chosen?.paymentMethodId ?? null) };
   });
-  const checks = paymentChecks({ texts, plan, maxDate: dates.maxDate, language: useLanguage() });
+  const checks = paymentChecks({ texts, plan, left, maxDate: dates.maxDate, language: useLanguage() });
   const form = useForm(initial, checks, { unkept: 'its snapshot goes with the plan that is paid' });
   const [isRefused, setRefused] = useState(false);
   const { values } = form;
@@ -79,8 +86,12 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
   const method = choices.find(({ paymentMethodId }) => paymentMethodId === values.methodId) ?? null;
   const isWritten = !shallowEqual(values, fresh);
 
-  const keep = (withMethod = method) =>
-    dispatch(saveMakeAPaymentSnapshot(snapshotOf(values, paidFor, dates.maxDate, withMethod)));
+  const findLeft = useFormLeft();
+  const keep = (withMethod = method) => {
+    const snapshot = snapshotOf(values, paidFor, dates.maxDate, withMethod);
+    const left = isWritten ? { ...findLeft(), isPayment: true } : {};
+    dispatch(saveMakeAPaymentSnapshot({ ...snapshot, ...left }));
+  };
   const forget = () => void dispatch(clearMakeAPaymentSnapshot());
   const mayLeave = useKeeping(values, isWritten, { keep: () => keep(), forget });
 
@@ -96,7 +107,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
       source,
       contractId,
       paymentScheduleId,
-      lines: [{ amount: amountOf(values, plan), date: fromToday(values.date), method }],
+      lines: [{ amount: amountOf(values, left), date: fromToday(values.date), method }],
       email: values.email.trim(),
     });
   };
@@ -108,7 +119,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
   };
   const choose = (methodId: string) => form.change(chosenMethod(methodId));
   const lastDay = paysOnce(values.methodId) ? today() : dates.maxDate;
-  return { ...form, isRefused, choices, dates, lastDay, review, addMethod, choose };
+  return { ...form, left, isRefused, choices, dates, lastDay, review, addMethod, choose };
 }
 
 const chosenMethod = (methodId: string | null): Pick<PaymentForm, 'methodId'> & Partial<PaymentForm> =>

@@ -2,6 +2,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { isOlder, type OrderSource } from '../rules/order';
+import { usePaymentsHome } from '../usePaymentsHome';
 import { useReport } from '../useReport';
 
 interface ReviewPresses {
@@ -14,7 +15,8 @@ interface ReviewPresses {
 /** The actions for the review's buttons, which also log each press. The older pages have different log entries. */
 export function usePressesOnReview(source: OrderSource): ReviewPresses {
   const texts = useTexts('payments');
-  const { pop, popToTop } = useModule();
+  const { pop } = useModule();
+  const toPayments = usePaymentsHome();
   const report = useReport('PAYMENT_REVIEW_PAYMENT');
   if (isOlder(source))
     return {
@@ -24,9 +26,7 @@ export function usePressesOnReview(source: OrderSource): ReviewPresses {
         sendScreenView('PaymentsReview');
       },
       // For quick payments, all choices are on this page, which may also be the first one that opened.
-      ...(source === 'quickPay'
-        ? { cancel: () => pop() }
-        : { change: () => pop(), cancel: () => popToTop() }),
+      ...(source === 'quickPay' ? { cancel: () => pop() } : { change: () => pop(), cancel: toPayments }),
     };
   const change = () => {
     report('RETURN_TO_MAKE_PAYMENT', texts.changeSomething);

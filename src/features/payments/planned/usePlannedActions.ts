@@ -104,7 +104,7 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
       { title: texts.changePlanned, onPress: edit },
       askTo(texts.cancelPlanned, { title: texts.cancelSchedulePayment, message: cancelled }, cancel),
     ];
-  const stop = plan ? [{ title: texts.turnOffAutopay, onPress: () => turnOff(plan) }] : [];
+  const stop = plan ? [{ title: texts.turnOffAutopay, onPress: () => turnOff(plan, paymentScheduleId) }] : [];
   const skipped = replaceDynamicValues(texts.autoPayAboutToCancel, { date });
   return [askTo(texts.skipOnce, { title: texts.skipAutopay, message: skipped }, skip), ...stop];
 }

@@ -8,6 +8,7 @@ import { payment } from '../state';
 import { captureOf } from './captureOf';
 import { findPayment, lookFor } from './findPayment';
 import type { PaymentOutcome, PaymentStore } from './outcome';
+import { leaveForms } from './settle';
 
 export interface PaymentKey {
   key: string;
@@ -88,6 +89,7 @@ export async function sendPayment(
   const { key, mayBeUsed, sentAt = Date.now() } = by;
   await keepKey(bills, { key, state: 'sent' });
   if (!isHere()) return { ended: 'void' };
+  leaveForms(store);
   store.dispatch(payment.actions.clearCapturePayments());
   const { cipId } = payment.read(store.getState()).accountBalance ?? {};
   const answer = await ask(store, captureOf(order, key, cipId));

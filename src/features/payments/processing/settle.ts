@@ -24,6 +24,13 @@ export function forgetForms({ dispatch, getState }: PaymentStore, plans: readonl
   if (isPaid(olderForm?.contractId)) dispatch(actions.clearCustomPaymentsSnapshot());
 }
 
+/** Once the payment is sent, the home doesn't lead back to its form any more: it may have arrived. */
+export function leaveForms({ dispatch, getState }: PaymentStore) {
+  const { makeAPaymentSnapshot: form, customPaymentsSnapshot: olderForm } = payment.read(getState());
+  if (form) dispatch(actions.saveMakeAPaymentSnapshot({ ...form, page: undefined }));
+  if (olderForm) dispatch(actions.saveCustomPaymentsSnapshot({ ...olderForm, page: undefined }));
+}
+
 /** After a payment has its final answer, removes any payment method for single use, and updates all pages. */
 export function settle(store: PaymentStore, order?: PaymentOrder) {
   const { dispatch } = store;

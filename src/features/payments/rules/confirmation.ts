@@ -56,13 +56,14 @@ export function confirmationOf(
   const [amount, asked] = [totalOf(amounts.length ? amounts : lines), totalOf(lines)];
   // This may be an earlier payment with another date.
   const day = lines.length === 1 ? formatDate(taken[0]?.scheduledDate, 'MM/dd/yyyy') : null;
+  const isOneDay = new Set(lines.map(({ date }) => date)).size === 1;
   return {
     selectedPlanDetails: first?.plan ?? null,
     paymentMethodDisplayName: lines.length === 1 ? buildMethodName(first?.method, texts) : '',
     email,
     amount,
     notTaken: payments.every(wasTaken) && asked !== amount ? asked : undefined,
-    currentDate: day ?? first?.date ?? '',
+    currentDate: day ?? (isOneDay && first ? first.date : ''),
     displayPlanName: [...new Set(lines.map(({ plan }) => buildPlanNameTitle(plan)))].join(', '),
     confirmationNumber: lines.length === 1 ? taken[0]?.confirmationNumber : undefined,
     // The latest bill may already have been paid.

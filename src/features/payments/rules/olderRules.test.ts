@@ -1,5 +1,5 @@
 import type { OrderSource } from './order';
-import { hasNothingDue, linesAhead, plansToPayAhead, reachesNextYear } from './payAhead';
+import { hasNothingDue, linesAhead, monthsAhead, plansToPayAhead, reachesNextYear } from './payAhead';
 import { emailReceipts, textReceipts } from './receiptLetters';
 
 const paid = {
@@ -81,3 +81,21 @@ test.each([
       reachesNextYear({ ...plan('A', due ? 5 : 0), invoiceDueDt: due }, months, new Date(2026, 11, 25)),
     ).toBe(isSo),
 );
+
+const january = { contractId: 'A', billFromDt: '2027-01-01', billThruDt: '2027-01-31' };
+const february = { contractId: 'A', billFromDt: '2027-02-01', billThruDt: '2027-02-28' };
+const march = { billFromDt: '2027-03-01', billThruDt: '2027-03-31' };
+
+test.each([
+  ['an unpaid bill', 100.1, [january], [], { ...february, billFromDt: january.billFromDt }],
+  ['a paid bill', 0, [january], [], { ...march, billFromDt: february.billFromDt }],
+  ['a month paid ahead', 0, [january], [february], { ...march, billThruDt: '2027-04-30' }],
+  ['two unpaid bills', 200.2, [january], [], {}],
+  ['another plan’s bill', 0, [{ ...january, contractId: 'B' }], [], {}],
+  ['no bills', 0, [], [february], {}],
+])('with %s, two months ahead are the next ones', (_what, due, bills, payments, expected) => {
+  const { billFromDt, billThruDt } = expected as Partial<typeof january>;
+  expect(monthsAhead(plan('A', due), 2, bills, payments)).toEqual(
+    billFromDt ? { billFromDt, billThruDt } : {},
+  );
+});

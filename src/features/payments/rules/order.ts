@@ -14,7 +14,8 @@ export interface OrderLine {
   /** "MM/DD/YYYY" */
   date: string;
   method: PaymentMethodRecord;
-  /** The months paid in advance, as text for the member. */
+  /** The months paid in advance: their number, also as text for the member. */
+  months?: number;
   period?: string;
 }
 

@@ -1,9 +1,37 @@
 import { addMonths } from 'date-fns/addMonths';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { isValid } from 'date-fns/isValid';
+import { max } from 'date-fns/max';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { dayOf } from '@/format/dayOf';
 import { readDate } from '@/format/readDate';
 import { isOwed, payerOf } from '@/member/payments/whatToPay';
-import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import type { PaidMonths, PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { isOneTime, type OrderLine, today } from './order';
 import { replaceDynamicValues } from './texts';
+
+type Billed = PaidMonths & { contractId?: string };
+
+/**
+ * The months that a payment in advance covers: from the unpaid bill on, or from the first month that is neither billed
+ * nor paid. Empty if the plan doesn't tell which one that is.
+ */
+export function monthsAhead(
+  plan: PlanDetail,
+  months: number,
+  bills: readonly Billed[],
+  payments: readonly Billed[],
+): PaidMonths {
+  const { contractId, planAmountDue = 0, invoiceAmtDue = 0 } = plan;
+  const latestOf = (entries: readonly Billed[], day: keyof PaidMonths) =>
+    max(entries.flatMap(entry => (entry.contractId === contractId && readDate(entry[day] ?? '')) || []));
+  const first = isOwed(plan)
+    ? latestOf(bills, 'billFromDt')
+    : addMonths(startOfMonth(latestOf([...bills, ...payments], 'billThruDt')), 1);
+  // Earlier bills would be paid first.
+  if (!bills.length || !isValid(first) || planAmountDue > invoiceAmtDue) return {};
+  return { billFromDt: dayOf(first), billThruDt: dayOf(endOfMonth(addMonths(first, months - 1))) };
+}
 
 /** The member's choices for one plan. */
 export interface AheadChoice {
@@ -50,7 +78,7 @@ export const linesAhead = ({ plans, choices, forAll, methodsFor, periodText }: A
     const method = forAll ?? chosen;
     if (!isOn || !months || !method) return [];
     const period = replaceDynamicValues(periodText, { months });
-    return [{ plan, amount: amountAhead(plan, months), date: today(), method, period }];
+    return [{ plan, amount: amountAhead(plan, months), date: today(), method, months, period }];
   });
 
 /** Whether nothing is currently due for one of the plans. It can still be paid in advance, after asking the member. */

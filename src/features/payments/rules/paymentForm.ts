@@ -51,9 +51,9 @@ export interface PaymentForm {
 export const paysOnce = (methodId: string | null) =>
   methodId !== null && isOneTime({ paymentMethodId: methodId });
 
-/** The amount that will be paid. */
-export const amountOf = ({ amountKind, amount }: PaymentForm, { planAmountDue = 0 }: PlanDetail) =>
-  amountKind === 'fullAmount' ? planAmountDue : (readAmount(amount) ?? 0);
+/** The amount that will be paid. `left` is offered as the full one. */
+export const amountOf = ({ amountKind, amount }: PaymentForm, left: number) =>
+  amountKind === 'fullAmount' ? left : (readAmount(amount) ?? 0);
 
 /** Receipts are optional, so the address may be empty. */
 export const emailCheck = ({ invalidEmail }: PaymentsTexts): FormCheck<{ email: string }> => ({
@@ -65,6 +65,8 @@ export const emailCheck = ({ invalidEmail }: PaymentsTexts): FormCheck<{ email: 
 interface PaymentFormRules {
   texts: PaymentsTexts;
   plan: PlanDetail;
+  /** What is left to pay. */
+  left: number;
   maxDate: string;
   language: Language;
 }
@@ -73,6 +75,7 @@ interface PaymentFormRules {
 export function paymentChecks({
   texts,
   plan,
+  left,
   maxDate,
   language,
 }: PaymentFormRules): FormCheck<PaymentForm>[] {
@@ -93,9 +96,9 @@ export function paymentChecks({
       message: texts.amountUnclear,
       fields: ['amount'],
     },
-    { fails: form => amountOf(form, plan) <= 0, message: texts.negativeAmount, fields: ['amount'] },
+    { fails: form => amountOf(form, left) <= 0, message: texts.negativeAmount, fields: ['amount'] },
     {
-      fails: form => amountOf(form, plan) > mostToPay(plan),
+      fails: form => amountOf(form, left) > mostToPay(plan),
       message: replaceDynamicValues(texts.amountTooHigh, { amount: formatMoney(mostToPay(plan)) }),
       fields: ['amount'],
     },

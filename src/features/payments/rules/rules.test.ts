@@ -126,6 +126,7 @@ test.each<[Partial<PaymentForm>, object]>([
   const rules = {
     texts,
     plan: { contractId: 'C', planAmountDue: 0, invoiceAmtDue: 1300 / 12 },
+    left: 0,
     maxDate: '05/20/2025',
     language: 'en',
   } as const;
@@ -137,13 +138,14 @@ test.each([
   ['tok_1', today(), {}],
   ['pm_1', '12/30/2099', {}],
 ])('with %s a payment on %s is no other', (methodId, date, errors) => {
-  const checks = paymentChecks({ texts, plan: { contractId: 'C' }, maxDate: '12/31/2099', language: 'en' });
+  const plan = { contractId: 'C' };
+  const checks = paymentChecks({ texts, plan, left: 0, maxDate: '12/31/2099', language: 'en' });
   expect(checkForm({ ...filled, methodId, date }, checks, { every: true })).toEqual(errors);
 });
 
 test('an amount is a number whatever it looked like', () => {
-  expect(amountOf(filled, { contractId: 'C', planAmountDue: 9 })).toBe(1250);
-  expect(amountOf({ ...filled, amountKind: 'fullAmount' }, { contractId: 'C', planAmountDue: 9 })).toBe(9);
+  expect(amountOf(filled, 9)).toBe(1250);
+  expect(amountOf({ ...filled, amountKind: 'fullAmount' }, 9)).toBe(9);
 });
 
 const card: CardForm = {
@@ -272,6 +274,20 @@ test.each([
   const line = { plan: { contractId: 'C' }, amount: 5, date: today(), method: { paymentMethodId: 'pm' } };
   const payments = [{ confirmationNumber: 'CV1', ...answer }];
   expect(isPlanned(confirmationOf([line], null, {} as never, payments))).toBe(planned);
+});
+
+test('payments for two plans on two days are told with both names, and without a day', () => {
+  const lineOf = (planNm: string, date: string) => ({
+    plan: { contractId: planNm, products: [{ planNm }] },
+    amount: 5,
+    date,
+    method: { paymentMethodId: 'pm' },
+  });
+  const lines = [lineOf('Sample HMO', today()), lineOf('Sample Dental', '12/30/2099')];
+  expect(confirmationOf(lines, null, {} as never)).toMatchObject({
+    displayPlanName: 'Sample HMO, Sample Dental',
+    currentDate: '',
+  });
 });
 
 test.each([
