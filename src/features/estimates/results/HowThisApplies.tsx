@@ -29,6 +29,7 @@ const EVENTS: Partial<Record<AccumulatorControl, string>> = {
 export default function HowThisApplies({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { outsideUnknown } = useTexts('setsOfServicesCompare');
+  const { tryAgain } = useTexts('general');
   const { pop } = useModule();
   const tell = useFindCareEvent();
   const count = useResultEvent(WITHIN);
@@ -38,6 +39,7 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
   const { showOonFamily, showOonIndv } = outside.answer ?? {};
   // If the figures outside the network are incomplete, the page stays with the network's.
   const isUnknown = wantsOutside && outside.state !== 'loading' && !(showOonFamily && showOonIndv);
+  const hasFailed = isUnknown && outside.state !== 'shown';
   const isOutside = wantsOutside && !isUnknown;
   const { state, answer, retry } = isOutside ? outside : within;
   const page = isOutside ? OUTSIDE : WITHIN;
@@ -83,8 +85,11 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
       {isUnknown ? (
         <Dialog
           title={texts.seeOutOfNetwork}
-          message={outside.state === 'shown' ? outsideUnknown : texts.outsideFailed}
-          buttons={[{ title: texts.innEstimate, onPress: seeWithin }]}
+          message={hasFailed ? texts.outsideFailed : outsideUnknown}
+          buttons={[
+            ...(hasFailed ? [{ title: tryAgain, onPress: outside.retry }] : []),
+            { title: texts.innEstimate, kind: hasFailed ? 'outlined' : 'main', onPress: seeWithin },
+          ]}
           onDismiss={seeWithin}
         />
       ) : null}
