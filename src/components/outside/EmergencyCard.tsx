@@ -13,6 +13,8 @@ import { useCall } from './useCall';
 import { useEmergencyTexts } from './useEmergencyTexts';
 
 const EMERGENCY = '#e40046';
+/** The card takes a third of a window of this height if it has words and three buttons. */
+const WITH_NURSE = 600;
 
 interface EmergencyCardProps {
   /** For members who got no answer, or aren't sure what they need. */
@@ -28,7 +30,7 @@ interface EmergencyCardProps {
 export function EmergencyCard({ hasNurse, isAlert }: EmergencyCardProps) {
   const texts = useEmergencyTexts();
   const call = useCall();
-  const hasRoom = useHasRoom();
+  const hasRoom = useHasRoom(hasNurse ? WITH_NURSE : undefined);
   useAnnouncement(isAlert ? texts.whereToCall : null);
   return (
     <View role="region" aria-label={texts.inEmergency} style={styles.card}>
@@ -41,8 +43,17 @@ export function EmergencyCard({ hasNurse, isAlert }: EmergencyCardProps) {
         </View>
       ) : null}
       <DualButtons
-        left={{ title: texts.callEmergency, onPress: () => call(phones.emergency.number) }}
-        right={{ title: texts.callCrisis, kind: 'outlined', onPress: () => call(phones.crisis.number) }}
+        left={{
+          title: texts.callEmergency,
+          onPress: () => call(phones.emergency.number),
+          style: styles.number,
+        }}
+        right={{
+          title: texts.callCrisis,
+          kind: 'outlined',
+          onPress: () => call(phones.crisis.number),
+          style: styles.number,
+        }}
       />
       {hasNurse ? <CallNurse kind="onBand" /> : null}
     </View>
@@ -53,4 +64,6 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 12, backgroundColor: EMERGENCY },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
+  /** Short enough for two in a row, even on the narrowest phones. */
+  number: { flexBasis: 120, paddingHorizontal: 8 },
 });

@@ -3,8 +3,10 @@ import { fontPoints } from '@/themes/fontUnit';
 
 const lowWindow = 500;
 
-/** Whether there is room for something that doesn't scroll: none in low windows, and less with large text. */
-export function useHasRoom() {
+/**
+ * Whether there is room for something that doesn't scroll: none in windows below this height, and less with large text.
+ */
+export function useHasRoom(lowest = lowWindow) {
   const { height, fontScale } = useWindowDimensions();
-  return height >= fontPoints(lowWindow) * fontScale;
+  return height >= fontPoints(lowest) * fontScale;
 }
