@@ -6,7 +6,7 @@ export const home: HomeTexts = {
   switchContract: 'Switch contract',
 
   messages: 'Messages',
-  newMessage: 'New from [sender], [date]',
+  newMessage: '[date], new from [sender]',
   newMessageAlone: 'New message',
   planNews: 'There’s news from your plan',
 

@@ -18,7 +18,8 @@ export function NewMessage() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
   const message = useSelector(getNewMessage);
-  const date = formatDate(message?.createtimestamp, 'dayOfYear', { language, zone: PLAN_ZONE }) ?? '';
+  // Short and first in its line, so that narrow phones don't cut it off.
+  const date = formatDate(message?.createtimestamp, 'short', { language, zone: PLAN_ZONE }) ?? '';
   // If members reply before reading everything, their own message isn't news to them.
   const sender = message?.from === 'Member' ? '' : message?.from;
   const news = message && (sender && date ? fill(texts.newMessage, { sender, date }) : texts.newMessageAlone);
