@@ -17,12 +17,13 @@ import { Conversation } from '../drawing/Conversation';
 import { InputBar } from '../drawing/InputBar';
 import { WhereToCall } from '../drawing/WhereToCall';
 import { isAwaitingChoice, isFormOpen } from '../selectors';
+import { useFirstQuestion } from './useFirstQuestion';
 import { useLeaving } from './useLeaving';
 
 const IDLE_MINUTES = 5;
 
 /** The conversation with the plan's assistant. */
-export default function ChatBot() {
+export default function ChatBot({ isPaying }: { isPaying?: boolean }) {
   const chat = useChat();
   const isOpen = useIsFocused();
   const hasShortLines = useHasShortLines();
@@ -31,6 +32,8 @@ export default function ChatBot() {
   const { disableInputBarMessage, leaving } = useTexts('chatBot');
   const pause = useSelector(isFormOpen) ? disableInputBarMessage : undefined;
   const state = isLeaving ? 'loading' : conversation.state;
+  const { makePayment } = useTexts('payments');
+  useFirstQuestion(isPaying ? makePayment : undefined, state === 'shown');
   useWithoutTabBar(isOpen);
   useAnnouncements(!isLeaving);
   const mayAsk = !useSelector(isAwaitingChoice) && isOpen && state === 'shown';

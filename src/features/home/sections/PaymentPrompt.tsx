@@ -17,7 +17,7 @@ import { SumDue } from './SumDue';
 /** The ways to pay another member's premium. */
 const WAYS = {
   spouse: {
-    pay: () => NavigationService.navigate('chatView'),
+    pay: () => NavigationService.navigate('chatView', { isPaying: true }),
     explanation: 'learnMoreSpouse',
     events: { capability: 'CHATBOT', subCapability: 'DASHBOARD_CHATBOT' },
     // The events for the two links are spelt differently.
