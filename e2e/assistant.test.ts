@@ -42,7 +42,12 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   await settled(page);
   await checkAccessibility(page);
 
-  await press('Back');
+  await field.fill('what does my plan cover?');
+  await field.press('Enter');
+  await page.getByText('your benefits', { exact: true }).last().click();
+  await page.getByRole('heading', { name: 'Your plan year' }).waitFor();
+  // Leaves the conversation, which is still open below this page.
+  await page.getByRole('link', { name: 'Home', exact: true }).last().click();
   await press('Yes');
   await page.getByLabel('ChatTranscript').waitFor();
   await press('Back');

@@ -30,12 +30,9 @@ export function begin(asking: Talker, conversation: string, greeting: Answer) {
 /** Signals from the app, and answers from forms and cards, are not the member's own words. */
 const isSpoken = ({ text, custom }: Asking) => !text.startsWith('/') && !custom;
 
-const isForMember = (item: ChatReplyItem) =>
-  !(item.type === 'text' && typeof item.val === 'string' && item.val.endsWith('_triggerFCR'));
-
 export function converse(asking: Asking, conversation: string): Answer {
   if (isSpoken(asking)) note(asking, conversation, [{ type: 'text', val: asking.text, from: 'member' }]);
   const answer = answerTo(asking);
-  note(asking, conversation, answer.filter(isForMember));
+  note(asking, conversation, answer);
   return answer;
 }

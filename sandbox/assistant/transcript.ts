@@ -34,12 +34,16 @@ function textOf(item: ChatReplyItem, language: Language): string {
   return [withoutMarks(words), ...shown].filter(Boolean).join('\n') || '…';
 }
 
+/** Signals to the app aren't part of what was said. */
+const isSignal = ({ type, val }: ChatReplyItem) =>
+  type === 'text' && typeof val === 'string' && val.endsWith('_triggerFCR');
+
 /** Only keeps characters that the PDF's fonts have. */
 const printable = (text: string) => text.replaceAll('’', "'").replace(/[^\n\u0020-\u00ff“”–…]/g, '');
 
 /** The conversation as a PDF, in the member's own time: `offset` is in minutes from UTC. */
 export function transcriptPdf(
-  items: readonly ChatReplyItem[],
+  conversation: readonly ChatReplyItem[],
   { firstName }: DemoMember,
   { language, offset }: { language: Language; offset: number },
 ): string {
@@ -49,6 +53,7 @@ export function transcriptPdf(
     momentOf(sentAt)
       .toLocaleTimeString(`${language}-US`, { timeStyle: 'short', timeZone: 'UTC' })
       .replace(/\s/g, ' ');
+  const items = conversation.filter(item => !isSignal(item));
   const lines = items.flatMap((item, place) => {
     const day = dayOf(item.sentAt);
     const isNewDay = place === 0 || day !== dayOf(items[place - 1]?.sentAt ?? item.sentAt);

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp } from '@/app/appForTest';
 import { holdClock } from '@/app/clockForTest';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
 import * as dates from '@/format/formatDate';
 import * as announcing from '@/native/speech/announce';
 import { NavigationService } from '@/navigation/NavigationService';
+import { changeFlags } from '../../../sandbox/members/openPlan';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { ask, openChat, say } from './chatForTest';
 import { isGoingOn, resetChatBot } from './conversation/session';
@@ -58,6 +61,12 @@ test('the conversation is still there after a look elsewhere', async () => {
   await act(async () => answer());
   await shown(/may be an emergency/);
   expect(screen.getAllByText('emergency')).toHaveLength(1);
+  await say('thanks');
+  await shown(/You’re welcome/);
+  await act(() => NavigationService.replaceWith('home'));
+  await act(() => NavigationService.navigate('chatView'));
+  await shown(/You’re welcome/);
+  expect(screen.queryByText(/trigger/i)).toBeNull();
   expect(asked.filter(call => call.includes('/chat/initsession'))).toHaveLength(1);
 });
 
@@ -119,6 +128,22 @@ test.each([500, 204])('without the assistant (%p) the member can try again', asy
   await shown(/what can I do for you/);
 });
 
+test('a helper who may not ask the assistant is told so', async () => {
+  await signIn('fay');
+  orderMisbehaviour({ operation: 'chatbotInit', status: 451 });
+  await act(() => NavigationService.navigate('chatView'));
+  await shown('You can’t see this');
+});
+
+test('a spouse who has pressed “Make a payment” reads what there is to pay', async () => {
+  forgetAll();
+  changeFlags(memoryOf({ userId: 'dina' }), { touAccepted: true });
+  await enter((await openApp()).store, 'dina');
+  await pressText('Sample Group PPO');
+  await pressText('Make a payment');
+  await shown(/to pay/);
+});
+
 test('whoever leaves while the conversation begins, and comes back, is greeted once', async () => {
   const { hold } = await signIn('ada');
   const answer = hold('POST /chat/initsession');
@@ -170,6 +195,18 @@ test('who leaves before the answer comes finds nobody writing in the next conver
   expect(screen.queryByText('The assistant is writing')).toBeNull();
   await act(async () => answer());
   expect(screen.queryByText(/may be an emergency/)).toBeNull();
+  jest.useRealTimers();
+});
+
+test('nobody is asked whether they are still there while a form waits for them', async () => {
+  const { asked } = await signIn('ada');
+  jest.useFakeTimers();
+  await act(() => NavigationService.navigate('chatView'));
+  await shown(/what can I do for you/);
+  await say('send me a summary by email');
+  await shown('Submit');
+  await act(() => jest.advanceTimersByTimeAsync(6 * 60_000));
+  expect(asked.filter(call => call.includes('/chat/conversation'))).toHaveLength(1);
   jest.useRealTimers();
 });
 

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { getCurrentSelectedContract } from '@/member/plan/contracts';
+import type { TemplateName } from '@/services/chat/templates';
 import { getRoute } from '@/services/platform';
 import { waitId } from './conversation/messages';
 import { chatBot } from './state';
@@ -28,12 +29,14 @@ export const getSegmentDetails = createSelector(
 );
 
 /** The latest message, ignoring the note that the assistant is writing. */
-export const getNewestKey = createSelector(
-  [(root: object) => chatBot.read(root).chatConversation],
-  messages => messages.find(({ _id }) => _id !== waitId)?.key,
+const getNewest = createSelector([(root: object) => chatBot.read(root).chatConversation], messages =>
+  messages.find(({ _id }) => _id !== waitId),
 );
 
-const CLOSED_BY_NEXT = [
+export const getNewestKey = (root: object) => getNewest(root)?.key;
+
+/** The templates in which members write or choose something. */
+const ASKING: ReadonlySet<unknown> = new Set<TemplateName>([
   'amount',
   'changePCP',
   'emailAddress',
@@ -41,13 +44,12 @@ const CLOSED_BY_NEXT = [
   'monthlyHealthStatements',
   'paymentMethod',
   'termsAndConditions',
-];
+]);
 
 /** The newest message has a form or a choice that any further message would close. */
 export const isAwaitingChoice = (root: object) => {
-  const { quickReplies, templateType } =
-    chatBot.read(root).chatConversation.find(({ _id }) => _id !== waitId) ?? {};
-  return quickReplies?.keepIt === false || CLOSED_BY_NEXT.includes(templateType ?? '');
+  const newest = getNewest(root);
+  return newest?.quickReplies?.keepIt === false || ASKING.has(newest?.templateType);
 };
 
 /** The key of the message whose form is waiting for the member. Undefined after any further message. */

@@ -8,24 +8,28 @@ import { initateTrackerHistory, isGoingOn, resetChatBot } from './session';
 /** Opens a new conversation, or continues the last one. */
 export function useConversation() {
   const store = useStore<object>();
-  const [state, setState] = useState<'loading' | 'failed' | 'shown'>('loading');
+  const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
   const [isMissing, setMissing] = useState(false);
 
   const start = async () => {
     setState('loading');
-    setState((await resetChatBot(store)) ? 'shown' : 'failed');
+    setState(await resetChatBot(store));
   };
-  const resume = async () => {
+  /** Without the earlier messages, the conversation can still go on. */
+  const loadEarlier = async () => {
+    const found = await initateTrackerHistory(store);
+    setMissing(found === 'failed');
+    setState(found === 'refused' ? found : 'shown');
+    return found;
+  };
+  const resume = () => {
     store.dispatch(chatBot.actions.changeExitAlert(false));
     replaceMessages(store, []);
-    setMissing(!(await initateTrackerHistory(store)));
-    setState('shown');
+    return loadEarlier();
   };
   const onLoadEarlier = async () => {
-    const hasCome = await initateTrackerHistory(store);
-    setMissing(!hasCome);
     const { chatBubble, chatError } = textsIn(store);
-    if (!hasCome) showAlert({ title: chatBubble, message: chatError });
+    if ((await loadEarlier()) === 'failed') showAlert({ title: chatBubble, message: chatError });
   };
 
   const open = useEffectEvent(() => (isGoingOn(store) ? resume() : start()));

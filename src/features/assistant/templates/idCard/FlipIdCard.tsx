@@ -7,8 +7,10 @@ import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { useDownload } from '@/components/files/useDownload';
 import { useDownloadFailure } from '@/components/files/useDownloadFailure';
 import { walletPassRequest } from '@/components/outside/wallet/walletPassRequest';
-import { lookOf, MemberCard, WalletButton } from '@/features/idCard/parts';
+import { PageState } from '@/components/page/PageState';
+import { CardWaiting, lookOf, MemberCard, useCards, WalletButton } from '@/features/idCard/parts';
 import { getCards, getHasDrawnBack, getOwnPosition } from '@/features/idCard/selectors';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { useOutcome } from '@/slices/useOutcome';
 import { useChatText } from '../../conversation/chatTexts';
@@ -32,6 +34,8 @@ function DrawnIdCard({ card }: { card: IdCardRecord }) {
   );
 }
 
+const DRAWN = [['idCards', 'virtualCard']] as const;
+
 /** Saves the cards of everybody on the plan as one document. */
 function useCardDocument() {
   const download = useDownload();
@@ -49,13 +53,20 @@ function useCardDocument() {
 /** The member's card, with buttons for saving it and adding it to the phone's wallet. */
 export default function FlipIdCard({ message }: TemplateProps<'quick_replies_idcard'>) {
   const text = useChatText();
+  const { emptyTitle } = useTexts('idCard');
   const card = useSelector((root: object) => getCards(root)[getOwnPosition(root)]);
+  const { state, load } = useCards(DRAWN, { withCard: true });
   const save = useCardDocument();
   const { idCardFront, idCardBack, wcag } = message;
   return (
     <View style={styles.card}>
-      {idCardFront ? <CardPicture front={idCardFront} back={idCardBack} wcag={wcag} /> : null}
-      {card && !idCardFront ? <DrawnIdCard card={card} /> : null}
+      {idCardFront ? (
+        <CardPicture front={idCardFront} back={idCardBack} wcag={wcag} />
+      ) : card ? (
+        <DrawnIdCard card={card} />
+      ) : (
+        <PageState state={state} shape={<CardWaiting />} title={emptyTitle} onRetry={load} />
+      )}
       {card ? (
         <WalletButton
           card={card}

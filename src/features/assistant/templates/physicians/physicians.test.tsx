@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
 import type { ChatPcpRecord } from '@/services/chat/templates';
-import { behaveWell } from '../../../../../sandbox/misbehaviour';
+import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
 import { ask } from '../../chatForTest';
 import { renderAlerts } from './alerts';
 
@@ -37,6 +37,15 @@ test.each<[ChatPcpRecord | null, string[]]>([
   [null, []],
 ])('of %j members are told %j', (record, messages) => {
   expect(renderAlerts(record, key => key, 'es').map(({ message }) => message)).toEqual(messages);
+});
+
+test('an ID card that could not be loaded is loaded again', async () => {
+  orderMisbehaviour({ operation: 'getIdCard', status: 500 });
+  await ask('show my id card');
+  const again = await screen.findByText('Try again');
+  behaveWell();
+  await press(again);
+  await screen.findByText('Show back');
 });
 
 test.each(['ada', 'emil'])('the ID card of %s is in the conversation, front and back', async member => {

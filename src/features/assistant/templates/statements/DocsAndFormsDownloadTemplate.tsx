@@ -4,6 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { formatDate } from '@/format/formatDate';
+import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { useChatText } from '../../conversation/chatTexts';
@@ -16,6 +18,7 @@ const MONTHLY = 'monthlyHealthStatement';
 /** Statements that the member can save one at a time. */
 export default function DocsAndFormsDownloadTemplate({ message }: TemplateProps<'statements'>) {
   const text = useChatText();
+  const language = useLanguage();
   const { statementType, data } = message.metaInfo ?? {};
   const save = useStatementFile(statementType);
   const [saving, setSaving] = useState<number>();
@@ -27,7 +30,7 @@ export default function DocsAndFormsDownloadTemplate({ message }: TemplateProps<
   };
   return listed(data?.statementsList).map(({ guid, key_statementDate: date = '' }, position) => {
     const title = statementType === MONTHLY ? text('monthlyHealthStatement') : '';
-    const note = `${text('label_statementDate')}: ${date}`;
+    const note = `${text('label_statementDate')}: ${formatDate(date, 'long', { language }) ?? date}`;
     return (
       <Pressable
         key={guid ?? date}
