@@ -42,8 +42,14 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
   const passwords = page.locator('[type=password][autocomplete=new-password]');
   assert.equal(await passwords.count(), 2);
   for (const password of await passwords.all()) await password.fill('Sunflower7');
+  // In a low window, the button is further down. The next step still begins at its top.
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  await page.setViewportSize({ width, height: height / 2 });
   await press(page, 'Next');
   await arriveAt(page, 'For the day you forget your password');
+  const heading = page.getByRole('heading', { name: 'For the day you forget your password' });
+  assert.ok(((await heading.boundingBox())?.y ?? -1) >= 0);
+  await page.setViewportSize({ width, height });
   const answers = page.getByRole('textbox', { name: 'Your answer' });
   // The second answer is wrong. Its error must not get in the way of pressing the next question.
   for (const [index, answer] of ['Momo', 'momo', 'Baker'].entries()) {

@@ -121,6 +121,7 @@ test('text messages go on at a new number', async () => {
   await pressText('Send a code to it');
   await fill('6-digit code', '123456');
   await shown('(202) 555-0199 is confirmed. Thank you.');
+  await pressText('OK');
   expect(texts).toMatchObject({ optIn: true, value: '2025550199' });
 });
 

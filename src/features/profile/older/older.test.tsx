@@ -41,7 +41,9 @@ test('an address that is changed elsewhere leads there', async () => {
   await act(() => ask(store, dashboard.actions.getConfigRequest()));
   await act(() => NavigationService.navigate('myAccount'));
   await pressLabel('Change: Mailing address');
-  await shown('Change it on the website');
+  // It is the plan's own, so nothing warns of another company's page.
+  await pressText('Change it on the website');
+  expect(NavigationService.getRouteName()).toBe('WebViewPage');
 });
 
 test('a billing address is copied with a tick, which goes with the next letter', async () => {
