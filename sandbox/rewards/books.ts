@@ -110,7 +110,7 @@ const STARTS: Readonly<Record<string, Start>> = {
       moved,
       own(1000, 210, 'Nutrition course', 'Curso de nutrición'),
     ],
-    celebrations: [{ name: 'group-10000-rewards', id: 'M-10000', url: '' }],
+    celebrations: [{ name: 'group-10000-rewards', id: 'M-10000', url: '/myHealthyActivities' }],
   },
   C1005: {
     hasJoined: true,

@@ -115,6 +115,7 @@ test.each([
   ['the_office-2', 'The Office 2'],
   ['aboutMRIScan', 'About MRI Scan'],
   ['COPD', 'COPD'],
+  ['crohn’s disease', 'Crohn’s Disease'],
   ['', ''],
 ])('a name without words of its own, %s, is written as %s', (name, heading) =>
   expect(inStartCase(name)).toBe(heading),

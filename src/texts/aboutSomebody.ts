@@ -2,7 +2,9 @@ import type { With } from './fill';
 import type { LanguageContent } from './LanguageContent';
 
 type Sentences<Section> = {
-  readonly [Key in keyof Section as Section[Key] extends string ? Key : never]?: Section[Key] &
+  readonly [Key in keyof Section as NonNullable<Section[Key]> extends string ? Key : never]?: NonNullable<
+    Section[Key]
+  > &
     With<'member'>;
 };
 

@@ -55,6 +55,7 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   afterRefusal: string;
   whyDenied: string;
   whyPartial: string;
+  whyPartDenied: string;
   why: string;
   appealUntil: With<'date'>;
   appealEnded: With<'date'>;

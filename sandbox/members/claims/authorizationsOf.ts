@@ -93,9 +93,11 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   const type = kinds[kind][language];
   const received = days - AHEAD;
   const isRefused = status === 'Denied' || status === 'Partial';
-  const statusReason = { Pending: reasons.authorizationOpen, Denied: reasons.therapyFirst }[status]?.[
-    language
-  ];
+  const statusReason = {
+    Pending: reasons.authorizationOpen,
+    Partial: reasons.therapyLater,
+    Denied: reasons.therapyFirst,
+  }[status]?.[language];
   return {
     record: {
       id,

@@ -107,6 +107,10 @@ export const reasons = {
     'For knee pain, the plan pays for this scan after six weeks of physical therapy.',
     'Para el dolor de rodilla, el plan paga este estudio después de seis semanas de fisioterapia.',
   ),
+  therapyLater: words(
+    'The plan decides on physical therapy once the operation is over. The surgeon then tells us how much is needed.',
+    'El plan decide sobre la fisioterapia después de la operación. Entonces el cirujano nos dice cuánta hace falta.',
+  ),
   authorizationOpen: words(
     'Your doctor asked us to pay for this care. We’ll write to you both as soon as we have decided. Wait for our answer before you go.',
     'Su médico nos pidió pagar esta atención. Les escribiremos a los dos en cuanto decidamos. Espere nuestra respuesta antes de ir.',

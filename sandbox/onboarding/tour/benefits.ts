@@ -66,10 +66,15 @@ export const benefits: TourWords = {
             `Start with your primary care doctor. A visit costs you ${visit === '$0' ? 'nothing' : visit}.`,
             `Empiece por su médico de cabecera. Una consulta ${visit === '$0' ? 'no le cuesta nada' : `le cuesta ${visit}`}.`,
           ),
-          say(
-            'Check-ups and vaccines cost you nothing with doctors in your network.',
-            'Los chequeos y las vacunas no le cuestan nada con los médicos de su red.',
-          ),
+          plan.flags.isMedSupp
+            ? say(
+                'Check-ups and vaccines cost you nothing with any doctor who takes Medicare.',
+                'Los chequeos y las vacunas no le cuestan nada con cualquier médico que acepte Medicare.',
+              )
+            : say(
+                'Check-ups and vaccines cost you nothing with doctors in your network.',
+                'Los chequeos y las vacunas no le cuestan nada con los médicos de su red.',
+              ),
           say(
             `Not sure where to go? A nurse tells you, ${hours.en}: ${nurse}.`,
             `¿No sabe adónde ir? Una enfermera le orienta, ${hours.es}: ${nurse}.`,

@@ -70,7 +70,9 @@ export const care: TourWords = {
         header: say('Good to know before a visit', 'Lo que conviene saber antes de una consulta'),
       }),
       part('card_1_providers_pg_4_tips', {
-        header: say('Ask who is in your network', 'Pregunte quién está en su red'),
+        header: reader.plan.flags.isMedSupp
+          ? say('Ask who takes Medicare', 'Pregunte quién acepta Medicare')
+          : say('Ask who is in your network', 'Pregunte quién está en su red'),
         content1: networkTip(reader),
       }),
       part('card_2_providers_pg_4_tips', {

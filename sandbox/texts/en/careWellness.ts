@@ -19,7 +19,7 @@ export const wellness: WellnessTexts = {
   healthAndWellnessVideosTitle: 'Worth watching',
   healthAndWellnessVideosContent: 'Two minutes each.',
   guidelinesTitle: 'Check-ups that are right for you',
-  guidelinesFor: 'For [name], age [age]. Your doctor may suggest others.',
+  guidelinesFor: 'For [name], age [age]. A doctor may suggest others.',
   guidelinesWho: 'Whose check-ups?',
   guidelinesNone: 'Ask a doctor which check-ups are right.',
   healthyLivingPlan: 'See your care checklist',

@@ -19,7 +19,7 @@ export const claimAppeal: ClaimAppealTexts = {
 
   goPaperless: 'Where should our answer go?',
   paperlessNote:
-    'We’ll mail you a letter. If you choose something else, your contact information opens, so that you can turn it on there. Your appeal stays here.',
+    'Unless you choose something here, we’ll mail you a letter. To choose, you turn it on in your contact information, which opens. Your appeal stays here.',
   paperlessPhone: 'Send me a text message instead of a letter',
   paperlessEmail: 'Send me an email instead of a letter',
 

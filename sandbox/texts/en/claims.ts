@@ -50,6 +50,7 @@ export const claims: ClaimsTexts = {
   afterRefusal: 'See what you can do',
   whyDenied: 'Why it was denied',
   whyPartial: 'Why it was paid in part',
+  whyPartDenied: 'Why a part was denied',
   why: 'What happened',
   appealUntil: 'You have until [date] to appeal.',
   appealEnded: 'The last day to appeal was [date].',
@@ -141,7 +142,7 @@ export const authorizations: AuthorizationsTexts = {
   number: 'Authorization number',
   received: 'Request received',
   afterDenial: byKind(
-    `Ask your doctor to send us what was missing, or what else could help you. If you disagree, appeal: we answer within ${law.daysToAnswer} days. ${urgently}`,
+    `The doctor can send us what was missing, or suggest what else could help. Whoever disagrees can appeal: we answer within ${law.daysToAnswer} days. ${urgently}`,
   ),
   until: 'You have until [date] to appeal.',
   tooLate: 'The last day to appeal was [date]. Your doctor can ask us again at any time.',

@@ -69,7 +69,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'Medicare sends Form 1095\u2011B, not your plan. You don’t need it to file your taxes. If you want one, call 1\u2011800\u2011MEDICARE.';
+  'Medicare sends Form 1095\u2011B, not the plan. Nobody needs it to file taxes. To get one, call 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Tax statements',

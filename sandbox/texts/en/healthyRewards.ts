@@ -16,10 +16,10 @@ export const healthyRewards: HealthyRewardsTexts = {
   healthyClaimFirst: 'Join the program.',
   healthyClaimLink: 'Join online',
   healthyClaimSteps: [
-    'Choose what fits you, such as your yearly wellness visit.',
-    'Go there. Your doctor tells us about it.',
-    'We put the dollars on your card. This can take a few weeks.',
-    'Pay with your card, in a store or online.',
+    'Choose what fits, such as the yearly wellness visit.',
+    'Go there. The doctor tells us about it.',
+    'We put the dollars on the card. This can take a few weeks.',
+    'Pay with the card, in a store or online.',
   ],
 
   healthyValueTitle: 'One card for all you earn',

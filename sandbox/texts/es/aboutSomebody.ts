@@ -210,6 +210,12 @@ export const aboutSomebody: AboutSomebodyTexts = {
     autoPayAboutToCancel:
       'No cobraremos la prima de [member] el {date}. El pago automático sigue un mes después. Esta factura se paga aparte.',
   },
+  authorizations: {
+    emptyMessage:
+      'Si un servicio necesita nuestra aprobación, el médico de [member] la pide, y usted la verá aquí.',
+    tooLate:
+      'El último día para apelar fue el [date]. El médico de [member] puede volver a pedirla en cualquier momento.',
+  },
   claims: {
     youHaveSaved: '[member] ahorró',
     youMayOwe: '[member] podría deber',
@@ -320,6 +326,17 @@ export const aboutSomebody: AboutSomebodyTexts = {
     officeKnowsNothing: 'El consultorio no tiene ninguna cita para [member]',
   },
   careManagement: {
+    nurseContentTitle: 'Una enfermera que conoce a [member]',
+    nurseContentTitleM: 'Conozca a la enfermera de [member]',
+    nurseContentBody:
+      'Cuando una enfermedad complica la vida, una enfermera del plan acompaña a [member]. Llama a [member], y no cuesta nada.',
+    nurseBullet1: 'Explica lo que dicen los médicos de [member], con palabras claras',
+    nurseBullet3: 'Revisa las medicinas con [member]',
+    howItWorksContent1: 'Llamamos a [member] al número que usted elija.',
+    howItWorksContent2: '[member] dice lo que le importa y acuerda los próximos pasos.',
+    howItWorksContent3: 'La enfermera vuelve a llamar, y [member] puede llamarla.',
+    scheduleAppointmentTwoBodyM: 'La enfermera espera saber de [member].',
+    scheduleAppointmentBody: 'Una enfermera tiene tiempo para [member] en los próximos días.',
     scheduleCallTitle: '¿Cuándo llamamos a [member]?',
     schedulerTitle1M: '¿Cuándo llamamos a [member]?',
     confirmTitle: 'Una enfermera llamará a [member]',
@@ -348,7 +365,26 @@ export const aboutSomebody: AboutSomebodyTexts = {
     redeemDone: 'Las recompensas de [member] van en camino a la tarjeta de regalo.',
     redeemTooLittle:
       '[member] tiene [amount] para canjear. Hacen falta [least] para pasarlos a una tarjeta de regalo.',
+    redeemAvailableReload: 'Disponible para la tarjeta que ya tiene [member]',
+    redeemFailed: 'No pudimos canjear las recompensas de [member]. Siguen todas ahí. Inténtelo de nuevo.',
+    redemedJust: 'La tarjeta de [member] va en camino',
+    redemJustReload: 'Las recompensas de [member] van a su tarjeta',
+    redeemAvailable: 'Para la primera tarjeta de [member]',
+    checkBalance: 'Ver cuánto hay en la tarjeta de [member]',
+    redemLostCard: '¿Se perdió la tarjeta de [member]?',
+    changeAddressText: 'A esta dirección enviamos las cartas para [member], y también la tarjeta de regalo.',
+    healthyTitle: 'Lo que ganó [member] por cuidarse',
+    healthydescription: 'Todo lo que [member] y su familia ganaron, y en qué se usó.',
+    healthyGrpdescription: 'Todo lo que [member] ganó en el plan de su empleador, y en qué se usó.',
+    rewardsRedeemedSubHeader: 'Lo que pasó a la tarjeta de regalo de [member].',
+    rewardsRedeemedSubHeaderGrp: 'Lo que pasó a la tarjeta de regalo de [member]. Puede contar como ingreso.',
     pointsThisYear: '[member] ganó <b>[earned]</b> de <b>[most]</b> puntos este año.',
+    healthyLead: '[member] recibe dólares por cuidar su salud.',
+    healthyIntro: 'Llegan a una tarjeta de [member], con la que se pagan alimentos y productos de salud.',
+    healthyGo: 'Ver lo que lleva ganado [member]',
+    healthyClaimTitle: 'Cómo recibe [member] las recompensas',
+    healthyProgramText: 'El plan de [member] cubre todo.',
+    healthyClosing: 'El médico de [member] sabe cuáles le convienen.',
   },
   assessments: {
     headerTitle: 'Cuéntenos cómo está [member]',

@@ -19,7 +19,7 @@ export const wellness: WellnessTexts = {
   healthAndWellnessVideosTitle: 'Vale la pena verlos',
   healthAndWellnessVideosContent: 'Dos minutos cada uno.',
   guidelinesTitle: 'Los chequeos que le tocan',
-  guidelinesFor: 'Para [name], [age] [age:año|años]. Su médico puede sugerir otros.',
+  guidelinesFor: 'Para [name], [age] [age:año|años]. Un médico puede sugerir otros.',
   guidelinesWho: '¿De quién son los chequeos?',
   guidelinesNone: 'Pregunte a un médico qué chequeos convienen.',
   healthyLivingPlan: 'Ver su lista de cuidados',

@@ -50,6 +50,7 @@ export const claims: ClaimsTexts = {
   afterRefusal: 'Vea qué puede hacer',
   whyDenied: 'Por qué se denegó',
   whyPartial: 'Por qué se pagó solo una parte',
+  whyPartDenied: 'Por qué se denegó una parte',
   why: 'Qué pasó',
   appealUntil: 'Su último día para apelar es el [date].',
   appealEnded: 'El último día para apelar fue el [date].',
@@ -142,7 +143,7 @@ export const authorizations: AuthorizationsTexts = {
   number: 'Número de autorización',
   received: 'Solicitud recibida',
   afterDenial: byKind(
-    `Pídale a su médico que nos envíe lo que faltaba, o que le proponga otra opción. Si no está de acuerdo, apele: respondemos en un plazo de ${law.daysToAnswer} días. ${urgently}`,
+    `El médico puede enviarnos lo que faltaba, o proponer otra opción. Quien no esté de acuerdo puede apelar: respondemos en un plazo de ${law.daysToAnswer} días. ${urgently}`,
   ),
   until: 'Su último día para apelar es el [date].',
   tooLate: 'El último día para apelar fue el [date]. Su médico puede volver a pedirla en cualquier momento.',

@@ -76,7 +76,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'El formulario 1095\u2011B lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1\u2011800\u2011MEDICARE.';
+  'El formulario 1095\u2011B lo envía Medicare, no el plan. No hace falta para declarar los impuestos. Para pedir uno, llame al 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Documentos de impuestos',

@@ -16,10 +16,10 @@ export const healthyRewards: HealthyRewardsTexts = {
   healthyClaimFirst: 'Únase al programa.',
   healthyClaimLink: 'Unirme en línea',
   healthyClaimSteps: [
-    'Elija lo que le convenga, como su consulta anual de bienestar.',
-    'Vaya a la cita. Su médico nos avisa.',
-    'Le ponemos los dólares en la tarjeta. Puede tardar unas semanas.',
-    'Pague con su tarjeta, en la tienda o en línea.',
+    'Elija lo que convenga, como la consulta anual de bienestar.',
+    'Vaya a la cita. El médico nos avisa.',
+    'Ponemos los dólares en la tarjeta. Puede tardar unas semanas.',
+    'Pague con la tarjeta, en la tienda o en línea.',
   ],
 
   healthyValueTitle: 'Una tarjeta para todo lo que gane',

@@ -194,11 +194,20 @@ test('a refused approval says until when to appeal, and how to get a quick answe
   await shown('Download the form');
 });
 
-test('an authorization that is partly approved says for which care', async () => {
+test('who may only look at a plan appeals neither claims nor authorizations', async () => {
+  await open('fay', 'authorizations');
+  const [denied] = await screen.findAllByText('Denied');
+  await press(denied);
+  await shown('Why it was denied');
+  expect(screen.queryByText('File an appeal')).toBeNull();
+});
+
+test('an authorization that is partly approved says for which care, and why not for all', async () => {
   await open('ada', 'authorizations');
   const [partly] = await screen.findAllByText('Knee surgery, Physical therapy');
   await press(partly);
   await shown('Approved: Knee surgery\nDenied: Physical therapy');
+  await shown('Why a part was denied');
 });
 
 test('whoever files an appeal on paper learns for how long they can', async () => {

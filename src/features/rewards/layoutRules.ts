@@ -7,11 +7,15 @@ export function getRewardsLayout(root: object) {
   return getCurrentSelectedContract(root)?.isDigitalPlatform ? 'redesign' : 'newrewards';
 }
 
-const SCREENS: Readonly<Record<string, string>> = {
+const SCREENS = {
   '/rewardsHistory': 'rewardsHistory',
   '/myHealthyActivities': 'rewardsActivities',
   '/rewardsRedemption': 'rewardsRedemption',
-};
+} as const;
+
+/** The rewards page to which this path leads, if it does. */
+export const ownScreen = (path: string) =>
+  Object.hasOwn(SCREENS, path) ? SCREENS[path as keyof typeof SCREENS] : undefined;
 
 /** The screens with past rewards. */
 const PAST = { digital: 'rewardsList', redesign: 'rewardsHistory', newrewards: 'rewardsHistory' };
@@ -20,4 +24,4 @@ const PAST = { digital: 'rewardsList', redesign: 'rewardsHistory', newrewards: '
  * The screen for a link, which may contain a path or a key. For a plan that has ended, only past rewards are available.
  */
 export const rewardsScreenOf = (root: object, screen = '') =>
-  hasPlanEnded(root) ? PAST[getRewardsLayout(root)] : (SCREENS[screen] ?? screen);
+  hasPlanEnded(root) ? PAST[getRewardsLayout(root)] : (ownScreen(screen) ?? screen);

@@ -4,6 +4,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { getNavigationData } from '@/member/links/navigationKeys';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { ownScreen } from './layoutRules';
 import { partnerOf } from './partners';
 import type { RewardsScreens } from './screens';
 import { useIsOlder } from './useIsOlder';
@@ -18,6 +19,8 @@ export function useRewardsLink() {
   return (link: string) => {
     const contentKey = partnerOf(link, texts, isOlder);
     if (contentKey) return navigate('thirdPartyDisclaimer', { data: { link, contentKey } });
+    const screen = ownScreen(link);
+    if (screen) return navigate(screen);
     const target = linkTarget({ link }, getNavigationData(getState()));
     if (target) goToPage({ on: 'link', key: target.link, type: target.type });
   };

@@ -9,13 +9,14 @@ import { useRecordStep } from '../useRecordStep';
 interface LinkGroupsProps {
   groups: readonly { title: string; links: readonly { title: string; address: string }[] }[];
   icon: Drawing;
+  areDocuments?: boolean;
   /** For logging presses, by the position of the group and of the link in it. */
   subCapability: string;
   codes: readonly (readonly string[])[];
 }
 
 /** Documents or external pages, grouped by topic. */
-export function LinkGroups({ groups, icon, subCapability, codes }: LinkGroupsProps) {
+export function LinkGroups({ groups, icon, areDocuments, subCapability, codes }: LinkGroupsProps) {
   const record = useRecordStep(subCapability);
   return groups.map(({ title, links }, group) =>
     links.length ? (
@@ -29,7 +30,7 @@ export function LinkGroups({ groups, icon, subCapability, codes }: LinkGroupsPro
               title={link.title}
               onPress={() => {
                 record(codes[group]?.[place] ?? '');
-                openWebPage(link.address);
+                openWebPage(link.address, areDocuments ? link.title : undefined);
               }}
             />
           ))}

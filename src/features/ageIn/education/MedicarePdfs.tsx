@@ -26,5 +26,13 @@ export function MedicarePdfs({ rules }: { rules: readonly AgeInRule[] }) {
     title: texts[topic],
     links: names.map(name => ({ title: texts[name], address: texts[`${name}_links`] })),
   }));
-  return <LinkGroups groups={groups} icon={FileText} subCapability="MEDICARE_RESOURCES" codes={CODES} />;
+  return (
+    <LinkGroups
+      areDocuments
+      groups={groups}
+      icon={FileText}
+      subCapability="MEDICARE_RESOURCES"
+      codes={CODES}
+    />
+  );
 }

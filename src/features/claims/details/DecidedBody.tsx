@@ -12,7 +12,7 @@ import { useNameOf } from '../useNameOf';
 import { careIn, careOf, daysOf } from './claimLines';
 import { DetailTabs } from './DetailTabs';
 import { RecordHeading } from './RecordHeading';
-import { outcomeOf } from './rules';
+import { isRefused, outcomeOf } from './rules';
 import { type ServiceLine, ServiceLines } from './ServiceLines';
 import { useWayOn } from './useWayOn';
 
@@ -24,16 +24,25 @@ interface DecidedBodyProps {
   serviceEvent?: CountedEvent;
 }
 
+const remarksOnDenied = (services: readonly DecidedServiceRecord[]) =>
+  services
+    .filter(({ serviceDecision }) => serviceDecision === 'Denied')
+    .map(({ serviceRemarks }) => serviceRemarks)
+    .join('\n')
+    .trim();
+
 /** What the plan was asked for, and its decision on each service. */
 export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: DecidedBodyProps) {
   const texts = useTexts(type);
   const language = useLanguage();
-  const { why, whyDenied, date, procedure, remarks, noServices } = useTexts('claims');
+  const { why, whyDenied, whyPartDenied, date, procedure, remarks, noServices } = useTexts('claims');
   const nameOf = useNameOf();
-  const { statusReason, facility, user, primaryDiagnosisCode, services = [] } = details;
+  const { facility, user, primaryDiagnosisCode, services = [] } = details;
   const status = outcomeOf(details);
   const isDenied = status.toLowerCase() === 'denied';
-  const reason = [statusReason, ...useWayOn(type, { ...details, status })].filter(Boolean).join('\n');
+  const reason = details.statusReason || remarksOnDenied(services);
+  const wayOn = useWayOn(type, { ...details, status });
+  const titleOfReason = isDenied ? whyDenied : isRefused(status) ? whyPartDenied : why;
   const lineOf = (line: DecidedServiceRecord): ServiceLine => ({
     title: careOf(line),
     facts: [
@@ -66,9 +75,13 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
         title={care || facility}
         notes={[care && facility, fullName(user), details.type]}
       />
-      {reason ? (
-        <MessageBanner level={isDenied ? 'error' : 'info'} title={isDenied ? whyDenied : why} hideIcon>
-          <PhoneText variant="small">{reason}</PhoneText>
+      {reason || wayOn.length ? (
+        <MessageBanner
+          level={isDenied ? 'error' : 'info'}
+          title={reason ? titleOfReason : undefined}
+          hideIcon
+        >
+          <PhoneText variant="small">{[reason, ...wayOn].filter(Boolean).join('\n')}</PhoneText>
         </MessageBanner>
       ) : null}
       {inTabs ? (

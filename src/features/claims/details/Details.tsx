@@ -1,8 +1,10 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import type { Fact } from '@/components/text/Facts';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
@@ -39,8 +41,10 @@ export function Details({ type, reading, claimNumber, ...shown }: DetailsProps) 
   const { fileAnAppeal } = useTexts('appeals');
   const { navigate } = useModule<Pick<typeof layouts.frog, 'submitAppeal'>>();
   /** Only for authorizations: after a refused appeal, there are other options. */
+  const isLooking = useSelector(mayOnlyLook);
   const mayAppeal =
     type === 'authorizations' &&
+    !isLooking &&
     isOpenToAppeal({ status: outcomeOf(details ?? {}), appealDeadline: details?.appealDeadline });
   return (
     <>

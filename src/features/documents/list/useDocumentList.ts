@@ -37,7 +37,7 @@ export function useDocumentList(first: Partial<View>) {
     language: view.language && [view.language],
     docType: view.kind === ALL ? [] : [view.kind],
     search: view.search,
-    dateRange: daysAsked(view.dates),
+    dateRange: view.dates.from || view.dates.to ? daysAsked(view.dates) : undefined,
   }));
   const grow = (rows: number) => {
     tell('VIEW MORE');

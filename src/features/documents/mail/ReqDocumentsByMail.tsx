@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { CheckBoxes } from '@/components/form/CheckBox';
@@ -33,6 +33,7 @@ export default function ReqDocumentsByMail() {
   const page = useRef<ScrollViewInstance>(null);
   const [places, setPlaces] = useState<Readonly<Record<string, number>>>({});
   const [shown, setShown] = useState('language');
+  const pressed = useRef('');
   const [language, setLanguage] = useState(useLanguage() === 'es' ? SPANISH : '1');
   const [isMissing, setMissing] = useState(false);
   /** A changed selection counts as a new order. */
@@ -94,10 +95,15 @@ export default function ReqDocumentsByMail() {
     },
     { key: 'address', title: texts.mailAddress, content: <MailingAddress /> },
   ];
-  const follow = (y: number) =>
-    setShown(sections.findLast(({ key }) => y >= (places[key] ?? 0))?.key ?? 'language');
+  const follow = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    const isAtEnd = y + layoutMeasurement.height >= contentSize.height - 1;
+    // The last sections can't get to the top, so the pressed one counts as long as it is visible there.
+    const reached = sections.findLast(({ key }) => y >= (places[key] ?? 0))?.key ?? 'language';
+    setShown(isAtEnd && (places[pressed.current] ?? 0) > y ? pressed.current : reached);
+  };
   const lead = (key: string) => {
     sendEvent('benefits detail scenario', 'my account navigation', 'mailing address');
+    pressed.current = key;
     page.current?.scrollTo({ y: places[key], animated: true });
     setShown(key);
   };
@@ -117,11 +123,7 @@ export default function ReqDocumentsByMail() {
         }
       >
         <Tabs items={sections} selected={shown} onSelect={lead} />
-        <ScrollView
-          ref={page}
-          scrollEventThrottle={100}
-          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-        >
+        <ScrollView ref={page} scrollEventThrottle={100} onScroll={({ nativeEvent }) => follow(nativeEvent)}>
           {sections.map(({ key, title, content }) => (
             <View
               key={key}

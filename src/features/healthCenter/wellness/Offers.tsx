@@ -13,6 +13,7 @@ import { openWebPage } from '@/components/outside/openWebPage';
 import { Columns } from '@/components/page/Columns';
 import { useGoToPage } from '@/links/useGoToPage';
 import { getOrvStatus } from '@/member/plan/contracts';
+import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
@@ -69,6 +70,7 @@ export function WellnessPrograms() {
   const texts = useCareTexts();
   const variant = useSelector(getVariant);
   const isNurse = variant === 'M';
+  const mayArrange = !useSelector(mayOnlyLook);
   const goToPage = useGoToPage();
   const openLink = useCareLink();
   const tell = useCareEvents('HEALTH_WELLNESS');
@@ -111,22 +113,24 @@ export function WellnessPrograms() {
         link={{ title: texts.sectionFourLinkText, onPress: viewAll }}
       />
       <Columns>
-        {programs.map(({ button, open, ...card }, place) => (
-          <ActionCard
-            key={card.title}
-            fillsRow
-            {...card}
-            links={[
-              {
-                title: button,
-                onPress: () => {
-                  tell(EVENTS[variant][place] ?? '');
-                  open();
+        {programs.map(({ button, open, ...card }, place) =>
+          open === arrangeCall && !mayArrange ? null : (
+            <ActionCard
+              key={card.title}
+              fillsRow
+              {...card}
+              links={[
+                {
+                  title: button,
+                  onPress: () => {
+                    tell(EVENTS[variant][place] ?? '');
+                    open();
+                  },
                 },
-              },
-            ]}
-          />
-        ))}
+              ]}
+            />
+          ),
+        )}
       </Columns>
     </>
   );

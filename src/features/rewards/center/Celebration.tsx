@@ -10,6 +10,7 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { Celebration as Milestone } from '@/services/member/rewards';
 import { fill } from '@/texts/fill';
+import { partnerOf } from '../partners';
 import type { RewardsScreens } from '../screens';
 import { rewardsDigital } from '../state';
 import { pointsText } from '../total';
@@ -56,6 +57,8 @@ export function Celebration() {
     if (!url || isOlder) return navigate('rewardsActivities');
     if (!url.includes(NOTICE)) return openLink(url);
     const link = url.slice(url.indexOf('=') + 1);
+    const contentKey = partnerOf(link, texts);
+    if (contentKey) return navigate(NOTICE, { data: { link, contentKey } });
     if (linkTarget({ link }, getNavigationData(getState()))) navigate(NOTICE, { data: { data: { link } } });
   };
   const points = pointsIn(milestone);

@@ -11,6 +11,7 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { fill } from '@/texts/fill';
 import { rewardsDigital } from '../state';
 import { useEarnedRows } from '../useEarnedRows';
+import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
 import { HistoryFilter } from './HistoryFilter';
 import { historyQuery } from './historyQuery';
@@ -21,6 +22,7 @@ import { maySee } from './rights';
 export function CompletedActivities({ rewards: { rules, flags } }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const { layout } = useModule();
+  const isOlder = useIsOlder();
   const [choices, choose] = useKeptState('filter', noChoices);
   const { viewMore } = useWords();
   const about = JSON.stringify(choices);
@@ -40,19 +42,20 @@ export function CompletedActivities({ rewards: { rules, flags } }: { rewards: Re
   const grow = () => (isMissing ? newest.retry() : setGrown({ about, times: times + 1 }));
   const table = useEarnedRows(rewardsActivity);
   const found = listState(state, rewardsActivity);
-  const isAlone = flags.isDependent === true && flags.isIU65 === true;
+  const isAlone = !isOlder && flags.isDependent === true && flags.isIU65 === true;
+  const hasSums = maySee(rules.displayUsageSummary);
   return (
     <>
-      {isAlone || maySee(rules.displayUsageSummary) ? (
-        <AppText variant="heading">{texts.myCompletedActivitiesTitle}</AppText>
-      ) : null}
+      {isAlone || hasSums ? <AppText variant="heading">{texts.myCompletedActivitiesTitle}</AppText> : null}
       <HistoryFilter
         choices={choices}
         onChoose={choose}
-        hasFamily={!isAlone && maySee(rules.displayMemberFilter)}
+        hasFamily={!isAlone && hasSums && (isOlder || maySee(rules.displayMemberFilter))}
       />
       <PageState state={found === 'empty' ? 'shown' : found} onRetry={retry}>
-        <BoldText>{fill(texts.completedActivitiesContent, { count: `${totalRewardActivities}` })}</BoldText>
+        {isAlone || hasSums ? (
+          <BoldText>{fill(texts.completedActivitiesContent, { count: `${totalRewardActivities}` })}</BoldText>
+        ) : null}
         <PagedTable key={about} {...table} />
         {table.rows.length < totalRewardActivities ? (
           <AppButton kind="link" title={viewMore} busy={newest.state === 'loading'} onPress={grow} />

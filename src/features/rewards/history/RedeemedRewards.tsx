@@ -14,6 +14,8 @@ import { PagedTable } from './PagedTable';
 import { maySee } from './rights';
 import { useHistoryEvents } from './useHistoryEvents';
 
+const dayOf = ({ activityDate }: { activityDate?: string }) => formatDate(activityDate, 'yyyy-MM-dd') ?? '';
+
 /** The amounts sent to the gift card, latest first. */
 export function RedeemedRewards({ rewards: { earned, total, rules, flags } }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
@@ -24,7 +26,7 @@ export function RedeemedRewards({ rewards: { earned, total, rules, flags } }: { 
   const isOlder = useIsOlder();
   const mayRedeem = isOlder && rules.displayRedemptionLink === 'edit' && canRedeem(total);
   const redeemed = [...(earned?.redeemedRewards ?? [])].sort((one, other) =>
-    (other.activityDate ?? '').localeCompare(one.activityDate ?? ''),
+    dayOf(other).localeCompare(dayOf(one)),
   );
   return (
     <>

@@ -143,7 +143,7 @@ test('who acts for Ada redeems her rewards, which stay hers, and not what her hu
   await shown('Put Ada’s rewards on a gift card');
   await shown(/^Ada Sample 12 Harbor Street/);
   await pressText('Put $20.00 on the card');
-  await shown('Your rewards are going on your card');
+  await shown('Ada’s rewards are going on the card');
   expect(redeemedOf('ada')).toEqual([20_00, ...EARLIER]);
 });
 

@@ -55,7 +55,7 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
     const search = typed.trim();
     if (search && search.length < SHORTEST) return asksForMore();
     setOpen(false);
-    show({ chosen, sortType: sort ?? null, sortOrder: direction, search });
+    show({ chosen, sortType: sort ?? null, sortOrder: sort ? direction : null, search });
   };
   const takeOff = (rest: FilterChoices) => {
     if (events.takeOff) sendEvent(...events.takeOff);
@@ -65,6 +65,7 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
     if (events.clear) sendEvent(...events.clear);
     setOpen(false);
     offered.retry();
+    setTyped('');
     showAll();
   };
   const countChoice = (section: string, value: string) => {
