@@ -266,20 +266,30 @@ function talk(who: string, book?: (book: BookToChange) => void, language: 'en' |
   return { ask, books };
 }
 
-test('what is planned is named before anybody pays it again', () => {
-  const { ask } = talk('bea', ({ schedules, contractId, invoices }) =>
-    schedules.push({
-      paymentScheduleId: 'S1',
-      contractId,
-      amountToPay: 27.4,
-      apoIndicator: 'N',
-      nextScheduledDate: writtenDay(invoices[0]?.due ?? ''),
-      paymentMethodId: 'pm_C1002_1',
-    }),
-  );
-  expect(ask('how much do I owe')).toMatch(/\$27\.40\* is already scheduled.*don’t have to do anything/s);
-  expect(ask('pay my bill')).toMatch(/\$27\.40\* is already scheduled.*comes on top/s);
-});
+test.each([
+  [
+    27.4,
+    /\$27\.40\* is already scheduled.*don’t have to do anything/s,
+    /\$27\.40\* is already scheduled.*comes on top/s,
+  ],
+  [15, /\*\$12\.40\* for .*\$15\.00\* is already scheduled/s, /"amount":12\.4\b/],
+])(
+  'of a bill with $%d planned, the assistant asks for the rest, and pays nothing again',
+  (planned, owes, pays) => {
+    const { ask } = talk('bea', ({ schedules, contractId, invoices }) =>
+      schedules.push({
+        paymentScheduleId: 'S1',
+        contractId,
+        amountToPay: planned,
+        apoIndicator: 'N',
+        nextScheduledDate: writtenDay(invoices[0]?.due ?? ''),
+        paymentMethodId: 'pm_C1002_1',
+      }),
+    );
+    expect(ask('how much do I owe')).toMatch(owes);
+    expect(ask('pay my bill')).toMatch(pays);
+  },
+);
 
 test('autopay is promised only where it is on', () => {
   const { ask, books } = talk('hope');

@@ -119,7 +119,7 @@ export const payments: PaymentsTexts = {
   makePayment: 'Hacer un pago',
   amountQuestion: '¿Cuánto quiere pagar?',
   fullAmount: 'Todo: {amount}',
-  restAmount: 'Lo que no está programado: {amount}',
+  restAmount: 'Lo que aún no está programado: {amount}',
   anotherAmount: 'Otro monto',
   amountLabel: 'Monto en dólares',
   dateLabel: 'Día del pago',

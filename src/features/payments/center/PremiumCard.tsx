@@ -50,7 +50,7 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
         {planned.length && isAllowed ? (
           <AppButton kind="smallLink" startsLeft title={texts.seePlanned} onPress={actions.openPlanned} />
         ) : null}
-        {mayPay && !isAutomatic ? (
+        {mayPay && isDue ? (
           <AppButton kind="smallLink" title={texts.schedulePayment} onPress={actions.schedule} />
         ) : null}
         {plan.invoiceId ? (
