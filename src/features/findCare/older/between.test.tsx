@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { openPartner } from '@/care/partner/openPartner';
+import { myCareTeam } from '@/care/state';
+import { readPosition } from '@/native/device/position';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FooterLink } from '@/services/member/findCareChoices';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -30,6 +32,19 @@ test('the list begins with everybody near, grows, and keeps what it has when no 
   await press(screen.getByText('View more'));
   await press(await screen.findByText('Try again'));
   await screen.findByText(/^30 of /);
+});
+
+test('on the map, members who look again where they are still see a doctor', async () => {
+  jest.mocked(readPosition).mockResolvedValue({ latitude: 38.41, longitude: -75.64 });
+  const { store } = await open('frog');
+  await press(await screen.findByText('Map'));
+  const place = () => myCareTeam.read(store.getState()).ChangeSelectedLocation;
+  for (let look = 0; look < 2; look++) {
+    const before = place();
+    await press(await screen.findByLabelText('Where you are'));
+    await waitFor(() => expect(place()).not.toBe(before));
+    await screen.findByText(/^1\. /);
+  }
 });
 
 test('a kind of care and its specialty count once they are applied, and a name of two letters is refused', async () => {

@@ -91,7 +91,7 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
   await press(screen.getByText('More filters'));
   await press(await screen.findByLabelText(/^Specialty/));
   expect(screen.queryByText('All')).toBeNull();
-  await press(screen.getAllByText('Any').at(-1));
+  await press(screen.getByRole('radio', { name: 'Any' }));
   await press(screen.getByText('Apply'));
   expect(await screen.findByRole('heading', { name: 'Specialists' })).toBeOnTheScreen();
 });
