@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -56,4 +57,14 @@ test('who has never looked for such help can read what it is like', async () => 
 test('who looks for a primary care doctor can change theirs in the care team', async () => {
   await follow('Primary care', 'See your care team');
   await screen.findByTestId(/myCareTeam$/);
+});
+
+test('a plan that pays for no mental health care says so, below whom to call', async () => {
+  const { store } = await openApp();
+  await enter(store, 'dina');
+  await press(await screen.findByText(/^Sample Dental/));
+  await pageIs('home');
+  await act(() => NavigationService.navigate('findCare', { layout: 'redesign', screen: 'behavioralHealth' }));
+  await screen.findByText(/not part of your plan/);
+  expect(screen.queryByText('Continue')).toBeNull();
 });
