@@ -33,9 +33,7 @@ export const getIsPpnEligible = (root: object) => Boolean(getFindCareFlags(root)
 export const getSearchedMember = (root: object) =>
   care(root).memberNameValue ?? getFindCareInit(root)?.demographicInfo;
 
-/**
- * The person with this number on the contract. Without a number, the one whom the search is for.
- */
+/** The person with this number on the contract. Without a number, the one whom the search is for. */
 export const getPatient = (root: object, personNum?: string) =>
   getRelationships(root).find(({ personNo }) => personNum && personNo === personNum) ??
   getSearchedMember(root);

@@ -12,7 +12,10 @@ import { olderLinkRules } from './linkRules';
 
 jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
-beforeEach(behaveWell);
+beforeEach(() => {
+  behaveWell();
+  jest.mocked(readPosition).mockResolvedValue('denied');
+});
 
 async function open(layout: string) {
   const app = await signIn('ada');
