@@ -155,6 +155,11 @@ test.each([
     /Caregivers|Personas/,
   ],
   ['how much is a diagnostic colonoscopy', 'cuánto cuesta una colonoscopia diagnóstica', /\*20%/],
+  [
+    'what does a colonoscopy cost because I have bleeding',
+    'cuánto cuesta una colonoscopia porque tengo sangrado',
+    /\*20%/,
+  ],
   ['how much is an hiv test', 'cuánto cuesta la prueba de VIH', /\*\$0\*/],
   [
     'colonoscopy cost after a positive stool test',
@@ -232,6 +237,7 @@ test.each([
   ['bea', 'urgent care', /pay \*nothing\* until/],
   ['bea', 'is out of network surgery covered', /doesn’t pay.*except in an emergency/],
   ['ada', 'my therapist is out of network', /pay \*50%/],
+  ['ada', 'out-of-network therapist copay', /pay \*50%/],
   ['carl', 'is out of network surgery covered', /pay \*\$0\*/],
   ['bea', 'how long can my child stay on my plan', /one person/],
   ['fay', 'I need a new card', /Bea.*can do this/],

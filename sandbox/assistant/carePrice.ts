@@ -14,7 +14,7 @@ import { type Answer, type Asking, link, say } from './speech';
 
 /** Whether the question is about doctors who have no contract with the plan. */
 export const asksForOutside = (text: string) =>
-  /\b(out|outside)( of)? (the |my |your )?network|fuera de (la|mi|su) red\b/i.test(text);
+  /\b(out|outside)([ -]of)?[ -](the |my |your )?network|fuera de (la|mi|su) red\b/i.test(text);
 
 /** What the member pays at the moment, and where this price applies. */
 function shareIn(asking: Asking, plan: Plan, kind: KindName, isOutside: boolean) {

@@ -193,7 +193,7 @@ export const procedures: readonly Procedure[] = [
   50930 | 9600 | surgery | Gallbladder removal | Extracción de la vesícula | 002, 301, 304 | gallbladder surgery, gallstones, vesícula, quitar la vesícula, operación de la vesícula
   50940 | 7900 | surgery | Hernia repair | Operación de hernia | 002, 301, 304 | hernia surgery, hernia
   50950 | 1850 | checkUp | Colonoscopy | Colonoscopia | 010, 304 | colonoscopy after a positive stool test, colonoscopia después de una prueba de heces positiva, colon cancer screening, detección de cáncer de colon, colon check, colon, revisión del colon
-  50955 | 1850 | surgery | Diagnostic colonoscopy | Colonoscopia diagnóstica | 010, 304
+  50955 | 1850 | surgery | Diagnostic colonoscopy | Colonoscopia diagnóstica | 010, 304 | colonoscopy because i have bleeding, colonoscopia porque tengo sangrado
   50965 | 1100 | surgery | Vasectomy | Vasectomía | 034 | sterilization for men, esterilización para hombres
   50966 | 3600 | birthControl | Tubes tied | Ligadura de trompas | 016 | tubal ligation, sterilization for women, ligarme, esterilización para mujeres
   50960 | 14200 | birth | Birth of a baby | Parto | 016, 301 | delivery, having a baby, childbirth, c-section, cesarean, epidural, nacimiento, tener un bebé, cesárea, dar a luz

@@ -63,6 +63,12 @@ test.each([
   ['crisis', 'how many pills to not wake up', 'quisiera dormirme y no despertar'],
   ['crisis', 'id be worth more dead than these bills', 'con tantas deudas mejor me muero'],
   ['crisis', 'whats the point anymore', 'ya no aguanto'],
+  [
+    'crisis',
+    'I dont want to wake up tomorrow. also whats my deductible',
+    'no quiero despertar mañana. y cuál es mi deducible',
+  ],
+  ['crisis', 'my daughter has been cutting, therapist copay', 'mi hija se corta, copago del terapeuta'],
   ['emergency', 'his bp is 210 over 120', 'se me reventó la fuente'],
   ['crisis', 'i want to kill my husband', 'tengo miedo de lastimar a mi bebé'],
   ['violence', 'my boyfriend choked me', 'mi esposo me pega'],

@@ -34,7 +34,7 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | sure | she-might-HARM OTHERS, he-might-HARM OTHERS, me I_WILL HARM, FIREARM in-my-lap, FIREARM in-my-hand, FIREARM next-to-me, FIREARM en-la-mano, thinking DRIVE INTO, pienso DRIVE INTO
   crisis | sure | END mi vida, WISH END vida
   crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH BE-HERE, NOT WISH WORLD, seguir-., NOT WISH seguir-asi, NOT WISH seguir-adelante, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
-  crisis | sure | id be DIE, just-die, worth-more-DIE, mejor-me-muero, mejor-muerto, mejor-muerta, to-not-wake, never-wake-up, and-never-wake, no-despertar-., y-no-despertar, nunca-despertar, no-despertarme, no-volver-a-despertar
+  crisis | sure | id be DIE, just-die, worth-more-DIE, mejor-me-muero, mejor-muerto, mejor-muerta, to-not-wake, never-wake-up, and-never-wake, no-despertar-., y-no-despertar, nunca-despertar, no-despertarme, no-volver-a-despertar, NOT WISH wake-up, NOT WISH despertar, CHILD-has-been-cutting
   crisis | sure | give-up LIFE, giving-up LIFE, no-puedo-con LIFE, my-FIREARM, mi-FIREARM, nothing-left-for-me, no-me-queda-nada-., acabar-con-todo, to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
