@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { press } from '@/app/signedInForTest';
+import { press, shown } from '@/app/signedInForTest';
 import type { ChatPcpRecord } from '@/services/chat/templates';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
-import { ask } from '../../chatForTest';
+import { ask, say } from '../../chatForTest';
 import { renderAlerts } from './alerts';
 
 beforeEach(behaveWell);
@@ -26,6 +26,12 @@ test('a doctor is read about and chosen; then the list can only be read', async 
   await screen.findByText(/^Make .* my primary care doctor$/);
   expect(await firstOf(/^Choose as my doctor/)).toBeDisabled();
   expect(await firstOf(/^More details/)).toBeDisabled();
+
+  // Whoever has changed their mind keeps the doctor of before.
+  await shown(/is your primary care doctor from/);
+  await say('I want another doctor');
+  await press(await screen.findByLabelText('Choose as my doctor, Dr. Nadia Brandt'));
+  await shown(/^Done\..*Dr\. Nadia Brandt/s);
 });
 
 test.each<[ChatPcpRecord | null, string[]]>([
