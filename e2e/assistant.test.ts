@@ -47,7 +47,7 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   await page.getByText('your benefits', { exact: true }).last().click();
   await page.getByRole('heading', { name: 'Your plan year' }).waitFor();
   // Leaves the conversation, which is still open below this page.
-  await page.getByRole('link', { name: 'Home', exact: true }).last().click();
+  await page.getByRole('tab', { name: 'Home', exact: true }).last().click();
   await press('Yes');
   await page.getByLabel('ChatTranscript').waitFor();
   await press('Back');
