@@ -3,6 +3,9 @@ import type { SignInCode } from './redeem';
 export const ATTEMPT = 'signInAttempt';
 export const redirectUri = `${location.origin}/`;
 
+// With all cookies blocked, the browser refuses whatever the app would store, and it can't start. Its opening page says why.
+if (navigator.cookieEnabled === false) document.body.classList.add('blocked');
+
 function readAnswer(): SignInCode | undefined {
   const answer = new URLSearchParams(location.search);
   if (!answer.has('state')) return undefined;
