@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextInstance, type TextProps } from 'react-nativ
 import { keyStop } from '@/native/input/keyStop';
 import { saysChanges } from '@/native/speech/announce';
 import { colors } from '@/themes/colors';
+import { ownLineEnds } from '@/themes/lineEnds';
 import { type TextVariant, text } from '@/themes/text';
 import { useAnnouncement } from './useAnnouncement';
 import { useHasShortLines } from './useHasShortLines';
@@ -90,6 +91,7 @@ function DrawnText(props: AppTextProps) {
       style={[
         styles.text,
         text[variant],
+        typeof children === 'string' && children.includes('\n') ? ownLineEnds : null,
         onPress ? styles.link : null,
         color ? { color } : null,
         centered ? styles.centered : null,
