@@ -17,6 +17,9 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
   return getTransformOptions(entries, options, ...rest);
 };
 
+// Fonts and decoders for documents: see src/components/files/drawPdf.web.ts.
+config.resolver.assetExts.push('wasm', 'pfb');
+
 const REPLACED = {
   ramda: 'scripts/usedOfRamda.cjs',
 };

@@ -17,7 +17,8 @@ const written = readdirSync(FOLDER, { recursive: true }).map(file => file.replac
 const scripts = written.filter(file => file.endsWith('.js'));
 const fonts = await shrinkFonts(
   FOLDER,
-  written.filter(file => file.endsWith('.ttf')),
+  // Documents need theirs as they are.
+  written.filter(file => file.endsWith('.ttf') && !file.includes('pdfjs-dist')),
   scripts,
 );
 

@@ -156,6 +156,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     updateApp: 'Update the app',
     signOut: 'Sign out',
     save: 'Save',
+    share: 'Share or print',
     pageOf: 'Page [page] of [pages]',
     noDocumentTitle: 'No document yet',
     noDocumentMessage: 'We have nothing to show here at the moment.',

@@ -62,7 +62,6 @@ export interface IdCardTexts {
   printIdBody: string;
   nonDentalPrintBody: string;
   documentTitle: string;
-  share: string;
 
   mailIdCard: string;
   mailQuestion: string;

@@ -7,6 +7,7 @@ export interface PagesTexts {
   updateApp: string;
   signOut: string;
   save: string;
+  share: string;
   pageOf: With<'page' | 'pages'>;
   noDocumentTitle: string;
   noDocumentMessage: string;

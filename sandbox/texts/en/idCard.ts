@@ -58,7 +58,6 @@ export const idCard: IdCardTexts = {
   printIdBody: 'A dental card to print and cut out',
   nonDentalPrintBody: 'Cards for everybody on your plan, to print and cut out',
   documentTitle: 'ID cards',
-  share: 'Share or print',
 
   mailIdCard: 'Send me a new card by mail',
   mailQuestion: 'Send you a new card?',

@@ -59,7 +59,6 @@ export const idCard: IdCardTexts = {
   printIdBody: 'Una tarjeta dental para imprimir y recortar',
   nonDentalPrintBody: 'Tarjetas para todas las personas de su plan, para imprimir y recortar',
   documentTitle: 'Tarjetas de miembro',
-  share: 'Compartir o imprimir',
 
   mailIdCard: 'Enviarme una tarjeta nueva por correo postal',
   mailQuestion: '¿Le enviamos una tarjeta nueva?',

@@ -7,6 +7,7 @@ export const pages: PagesTexts = {
   updateApp: 'Actualizar la aplicación',
   signOut: 'Cerrar sesión',
   save: 'Guardar',
+  share: 'Compartir o imprimir',
   pageOf: 'Página [page] de [pages]',
   noDocumentTitle: 'Todavía no hay documento',
   noDocumentMessage: 'Por ahora no tenemos nada que mostrar aquí.',

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTexts } from '@/member/texts';
 import { readFile } from '@/native/files/readFile.web';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import type { PdfFrameProps } from './PdfFrame';
 
@@ -10,6 +12,8 @@ const picture = { ...pages, overflow: 'hidden' } as const;
 /** Draws the pages itself: browsers on phones have no viewer, or show only the first page in a frame. */
 export function PdfFrame({ content, title, isPicture, onPage, onFail }: PdfFrameProps) {
   const box = useRef<HTMLDivElement>(null);
+  const { pageOf } = useTexts('pages');
+  const nameOfPage = useEffectEvent((page: number, pages: number) => fill(pageOf, { page, pages }));
   const turn = useEffectEvent(onPage);
   const fail = useEffectEvent(onFail);
   const { base64, address, text }: { base64?: string; address?: string; text?: string } = content;
@@ -19,13 +23,14 @@ export function PdfFrame({ content, title, isPicture, onPage, onFail }: PdfFrame
     const end = new AbortController();
     const file = readFile(address === undefined ? { base64: base64 ?? '' } : { address }, 'application/pdf');
     // Loads at the same time as the code that uses it.
-    const port = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
+    const port = new Worker(new URL('./pdfWorker.web', window.location.href));
     end.signal.addEventListener('abort', () => port.terminate());
-    Promise.all([import('./drawPdf.web'), file])
-      .then(([{ drawPdf }, pdf]) =>
-        drawPdf(pdf, { container, port, isPicture, onPage: turn, signal: end.signal }),
-      )
-      .catch(() => end.signal.aborted || fail());
+    const isLost = new Promise<never>((_drawn, reject) => port.addEventListener('error', reject));
+    const draw = async () => {
+      const [{ drawPdf }, pdf] = await Promise.all([import('./drawPdf.web'), file]);
+      await drawPdf(pdf, { container, port, isPicture, nameOfPage, onPage: turn, signal: end.signal });
+    };
+    Promise.race([draw(), isLost]).catch(() => end.signal.aborted || fail());
     return () => end.abort();
   }, [base64, address, isPicture]);
   if (text !== undefined) return <iframe srcDoc={text} title={title} sandbox="" style={frame} />;

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import Download from 'lucide-react-native/icons/download';
 import ExternalLink from 'lucide-react-native/icons/external-link';
+import Share2 from 'lucide-react-native/icons/share-2';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '@/member/texts';
@@ -33,7 +34,7 @@ interface PdfViewPageProps {
   action?: AppButtonProps;
 }
 
-/** A document to read and save. Goes below the header of its screen. */
+/** A document to read, save, share and print. Goes below the header of its screen. */
 export function PdfViewPage(props: PdfViewPageProps) {
   const { state, document, title, file = title, onRetry, action } = props;
   const texts = useTexts('pages');
@@ -46,10 +47,8 @@ export function PdfViewPage(props: PdfViewPageProps) {
   const [isBroken, setBroken] = useState(false);
   const content = useContent(document, isBroken, () => setBroken(true));
 
-  const save = (saved: FileContent) =>
-    'text' in saved
-      ? download({ ...saved, title: file, extension: 'html' })
-      : download({ ...saved, title: file, extension: 'pdf' });
+  const save = (saved: FileContent, share?: boolean) =>
+    download({ ...saved, title: file, extension: 'text' in saved ? 'html' : 'pdf', share });
   const isReady = state === 'shown' && content !== undefined;
   /** If the app can't load or read a document, the member's browser may. */
   const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;
@@ -68,6 +67,9 @@ export function PdfViewPage(props: PdfViewPageProps) {
         />
       ) : (
         <AppButton title={texts.save} icon={Download} onPress={() => save(content)} />
+      )}
+      {elsewhere || 'text' in content ? null : (
+        <AppButton kind="outlined" title={texts.share} icon={Share2} onPress={() => save(content, true)} />
       )}
       {action ? <AppButton kind="outlined" {...action} /> : null}
     </>

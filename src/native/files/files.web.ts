@@ -1,3 +1,4 @@
+import { mayDial } from '../device/dialler';
 import { fileName } from './fileName';
 import type { FileToSave, SavedFile } from './files';
 import { typeOf } from './fileType';
@@ -12,20 +13,20 @@ const TIME_TO_DRAW = 300;
 /** Tabs that show a member's documents, by the address at which a browser would open them again. */
 const tabs = new Map<string, Window>();
 
-/** Browsers save files in their downloads. Some can also pass them to another app. */
+/** Browsers save files in their downloads. Those on phones and tablets can also pass them to another app. */
 export async function saveFile(file: FileToSave): Promise<SavedFile> {
   const type = typeOf(file.extension);
   const name = fileName(file.title, file.extension);
   const content = await readFile(file, type);
   const shared = { files: [new File([content], name, { type })] };
-  if (file.share && navigator.canShare?.(shared)) {
+  if (file.share && mayDial && navigator.canShare?.(shared)) {
     // Closing the list of apps only means that the member has changed their mind.
     await navigator.share(shared).catch(() => {});
     return 'opened';
   }
   const address = URL.createObjectURL(content);
   setTimeout(() => URL.revokeObjectURL(address), TIME_TO_ANSWER);
-  // If no app can take it, the browser's own viewer can print it.
+  // Only the browser's own viewer can print on a computer. It also searches and enlarges.
   const tab = file.share && window.open(address);
   if (tab) {
     // Otherwise, whoever uses that tab next could reach into this page, even if its session should have ended.
