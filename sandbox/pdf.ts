@@ -25,6 +25,15 @@ const pagesOf = (lines: readonly string[], room: number) =>
     lines.slice(number * room, (number + 1) * room),
   );
 
+/** Lines that are an address lead there. The first one is below the heading. */
+const linksIn = (lines: readonly string[], top: number) =>
+  lines.flatMap((line, place) => {
+    const bottom = top - place * LEADING - 6;
+    return /^https?:/.test(line)
+      ? { address: line, area: [MARGIN, bottom, LETTER.width - MARGIN, bottom + LEADING] }
+      : [];
+  });
+
 /** A PDF with a heading and lines on each page: enough to show, save, print and read out. */
 export function makePdf(title: string, language: Language, ...parts: readonly (readonly string[])[]): Buffer {
   const heading = linesOf(title, LETTERS.heading);
@@ -46,6 +55,7 @@ export function makePdf(title: string, language: Language, ...parts: readonly (r
         ...lines.map(line => (line ? `T* /P BMC ${literal(line)} Tj EMC` : 'T*')),
         'ET',
       ].join('\n'),
+      links: linksIn(lines, TOP - (heading.length + 1) * LEADING),
     })),
     about,
   );

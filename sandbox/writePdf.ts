@@ -10,6 +10,13 @@ interface PdfPage {
    * "EMC" is read out as a paragraph, and after "/H1 BMC" as a heading.
    */
   content: string;
+  links?: readonly PdfLink[];
+}
+
+interface PdfLink {
+  address: string;
+  /** Left, bottom, right and top. */
+  area: readonly number[];
 }
 
 export interface About {
@@ -43,6 +50,9 @@ export const literal = (text: string) =>
 /** Text outside of pages, such as the title. */
 const words = (text: string) => `<feff${Buffer.from(text, 'utf16le').swap16().toString('hex')}>`;
 
+const linkTo = ({ address, area }: PdfLink) =>
+  `<< /Type /Annot /Subtype /Link /Rect [${area.join(' ')}] /Border [0 0 0] /Contents ${words(address)} /A << /S /URI /URI ${literal(address)} >> >>`;
+
 const MARK = /\/(H1|P) BMC/g;
 
 /** Numbers the parts to be read out, and returns the kind of each. */
@@ -65,11 +75,11 @@ export function writePdf(pages: readonly PdfPage[], { title, language }: About):
 
   const parts: string[] = [];
   const partsOfPages: string[] = [];
-  const kids = pages.map(({ width, height, content }, index) => {
+  const kids = pages.map(({ width, height, content, links = [] }, index) => {
     const { numbered, kinds } = marked(content);
     const stream = add(`<< /Length ${numbered.length} >>\nstream\n${numbered}\nendstream`);
     const page = add(
-      `<< /Type /Page /Parent ${tree} 0 R /MediaBox [0 0 ${width} ${height}] /Resources << /Font << ${fonts} >> >> /Contents ${stream} 0 R /StructParents ${index} >>`,
+      `<< /Type /Page /Parent ${tree} 0 R /MediaBox [0 0 ${width} ${height}] /Resources << /Font << ${fonts} >> >> /Contents ${stream} 0 R /StructParents ${index} /Annots [${links.map(linkTo).join(' ')}] >>`,
     );
     const here = kinds.map(
       (kind, place) =>

@@ -12,6 +12,7 @@ import { planYearOf } from '../members/planYear';
 import { peopleOn } from '../members/relationshipList';
 import { type Words, words } from '../words';
 import { coveredMedicines, drugListTitle } from './coveredMedicines';
+import { chaptersOfContract } from './evidenceOfCoverage';
 import { figuresOf } from './figures';
 
 interface PlanDocument {
@@ -21,6 +22,8 @@ interface PlanDocument {
   /** "YYYY-MM-DD" */
   date: string;
   lines: readonly string[];
+  /** Further pages, with links to the plan's website at this address. */
+  chapters?: (site: string) => string[][];
   /** The person whom it is about, if there are several on the plan. */
   person?: string;
 }
@@ -36,6 +39,7 @@ interface PlanPaper {
   title: Words;
   text: Words;
   more?: (language: Language) => readonly string[];
+  chapters?: typeof chaptersOfContract;
   /** The kinds of plans that don't have this document. */
   not?: readonly PlanKind[];
 }
@@ -50,6 +54,7 @@ const PLAN_PAPERS: readonly PlanPaper[] = [
     kind: 'plan',
     title: words('Evidence of coverage', 'Evidencia de cobertura'),
     text: words('The whole contract of your plan.', 'El contrato completo de su plan.'),
+    chapters: chaptersOfContract,
   },
   {
     kind: 'plan',
@@ -98,7 +103,7 @@ function refusalIn(
 export function documentsFor(asking: Asking, language: Language = languageOf(asking)): PlanDocument[] {
   const { contract, flags } = planFor(asking);
   const { from } = planYearOf(contract.contractNumber ?? '');
-  const papers = PLAN_PAPERS.flatMap(({ kind, title, text, more, not }, place) =>
+  const papers = PLAN_PAPERS.flatMap(({ kind, title, text, more, chapters, not }, place) =>
     not?.includes(planKind(flags))
       ? []
       : {
@@ -111,6 +116,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
             text[language],
             ...(more?.(language) ?? []),
           ],
+          chapters: chapters && ((site: string) => chapters(language, site)),
         },
   );
   const isFamily = peopleOn(contract.contractNumber ?? '').length > 1;

@@ -63,8 +63,11 @@ function pdfOf(call: Call<{ docId: string }>) {
   const { docId } = call.request;
   const language = languageIn(docId.endsWith('-es') ? 'es' : 'en');
   const document = documentsFor(call, language).find(({ id }) => id === docId);
-  if (document)
-    return makePdf(document.title, language, [dateInWords(document.date, language), '', ...document.lines]);
+  if (document) {
+    const { title, date, lines, chapters } = document;
+    const further = chapters?.(new URL(call.context.req.url).origin) ?? [];
+    return makePdf(title, language, [dateInWords(date, language), '', ...lines], ...further);
+  }
   const bill = booksFor(call)
     .map(book => invoicePdf(book, docId, languageOf(call)))
     .find(Boolean);
