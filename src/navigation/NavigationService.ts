@@ -107,7 +107,6 @@ export const NavigationService = {
   },
   /** True while the session begins or ends: then no page may ask the member to stay. */
   isForced: () => isForced,
-  isSignedIn,
   /** Leaves only these signed-in pages open, with the last one on top. */
   openPages(...pages: RoutePage[]) {
     const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(getRoutes().signedIn, page)) };
@@ -142,7 +141,8 @@ export const NavigationService = {
   goBack() {
     if (!navigationRef.isReady()) return;
     if (navigationRef.canGoBack()) navigationRef.goBack();
-    else NavigationService.replaceWith(isSignedIn() ? 'home' : 'login');
+    else if (isSignedIn()) NavigationService.openPages({ name: 'home' });
+    else NavigationService.replace('login');
   },
   dispatch(action: NavigationAction) {
     if (navigationRef.isReady()) navigationRef.dispatch(action);

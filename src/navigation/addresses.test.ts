@@ -3,7 +3,7 @@ import { setRoutes } from './routeTable';
 
 setRoutes({
   signedOut: {},
-  signedIn: { home: null, claims: null, benefits: null, interstitial: null, forceUpdate: null },
+  signedIn: { home: null, claims: null, benefits: null, interstitial: null, findCare: null, forceUpdate: null },
 });
 
 const stateOf = (...routes: { name: string; params?: object }[]) => ({
@@ -19,6 +19,8 @@ test.each([
   // Parameters about the member stay out of the address: it names the page below instead.
   [[home, { name: 'claims' }, { name: 'claims', params: { claimId: '2026-1' } }], '/page/claims'],
   [[home, { name: 'interstitial' }], '/'],
+  // Its tab opens it without the home below.
+  [[{ name: 'findCare' }], '/page/findCare'],
   // Before the home come terms and questions, which appear again by themselves.
   [[{ name: 'claims' }], '/'],
 ])('%j has the address %s, and that leads back to it', (pages, address) => {

@@ -22,9 +22,9 @@ interface Page {
   params?: { screen?: string; [OPENED_BY]?: string };
 }
 
-/** The choice of a plan has no address, because it comes up after each sign-in anyway. */
+/** The home and the choice of a plan have no address, because they come up after each sign-in anyway. */
 const hasAddress = ({ name, params = {} }: Page) =>
-  name !== 'interstitial' &&
+  !['home', 'interstitial'].includes(name) &&
   !isOnlyTold(name) &&
   !isOnlyTold(params.screen) &&
   (params[OPENED_BY] ||
@@ -32,14 +32,17 @@ const hasAddress = ({ name, params = {} }: Page) =>
       ([key, value]) => LESSER.includes(key) || value === undefined || (key === 'screen' && value),
     ));
 
+/** The pages with which tabs begin. What comes up before the home, such as terms and questions, does so again by itself. */
+const FIRST = ['home', 'findCare'];
+
 /**
  * The address that a browser shows: the newest page above the home that can be opened by names alone. Other
  * parameters, such as a claim's number, never get into an address or the history.
  */
 export function addressOf(state: NavigationState | PartialState<NavigationState> | undefined): string {
   const side = state?.routes.at(-1);
-  const [home, ...pages] = (side?.name === 'PrimaryStack' && side.state?.routes[0]?.state?.routes) || [];
-  const page = home?.name === 'home' && pages.findLast(hasAddress);
+  const pages = (side?.name === 'PrimaryStack' && side.state?.routes[0]?.state?.routes) || [];
+  const page = FIRST.includes(pages[0]?.name ?? '') && pages.findLast(hasAddress);
   if (!page) return '/';
   const { name, params: { screen, [OPENED_BY]: link } = {} }: Page = page;
   const tells = tellsOfCare(screen);

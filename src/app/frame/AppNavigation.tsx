@@ -13,6 +13,7 @@ import { addressOf } from '@/navigation/addresses';
 import { HomeAheadContext } from '@/navigation/HomeAheadContext';
 import { holdNavigation, NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { createPageStack } from '@/navigation/pageStack';
+import { isPlanEntered } from '@/session/settings';
 import { SIGNED_IN, SIGNED_OUT } from '../routes';
 import { keepPages, pagesLeft } from './pagesLeft';
 import { RouteStack } from './RouteStack';
@@ -59,9 +60,8 @@ export function AppNavigation() {
   // Unhandled back presses go back one page. On phones they never close the app, and at home they ask first.
   useHardwareBack(() => {
     if (NavigationService.getRouteName() === 'home') askToSignOut();
-    else if (navigationRef.isReady() && navigationRef.canGoBack())
+    else if (navigationRef.isReady() && (navigationRef.canGoBack() || isPlanEntered(store.getState())))
       leavePage(store, navigationRef.getCurrentRoute()?.params);
-    else if (NavigationService.isSignedIn()) NavigationService.goBack();
     else return !mayLeaveApp;
     return true;
   });

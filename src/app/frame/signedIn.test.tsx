@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp } from '@/app/appForTest';
+import { pressPhoneBack } from '@/app/phoneBackForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { messages } from '@/features/messages/state';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
@@ -40,7 +41,10 @@ test('tabs lead to their pages and mark where the member is', async () => {
 
   await press(tab('Find care'));
   expect(pages()).toEqual(['findCare']);
-  // There is no page behind this one, so "Back" leads home.
+  // There is no page behind this one, so "Back" leads home, also that of the phone or browser.
+  await pressPhoneBack();
+  await waitFor(() => expect(pages()).toEqual(['home']));
+  await press(tab('Find care'));
   await press(screen.getByLabelText('Back'));
   await waitFor(() => expect(pages()).toEqual(['home']));
 });

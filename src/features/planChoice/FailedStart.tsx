@@ -11,6 +11,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
 import { StayWithPlan } from './StayWithPlan';
+import { useAskToLeave } from './useAskToLeave';
 
 /**
  * Shown if the member's chosen plan couldn't be opened. The app keeps trying to open the same plan, and the member can
@@ -26,6 +27,8 @@ export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
     await openPlan(store, { fromChoice });
     setState('failed');
   };
+  // Below lies the choice of plans, or else only the sign-in page, which would leave the member signed in.
+  useAskToLeave({ isWayBack: !fromChoice });
   const hasChoice = useSelector(hasOtherPlans);
   const { partyId, planId, contractNumber } = useSelector(getCurrentSelectedContract) ?? {};
   return (

@@ -4,8 +4,8 @@ import { confirmSignOut } from '@/components/feedback/confirmSignOut';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
 
-/** Asks for confirmation before signing out, also when the phone's back button is pressed. */
-export function useAskToLeave() {
+/** Asks for confirmation before signing out. If `isWayBack`, so does the phone's back button. */
+export function useAskToLeave({ isWayBack = true } = {}) {
   const dispatch = useDispatch();
   const texts = useTexts('interstitial');
   const isOnTop = useIsFocused();
@@ -14,6 +14,6 @@ export function useAskToLeave() {
   useHardwareBack(() => {
     ask();
     return true;
-  }, isOnTop);
+  }, isWayBack && isOnTop);
   return ask;
 }
