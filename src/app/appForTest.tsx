@@ -7,6 +7,7 @@ import { AlertHost } from '@/components/feedback/AlertHost';
 import { startSession } from '@/features/login/startSession';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
+import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { startBackEnd, tokensOf } from './backEndForTest';
 import { createStore } from './store';
@@ -21,6 +22,8 @@ const pages = (
 /** The app with the sandbox behind it. */
 export async function openApp(app = pages, backEnd = startBackEnd()) {
   const store = createStore(backEnd.send);
+  // Otherwise, the root container finds out.
+  if (app === pages) store.dispatch(settings.actions.choiceKnown());
   const draw = () =>
     render(
       <SafeAreaProvider initialMetrics={metrics}>

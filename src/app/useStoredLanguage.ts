@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { keepInTab, readInTab } from '@/native/page/keptInTab';
 import { readItem, storeItem } from '@/native/storage/userDefaults';
@@ -8,7 +8,7 @@ const KEY = 'toggleLanguageSelection';
 /** Whether whoever uses this tab has chosen it. The provider's page leads them back to an app that starts anew. */
 const IS_THEIRS = 'languageIsTheirs';
 
-const { changeStoredLanguage, leaveChosenLanguage } = settings.actions;
+const { changeStoredLanguage, choiceKnown, leaveChosenLanguage } = settings.actions;
 
 /**
  * Restores the language chosen on this device. The sign-in page goes on speaking it, but it may be another person's
@@ -18,7 +18,7 @@ export function useStoredLanguage() {
   const dispatch = useDispatch();
   const language = useSelector((root: object) => settings.read(root).chosenLanguage);
   const isTheirs = useSelector((root: object) => settings.read(root).isChoiceTheirs);
-  const [isRead, setRead] = useState(language !== null);
+  const isRead = useSelector((root: object) => settings.read(root).isChoiceKnown);
 
   useEffect(() => {
     if (isRead) return;
@@ -29,7 +29,7 @@ export function useStoredLanguage() {
         if (!readInTab(IS_THEIRS)) dispatch(leaveChosenLanguage());
       })
       .catch(() => {})
-      .finally(() => setRead(true));
+      .finally(() => dispatch(choiceKnown()));
   }, [dispatch, isRead]);
   useEffect(() => {
     if (isRead && language) storeItem(language, KEY).catch(() => {});

@@ -31,6 +31,7 @@ export async function changeLanguage(store: Store<object>, language: Language): 
   // The back end words the menus in the language that it has on record.
   const saved = await ask(store, actions.languagePreferenceRequest({ language }));
   if (saved.ended === 'void') return true;
+  store.dispatch(actions.forgetSideMenu());
   store.dispatch(dashboard.actions.getConfigRequest());
   if (getCaregiverStatus(store.getState())) store.dispatch(dashboard.actions.getDelegateConfigRequest());
   NavigationService.startWith({ name: 'home' });

@@ -70,6 +70,8 @@ export const settings = makeSlice(
       languagePreference: 'en' as Language,
       /** The language chosen on this device. It outlasts the session. */
       chosenLanguage: null as Language | null,
+      /** Whether the device has said if a language was chosen on it. */
+      isChoiceKnown: false,
       /** Whether it was chosen by whoever is signed in or signs in next, as far as the app can tell. */
       isChoiceTheirs: false,
       /** The last member's language, if their session ended by itself. */
@@ -213,9 +215,11 @@ export const settings = makeSlice(
       const language = languageOf({ language: stored.toLowerCase() });
       return { languagePreference: language, chosenLanguage: language, isChoiceTheirs: true };
     },
+    choiceKnown: () => ({ isChoiceKnown: true }),
     /** From now on, somebody else may be using the device. */
     leaveChosenLanguage: () => ({ isChoiceTheirs: false }),
     changeLanguageChanged: 'languageChanged',
+    forgetSideMenu: () => ({ sideMenu: null }),
     keepLanguage: (endsByItself: boolean, { languagePreference }) => ({
       languageLeft: endsByItself ? languagePreference : null,
     }),
@@ -260,7 +264,9 @@ export const getLanguageOfSignIn = (root: object) => languageOfSignIn(settings.r
 
 /** Whether the sign-in page has its words. The English ones are built in; without an answer, they have to do. */
 export function hasWords(root: object) {
-  const { contentSuccess, contentError } = settings.read(root);
+  const { isChoiceKnown, contentSuccess, contentError } = settings.read(root);
   const language = getLanguageOfSignIn(root);
-  return language === 'en' || contentSuccess?.language === language || contentError !== null;
+  return (
+    isChoiceKnown && (language === 'en' || contentSuccess?.language === language || contentError !== null)
+  );
 }

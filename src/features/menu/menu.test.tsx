@@ -98,6 +98,7 @@ test('another language turns the whole app, and is known the next time', async (
     expect(dashboard.read(store.getState()).config?.data.navigation?.[0]?.title).toBe('Mi plan'),
   );
   expect(isMenuOpen()).toBe(false);
+  await waitFor(() => expect(JSON.stringify(settings.read(store.getState()).sideMenu)).toContain('/es/'));
 });
 
 test('the entry for apps of other companies leads to them, whatever support looks like', async () => {
