@@ -19,10 +19,7 @@ const SUCCESS_TESTS: Record<Exclude<SuccessTest, Test>, Test> = {
   body: hasBody,
   'ok+body': response => response.ok && hasBody(response),
   'ok+body not -1': response => response.ok && hasBody(response) && String(response.data) !== '-1',
-  // Some writes are refused in the body although the status says success.
-  'ok+accepted': ({ ok, data }) => ok && isAccepted(data),
-  'ok+body+accepted': response => response.ok && (hasBody(response) ? isAccepted(response.data) : undefined),
-  'ok+confirmed': ({ ok, data }) => ok && (data?.responseCode === undefined ? undefined : isAccepted(data)),
+  'ok+confirmed': ({ ok, data }) => ok && (data?.responseCode === undefined ? undefined : true),
   'ok+innerData': ({ ok, data }) => ok && hasBody({ ok, data: data?.data }),
   '200': ({ status }) => String(status) === '200',
   'body status 200': ({ data }) => String(data?.status?.code) === '200',
@@ -30,10 +27,11 @@ const SUCCESS_TESTS: Record<Exclude<SuccessTest, Test>, Test> = {
 
 const CONFLICT = 409;
 
-const judge = (
-  { writes, passes: test = writes ? 'ok+accepted' : 'ok' }: Call,
-  response: ServiceResponse<any>,
-) => (typeof test === 'function' ? test : SUCCESS_TESTS[test])(response);
+function judge({ passes: test = 'ok' }: Call, response: ServiceResponse<any>) {
+  if (typeof test === 'function') return test(response);
+  // Some back ends refuse in the body although the status says success.
+  return SUCCESS_TESTS[test](response) && isAccepted(response.data);
+}
 
 export const passes = (call: Call, response: ServiceResponse<any>): boolean => judge(call, response) === true;
 

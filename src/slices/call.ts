@@ -77,9 +77,6 @@ export type SuccessTest =
   | 'body'
   | 'ok+body'
   | 'ok+body not -1'
-  | 'ok+accepted'
-  /** An empty body means that the outcome is unknown. */
-  | 'ok+body+accepted'
   /** A missing `responseCode` means that the outcome is unknown. */
   | 'ok+confirmed'
   | 'ok+innerData'

@@ -251,6 +251,16 @@ test('a failure is kept without what was sent, a refused delegate ends the loade
   ]);
 });
 
+test('an error code is no answer, even with a success status', async () => {
+  const { store, ask, answer } = setUp();
+  const [first, second] = [ask(roomRequest({})), ask(roomRequest({}))];
+  answer(1, ok(1));
+  await second;
+  answer(0, { ok: true, status: 200, data: { responseCode: '020' } });
+  expect(await first).toMatchObject({ ended: 'failed' });
+  expect(visits.read(store.getState()).room).toEqual(ok(1).data);
+});
+
 test('null in an answer is a field that is not there, except where it says something', async () => {
   const { ask, answer } = setUp();
   const data = { data: { total: null, doctors: [null, { name: 'Ames', room: null }] } } as never;

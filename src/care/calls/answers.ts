@@ -1,5 +1,5 @@
 import { getLanguageContent } from '@/member/texts';
-import type { ServiceResponse } from '@/services/response';
+import { isAccepted, type ServiceResponse } from '@/services/response';
 import { getReasonMessage, STANDARD_FAILURE_TEXT, standardFailure } from '@/slices/answers';
 
 interface WithReason {
@@ -36,8 +36,9 @@ export function explained(response: ServiceResponse<unknown>, root: object) {
   );
 }
 
-/** The provider services report an error as an answer that repeats the request. True for real answers. */
+/** The provider services report an error by its code, or by an answer that repeats the request. True for real answers. */
 export const isNoEcho = ({ status, data }: ServiceResponse<object>) =>
   status === 200 &&
   Boolean(data) &&
+  isAccepted(data) &&
   !(Object(data).request !== undefined && Object(data).response !== undefined);

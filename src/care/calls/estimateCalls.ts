@@ -1,5 +1,4 @@
 import { estimateOperations } from '@/services/member/estimates';
-import { isAccepted } from '@/services/response';
 import type { Call } from '@/slices/call';
 import { isNoEcho } from './answers';
 
@@ -80,7 +79,7 @@ export const estimateCalls = {
     keys: ['deleteEstimateFetching', 'deleteEstimateSuccess', 'deleteEstimateError'],
     service: estimateOperations.getDeleteEstimateRequest,
     writes: 'sets',
-    passes: response => isNoEcho(response) && isAccepted(response.data),
+    passes: isNoEcho,
   },
   postSosCopyEstimate: {
     request: 'postSosCopyEstimateRequest',
@@ -90,7 +89,7 @@ export const estimateCalls = {
     service: estimateOperations.postSosCopyEstimate,
     writes: 'adds',
     shownBy: 'getSosPreCheckSetDefaultsSuccess',
-    passes: 'ok+body+accepted',
+    passes: 'ok+body',
     fails: ({ data }) => data,
   },
   getSosCompareEstimatesRequest: {

@@ -76,7 +76,7 @@ const calls = {
     service: appointmentOperations.appointmentSchedule,
     gives: 'innerData',
     writes: 'adds',
-    passes: 'ok+body+accepted',
+    passes: 'ok+body',
   },
   rate: {
     request: 'BookAppointmentRatingRequest',

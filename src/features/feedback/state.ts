@@ -48,7 +48,6 @@ const calls = {
     keys: ['addAttachmentFetching', 'addAttachmentSuccess', 'addAttachmentFailure'],
     service: feedbackOperations.feedbackAddAttachment,
     writes: 'adds',
-    passes: 'ok',
     fails: () => 'Error',
     reports: 'An error has occured',
   },

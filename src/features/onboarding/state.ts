@@ -71,7 +71,6 @@ export const unboxYourPlan = makeSlice(
         failure: 'saveQuestionarySubmitFailure',
         keys: ['questionarySubmitFetching', null, null],
         service: onboardingOperations.postHRAQuestionarySubmitRequest,
-        passes: 'ok+accepted',
         gives: 'nothing',
         writes: 'sets',
         fails,

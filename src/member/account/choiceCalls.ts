@@ -102,7 +102,6 @@ export const choiceCalls = {
     failure: 'deleteThirdPartyAppsFailure',
     keys: ['deleteThirdPartyAppsFetching', 'deleteThirdPartyAppsSuccess', 'deleteThirdPartyAppsError'],
     service: accountOperations.deleteThirdPartyApps,
-    passes: 'ok+accepted',
     fails: () => STANDARD_FAILURE_TEXT,
     writes: 'sets',
   },

@@ -126,7 +126,6 @@ export const contactCalls = {
     failure: 'changeDeleteEmergencyContactFailure',
     keys: ['deleteEmergencyContactFetching', 'deleteEmergencyContactSuccess', 'deleteEmergencyContactError'],
     service: contactOperations.getEmergencyContactDelete,
-    passes: 'ok+accepted',
     writes: 'sets',
     after: tellAndReadAgain,
   },

@@ -46,7 +46,6 @@ export const paperCalls = {
     failure: 'deleteLegalDocumentFailure',
     keys: ['deleteLegalDocumentFetching', 'deleteLegalDocumentSuccess', 'deleteLegalDocumentError'],
     service: aboutMemberOperations.deleteLegalDocumentInfo,
-    passes: 'ok+accepted',
     writes: 'sets',
     after: listAgain,
   },

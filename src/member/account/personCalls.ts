@@ -79,7 +79,7 @@ export const personCalls = {
     types: {} as { payload: AccountRequest & { request: ChosenAnswer[] } },
     service: aboutMemberOperations.updateEthnicityRace,
     writes: 'sets',
-    passes: 'ok+body+accepted',
+    passes: 'ok+body',
     after: (answer: unknown, update: AnswerUpdate) => [
       ...readAnswersAgain(answer, update),
       // Saved with the others, but fetched by a request of its own.
@@ -93,7 +93,7 @@ export const personCalls = {
     keys: ['updateDisabilityFetching', 'updateDisabilitySuccess', 'updateDisabilityError'],
     service: aboutMemberOperations.updateDisabilityInfo,
     writes: 'sets',
-    passes: 'ok+body+accepted',
+    passes: 'ok+body',
     after: readAnswersAgain,
   },
   getEducationLevel: {
@@ -143,7 +143,7 @@ export const personCalls = {
     ],
     service: aboutMemberOperations.setLanguagePref,
     writes: 'sets',
-    passes: 'ok+body+accepted',
+    passes: 'ok+body',
     after: (_answer: unknown, { personNumber }: LanguageChoice) =>
       personNumber
         ? [dependentLanguagesRequest({ personNo: personNumber, dependentPersonFlag: true })]

@@ -72,7 +72,7 @@ export const folderCalls = {
     // Reloads the number of new messages, which the tab and the home also show.
     after: () => [dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)],
     ...quiet,
-    passes: 'ok+body+accepted',
+    passes: 'ok+body',
   },
   putArchiveConversation: {
     request: 'actionArchiveConversationRequest',
@@ -89,7 +89,7 @@ export const folderCalls = {
     // Archived messages no longer count as new.
     after: () => [dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)],
     ...quiet,
-    passes: 'ok+body+accepted',
+    passes: 'ok+body',
   },
   getReadUnreadCount: {
     request: 'actionReadUnreadCountRequest',

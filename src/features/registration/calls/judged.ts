@@ -1,7 +1,7 @@
 import { getLanguage } from '@/member/useLanguage';
 import type { Operation } from '@/services/operation';
 import type { Judged, JudgedInside } from '@/services/registration/statuses';
-import type { ServiceResponse } from '@/services/response';
+import { type ServiceResponse, saysSomething } from '@/services/response';
 import { reasonOf } from './reasons';
 
 type AnyAnswer = Judged & JudgedInside & { token?: string };
@@ -19,7 +19,7 @@ export const judged = <Request, Answer, Status extends string, Message extends s
   message = `${status}Message` as Message,
 ) => ({
   sends: (request: Request, root: object) => ({ ...request, language: getLanguage(root) }),
-  passes: 'ok+body' as const,
+  passes: ({ ok, data }: ServiceResponse) => ok && saysSomething(data),
   gives({ data }: ServiceResponse, request: AnyRequest) {
     const answer = data as AnyAnswer;
     const code = codeIn(answer);
