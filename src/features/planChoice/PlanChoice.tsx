@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { BrandMark } from '@/components/page/BrandMark';
@@ -19,6 +20,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { login } from '@/session/login';
 import { usePlanWebsite } from '@/session/planWebsite';
+import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 import { CardGrid } from './CardGrid';
 import { describeInvitation, describePlan } from './describePlan';
@@ -37,7 +39,7 @@ interface InterstitialProps {
 
 /** Lets the member choose a plan to open, or a person to help. */
 export default function Interstitial({ accountSwitching, accepted = [] }: InterstitialProps) {
-  const dispatch = useDispatch();
+  const store = useStore<object>();
   const texts = useTexts('interstitial');
   const { navigate } = useModule<typeof layouts.frog>();
   const contracts = useSelector(getMemberContracts);
@@ -52,6 +54,12 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   // Some plans open on the website, where this signs the member in beforehand.
   usePlanWebsite();
   const { opening, chooseContract, chooseDelegation } = usePlanChoice();
+  const [stateWithoutPlans, setStateWithoutPlans] = useState<'empty' | 'loading' | 'failed'>('empty');
+  const lookAgain = async () => {
+    setStateWithoutPlans('loading');
+    const { ended } = await ask(store, login.actions.sendUserContractRequest());
+    setStateWithoutPlans(ended === 'failed' ? 'failed' : 'empty');
+  };
 
   const plans = sortPreEffectivePlacement([...contracts].sort(sortHealthContracts));
   const justAccepted = people.find(({ partyId }) => partyId === accepted.at(-1));
@@ -78,10 +86,11 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
         </MessageBanner>
       ) : null}
       <PageState
-        state={count ? 'shown' : 'empty'}
+        state={count ? 'shown' : stateWithoutPlans}
         title={isHelper ? texts.noInvitationTitle : texts.noPlanTitle}
         message={isHelper ? texts.noInvitationMessage : texts.noPlanMessage}
-        action={{ title: texts.lookAgain, onPress: () => dispatch(login.actions.sendUserContractRequest()) }}
+        action={{ title: texts.lookAgain, onPress: lookAgain }}
+        onRetry={lookAgain}
       >
         <View>
           <AppText variant="title">{count > 1 ? texts.title : texts.titleOne}</AppText>

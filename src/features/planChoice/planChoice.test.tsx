@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
+import { pressPhoneBack } from '@/app/phoneBackForTest';
 import { pressText as press, press as pressOn } from '@/app/signedInForTest';
 import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/plan/contracts';
 import { member } from '@/member/plan/olderMember';
@@ -32,6 +33,8 @@ async function openRetireePlan() {
   await pageIs('home');
   return app;
 }
+const LIST = 'POST /interstitial/v1/usercontract';
+
 /** The destination of a link in an email. */
 const CLAIMS = { destination: 'claims', params: { reason: 'CLAIMS' } };
 
@@ -130,20 +133,41 @@ test('an invitation is accepted with the right member number', async () => {
   expect(screen.queryByText('Accept the invitation')).toBeNull();
 });
 
-test('a plan that was just accepted opens once the list tells which one it is, and no other in its place', async () => {
-  const friendsandfamily = { firstName: 'Fay', email: 'fay@example.com', privacySetting: 'view' };
-  await memberAsks('ada')(careTeamOperations.putMyCareTeamUpdate, { friendsandfamily } as never);
-  const { store, refuse } = await signIn('fay');
-  await press('Ada Sample');
-  await fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1001');
-  const mend = refuse('POST /interstitial/v1/usercontract');
-  await press('Accept');
-  await press('Ada Sample');
-  await pageIs('defaultErrorMessage');
+test.each([
+  ['fails', 500],
+  // A code in place of the member's plans is no list either.
+  ['is only a code', 200],
+])(
+  'a plan that was just accepted opens, and no other in its place, though the new list first %s',
+  async (_how, status) => {
+    const friendsandfamily = { firstName: 'Fay', email: 'fay@example.com', privacySetting: 'view' };
+    await memberAsks('ada')(careTeamOperations.putMyCareTeamUpdate, { friendsandfamily } as never);
+    const { store, refuse } = await signIn('fay');
+    await press('Ada Sample');
+    await fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1001');
+    const mend = refuse(LIST, status, { response: { responseCode: '020' } });
+    await press('Accept');
+    await press('Ada Sample');
+    await pageIs('defaultErrorMessage');
+    mend();
+    await press('Try again');
+    await pageIs('home');
+    expect(getCurrentSelectedContract(store.getState())?.contractNumber).toBe('C1001');
+  },
+);
+
+test('whoever’s plan isn’t listed yet reads why another look fails, and finds it later', async () => {
+  const app = await openApp();
+  const lists = { mobileContracts: [], webContracts: [], delegations: [] };
+  app.refuse(LIST, 200, { response: { responseCode: '000' }, user: {}, ...lists });
+  await enter(app.store, 'ada');
+  await screen.findByText('We can’t find your plan yet');
+  const mend = app.refuse(LIST);
+  await press('Look again');
+  await screen.findByText('We can’t load this right now');
   mend();
   await press('Try again');
-  await pageIs('home');
-  expect(getCurrentSelectedContract(store.getState())?.contractNumber).toBe('C1001');
+  await screen.findByText('Sample HMO');
 });
 
 test('whoever has nothing to choose tries a failed start again without another sign-in or another press on the link', async () => {
@@ -152,6 +176,9 @@ test('whoever has nothing to choose tries a failed start again without another s
   await act(() => void app.store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
   await enter(app.store, 'ada');
   await pageIs('defaultErrorMessage');
+  // Below is only the sign-in page.
+  await pressPhoneBack();
+  await press('No');
   await press('Try again');
   await pageIs('defaultErrorMessage');
   mend();
