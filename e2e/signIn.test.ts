@@ -1,7 +1,16 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { fillProviderPage, openApp, sendProviderPage, settled, signedIn, signIn } from './app';
+import {
+  askSandbox,
+  fillProviderPage,
+  loadedAnew,
+  openApp,
+  sendProviderPage,
+  settled,
+  signedIn,
+  signIn,
+} from './app';
 import { journey } from './journey';
 
 async function signOut(page: Page) {
@@ -113,6 +122,45 @@ journey('Whoever goes back from the provider’s page, even after mistakes there
   await signIn(page, 'ada');
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
 });
+
+journey(
+  'Whose plans can’t be loaded reads so until they close it, and the link that they opened waits',
+  async () => {
+    const page = await openApp({ path: '/page/claims' });
+    await askSandbox('misbehave', { operation: 'requestUserInterstitial', status: 500 });
+    const isLoadedAnew = loadedAnew(page);
+    await signIn(page, 'ada');
+    await isLoadedAnew;
+    await askSandbox('misbehave', { operation: 'requestUserInterstitial' });
+    await page.getByText('That didn’t work').waitFor();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await signIn(page, 'ada');
+    await page.getByText('1 to 10 of').waitFor();
+  },
+);
+
+journey('Whoever goes back to the app without signing in finds the sign-in page as it was', async () => {
+  const page = await openApp();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByRole('link', { name: 'Back to the app' }).click();
+  await page.getByText('Forgot user ID or password?').waitFor();
+  await settled(page);
+  assert.equal(await page.getByRole('dialog').count(), 0);
+});
+
+journey(
+  'The browser’s Back leads from a tab’s first page home, and there asks before it signs out',
+  async () => {
+    const page = await signedIn('ada');
+    await page.getByRole('tab', { name: 'Find care' }).click();
+    await page.getByRole('heading', { name: 'Your primary care doctor' }).waitFor();
+    await page.goBack();
+    await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+    await page.goBack();
+    await page.getByRole('dialog', { name: 'Logout' }).getByRole('button', { name: 'Cancel' }).click();
+    await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+  },
+);
 
 journey('Whoever chooses Spanish before the sign-in reads their plan in Spanish', async () => {
   const page = await openApp();

@@ -111,7 +111,9 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   const { next: provider } = await visit(signInPage, { userId: ' Ada', password: 'any' });
   const { next: app } = await visit(provider);
   expect(app).toContain(`${RETURNS_TO}?code=`);
-  expect((await visit(signInPage)).status).toBe(410);
+  const ended = await visit(signInPage);
+  expect(ended.status).toBe(410);
+  expect(ended.body).toContain(`href="${RETURNS_TO}"`);
 
   const { tokens } = await askForFirstTokens(app);
   const { body } = await send('/dashboard/config', { Authorization: `Bearer ${tokens.access_token}` });

@@ -22,3 +22,7 @@ export function keep<Value>(name: string, make: () => Value): Value {
   if (!kept.has(name)) kept.set(name, make());
   return kept.get(name) as Value;
 }
+
+/** Pages that have ended no longer know which app has opened them, so they lead to the one that was here last. */
+export const noteApp = (address: string) => kept.set('app', address);
+export const lastApp = () => String(kept.get('app') ?? '/');

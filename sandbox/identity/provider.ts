@@ -7,7 +7,7 @@ import app from '../../app.json';
 import { isPasswordOf, memberOf } from '../members/accounts';
 import { frame } from '../web/frame';
 import { isOnHost } from '../web/isOnHost';
-import { keep, kept } from './kept';
+import { keep, kept, lastApp, noteApp } from './kept';
 import { endedPage } from './signInPage';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { CLIENT, signingKeys } from './tokens';
@@ -83,7 +83,7 @@ export function makeProvider(address: string) {
       const returnTo = URL.parse(context.get('referer'))?.searchParams.get('post_logout_redirect_uri');
       if (returnTo && isOnHost(returnTo, context.hostname)) return context.redirect(returnTo);
       context.type = 'html';
-      context.body = String(await endedPage);
+      context.body = String(await endedPage(lastApp()));
     },
     issueRefreshToken: async () => true,
     // A device may keep one for signing in with a face or finger. The app revokes all others at sign-out.
@@ -92,6 +92,7 @@ export function makeProvider(address: string) {
       url: async (_context, attempt) => {
         // Whoever is signed in here may sign out meanwhile, in another tab.
         attempt.session = undefined;
+        noteApp(String(attempt.params.redirect_uri));
         await attempt.persist();
         return `/sign-in/${attempt.uid}`;
       },

@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
 import { withAccount } from '../members/accounts';
 import { observe } from '../observe';
+import { lastApp } from './kept';
 import { letIn } from './letIn';
 import { endedPage, signInPage } from './signInPage';
 import { spokenOf } from './words';
@@ -11,16 +12,17 @@ import { spokenOf } from './words';
 /** The identity provider, with its sign-in page. */
 export function identityRoutes(provider: Provider) {
   const askProvider = provider.callback();
-  const pageFor = ({ ui_locales }: Record<string, unknown>) => ({
+  const pageFor = ({ ui_locales, redirect_uri, state }: Record<string, unknown>) => ({
     members: withAccount(),
     language: spokenOf(ui_locales),
+    back: `${redirect_uri}?${new URLSearchParams({ error: 'access_denied', state: String(state) })}`,
   });
   return new Hono<{ Bindings: HttpBindings }>()
     .use('/sign-in/:attempt', async ({ env, html, header, req }, next) => {
       header('Content-Security-Policy', "frame-ancestors 'none'");
       header('Cache-Control', 'no-store');
       const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
-      return attempt?.uid === req.param('attempt') ? next() : html(endedPage, 410);
+      return attempt?.uid === req.param('attempt') ? next() : html(endedPage(lastApp()), 410);
     })
     .get('/sign-in/:attempt', async ({ env, html }) => {
       const { params } = await provider.interactionDetails(env.incoming, env.outgoing);

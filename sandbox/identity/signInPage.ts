@@ -11,6 +11,7 @@ const style = `
   .brand { display: flex; align-items: center; gap: 10px; margin-bottom: 40px; color: ${look.dark}; font-size: 1.125rem }
   .brand svg { flex: none; width: 30px; fill: none; stroke: ${look.accent}; stroke-width: 1.6; stroke-linecap: round; stroke-linejoin: round }
   .error { padding: 10px 15px; border-left: 3px solid #c2404a; background: #fbeef2; color: #a8323c }
+  .back { margin-top: 20px; text-align: center }
   li button { display: block; width: 100%; padding: 10px 15px; text-align: left }
 `;
 
@@ -33,6 +34,8 @@ interface SignInPage {
   members: readonly DemoMember[];
   language: Language;
   userId: string;
+  /** The app's address, for whoever goes back without signing in. */
+  back: string;
   /** Why the sign-in was refused. */
   error?: SignInError;
   /** How long to wait before the next attempt. */
@@ -40,7 +43,7 @@ interface SignInPage {
 }
 
 /** The provider's own page. Demo members accept any password until somebody chooses one. */
-export function signInPage({ members, language, userId, error, minutes = 0 }: SignInPage) {
+export function signInPage({ members, language, userId, back, error, minutes = 0 }: SignInPage) {
   const words = WORDS[language];
   const asMember = ({ memberNumber, birthDate }: DemoMember) =>
     words.member.replace('[number]', memberNumber).replace('[birthday]', birthDate);
@@ -61,6 +64,7 @@ export function signInPage({ members, language, userId, error, minutes = 0 }: Si
         <input id="password" name="password" type="password" autocomplete="current-password" required />
         <button class="main">${words.title}</button>
       </form>
+      <p class="back"><a href="${back}">${words.back}</a></p>
       <h2>${words.people}</h2>
       <ul>
         ${members.map(
@@ -79,10 +83,11 @@ export function signInPage({ members, language, userId, error, minutes = 0 }: Si
   );
 }
 
-/** Replaces a page that was already used, or was open for too long. */
-export const endedPage = frame(
-  'Sign in again',
-  html`<h1>This page has ended</h1>
-    <p>Go back to the app and press “Sign in” there.</p>
-    <p lang="es">Esta página ya no sirve. Vuelva a la aplicación y toque “Iniciar sesión”.</p>`,
-);
+/** Replaces a page that was already used, or was open for too long. `app` is the address of the app. */
+export const endedPage = (app: string) =>
+  frame(
+    'Sign in again',
+    html`<h1>This page has ended</h1>
+      <p><a href="${app}">Go back to the app</a> and press “Sign in” there.</p>
+      <p lang="es">Esta página ya no sirve. <a href="${app}">Vuelva a la aplicación</a> y toque “Iniciar sesión”.</p>`,
+  );

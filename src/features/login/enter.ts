@@ -14,11 +14,16 @@ import { ask } from '@/slices/flowMiddleware';
 
 type AppStore = Store<object>;
 
-/** Signs out, and makes sure that pending answers can't sign anybody in. */
-export function forgetTokens({ dispatch }: AppStore) {
+/**
+ * Signs out, and makes sure that pending answers can't sign anybody in. The link that opened the app waits for the next
+ * attempt.
+ */
+export function forgetTokens({ dispatch, getState }: AppStore) {
+  const { deepLinkPage, isDeepLinkPending } = login.read(getState());
   dispatch(flowEnded(login.actions.requestUserInterstitial.type));
   if (getTokenOwner()) dispatch(login.actions.logoutRequest());
   else clearTokens();
+  if (isDeepLinkPending) dispatch(login.actions.loginDeepLinkPage(deepLinkPage));
 }
 
 export interface Attempt {

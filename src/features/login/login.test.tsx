@@ -5,6 +5,8 @@ import { AppState, Linking, Platform } from 'react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
+import { RootContainer } from '@/app/RootContainer';
+import { pause } from '@/native/pause';
 import type { UnlockAnswer } from '@/native/signIn/lockedToken';
 import type { SensorState } from '@/native/signIn/sensor';
 import { secrets } from '@/native/storage/secureStoreForTest';
@@ -170,6 +172,15 @@ test('the provider learns whose user ID is saved', async () => {
 
 const failures: [string, () => unknown, notice: string | null, button?: string][] = [
   ['the page is closed', () => providerPage.mockResolvedValue({ type: 'cancel' } as never), null],
+  [
+    'the page has a button that cancels',
+    () =>
+      providerPage.mockImplementation(async address => {
+        const state = new URL(address).searchParams.get('state');
+        return { type: 'success', url: `${RETURNS_TO}?error=access_denied&state=${state}` };
+      }),
+    null,
+  ],
   // Phones and browsers report this differently.
   ['there is no connection', () => tokenEndpoint.mockRejectedValue(new Error()), 'No connection', 'Cancel'],
   [
@@ -200,7 +211,7 @@ test.each(failures)(
     if (notice) {
       screen.getByText(notice);
       await press(button);
-    }
+    } else expect(screen.queryByText('That didn’t work')).toBeNull();
     letIn('ada');
     await press('Sign in');
     await pageIs('home');
@@ -358,8 +369,9 @@ test('a phone that draws its pages anew behind the provider’s page lets the me
   await pageIs('home');
 });
 
-test('without their plans nobody is signed in', async () => {
+test('without their plans nobody is signed in, and the link that they opened waits', async () => {
   const { store, refuse } = await openApp();
+  await act(() => void store.dispatch(login.actions.loginDeepLinkPage({ destination: 'claims' })));
   const mend = refuse('POST /interstitial/v1/usercontract');
   await press('Sign in');
   await screen.findByText('That didn’t work');
@@ -367,7 +379,7 @@ test('without their plans nobody is signed in', async () => {
   mend();
   await press('OK');
   await press('Sign in');
-  await pageIs('home');
+  await pageIs('claims');
 });
 
 test('a second press opens no second window', async () => {
@@ -451,6 +463,17 @@ test('an update and a downtime are told once, and nobody is asked for their face
   await press('OK');
   expect(screen.queryByText('Time for an update')).toBeNull();
   expect(asked).not.toContain('POST /auth/oauth2/access_token');
+});
+
+test('whoever chose Spanish on this device reads in Spanish that the app must be updated', async () => {
+  await AsyncStorage.setItem('toggleLanguageSelection', 'ES');
+  // The device answers later than the plan.
+  const { getItem } = AsyncStorage;
+  AsyncStorage.getItem = key => pause(300).then(() => getItem(key));
+  await openApp(<RootContainer />, withUpdate({ forceUpdate: true, downtime: false, appStoreURL: '' }));
+  await screen.findByText('Es hora de actualizar');
+  await press('Aceptar');
+  AsyncStorage.getItem = getItem;
 });
 
 test('whoever turns back from the terms is signed out', async () => {

@@ -1,10 +1,22 @@
+import { keepInTab, readInTab } from '../page/keptInTab.web';
 import type { SignInCode } from './redeem';
+import { CANCELED } from './SignInError';
 
 export const ATTEMPT = 'signInAttempt';
 export const redirectUri = `${location.origin}/`;
 
 // With all cookies blocked, the browser refuses whatever the app would store, and it can't start. Its opening page says why.
 if (navigator.cookieEnabled === false) document.body.classList.add('blocked');
+
+/** The address that a sign-out has left. */
+export const PAGE_LEFT = 'pageLeft';
+
+/** A refused sign-in ends the provider's session, too. The link that opened the app still waits after that. */
+function returnToPage() {
+  const page = readInTab<string>(PAGE_LEFT);
+  keepInTab(PAGE_LEFT, null);
+  if (page && location.href === redirectUri) history.replaceState(null, '', page);
+}
 
 function readAnswer(): SignInCode | undefined {
   const answer = new URLSearchParams(location.search);
@@ -14,10 +26,11 @@ function readAnswer(): SignInCode | undefined {
   // The page that the sign-in left, such as one that a link has opened, gets its address back.
   history.replaceState(null, '', page);
   // Other websites could lead here, too.
-  if (answer.get('state') !== state) return undefined;
+  if (answer.get('state') !== state || answer.get('error') === CANCELED) return undefined;
   return { code: answer.get('code') ?? '', codeVerifier, redirectUri };
 }
 
+returnToPage();
 let answer = readAnswer();
 
 /** What the provider has led back with, for the first page that asks. */

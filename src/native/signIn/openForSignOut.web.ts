@@ -1,3 +1,6 @@
+import { keepInTab } from '../page/keptInTab.web';
+import { PAGE_LEFT } from './cameBack.web';
+
 /** The provider ends its session and leads back to the app, which starts anew: nothing of the last member is left. */
 export async function openForSignOut(
   endpoint: string,
@@ -7,7 +10,8 @@ export async function openForSignOut(
 ) {
   // A sign-in that begins meanwhile would be cut off.
   document.body.inert = true;
-  if (await mayLeave)
+  if (await mayLeave) {
+    keepInTab(PAGE_LEFT, location.pathname + location.search);
     location.replace(`${endpoint}?${new URLSearchParams({ ...query, post_logout_redirect_uri: returnsTo })}`);
-  else document.body.inert = false;
+  } else document.body.inert = false;
 }

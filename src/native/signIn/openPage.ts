@@ -4,12 +4,12 @@ import { readSecret, storeSecret } from '../storage/secureStore';
 import type { ProviderClient } from './identityProvider';
 import { RETURN_PATH } from './openedWith';
 import type { SignInCode } from './redeem';
-import { SignInError } from './SignInError';
+import { CANCELED, SignInError } from './SignInError';
 
 export const redirectUri = makeRedirectUri({ path: RETURN_PATH });
 
 function codeIn({ codeVerifier = '' }: AuthRequest, result: AuthSessionResult): SignInCode {
-  if (result.type === 'error') throw new SignInError('refused');
+  if (result.type === 'error') throw new SignInError(result.params.error === CANCELED ? 'closed' : 'refused');
   if (result.type !== 'success') throw new SignInError('dismissed');
   return { code: result.params.code ?? '', codeVerifier, redirectUri };
 }
