@@ -211,14 +211,14 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
   await leaveElsewhere('ben');
   expect(notice()).toBeNull();
   await leaveElsewhere('ada');
-  expect(notice()).toBeTruthy();
+  expect(screen.getByText('You signed out')).toBeTruthy();
   expect(tellOtherTabs).not.toHaveBeenCalled();
 
   // Also while the plan is still loading here.
   await fireEvent.press(screen.getByText('OK'));
   await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
   await leaveElsewhere('Ada');
-  expect(notice()).toBeTruthy();
+  expect(screen.getByText('You signed out')).toBeTruthy();
 
   await fireEvent.press(screen.getByText('OK'));
   await signIn();

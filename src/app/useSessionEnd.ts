@@ -40,6 +40,12 @@ function getEnd(root: object) {
   return isIdle || refreshTknFailure === 'accessTokenExpiry' ? 'expired' : null;
 }
 
+/** News from other tabs of the member who is signed in here. */
+const onOwnTab = (news: 'ended' | 'signedOut', react: () => void) =>
+  onOtherTab(news, userId => {
+    if (isSameUserId(getTokenOwner(), userId)) react();
+  });
+
 /**
  * Ends a session that is unused, no longer allowed or unable to continue. The member's data is deleted first;
  * then a notice on the sign-in page gives the reason.
@@ -52,39 +58,33 @@ export function useSessionEnd() {
   const end = useSelector(getEnd);
   useSessionRest(useMinutes(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()));
 
-  // People who sign out on a shared computer don't think of their other tabs.
-  useEffect(
-    () =>
-      onOtherTab('signedOut', userId => {
-        if (isSameUserId(getTokenOwner(), userId)) dispatch(login.actions.sessionIdle());
-      }),
-    [dispatch],
-  );
-
   useEffect(() => revokeWithPage(getState), [getState]);
 
-  const finish = useEffectEvent((reason: 'rightsChanged' | 'expired') => {
+  const finish = useEffectEvent((reason: 'rightsChanged' | 'expired' | 'signedOut') => {
     // In the language of the member who was signed in.
     const expired = isSignedIn
       ? { title: texts.sessionExpired, message: texts.sessionExpiredDesc }
       : { title: typingClearedHeader, message: typingClearedMessage };
-    const notice = {
-      ok: texts.ok,
-      ...expired,
-      ...(reason === 'rightsChanged' && { message: texts.sessionRightsChanged }),
+    const notices = {
+      expired,
+      rightsChanged: { ...expired, message: texts.sessionRightsChanged },
+      signedOut: { title: texts.signedOutElsewhere, message: texts.signedOutElsewhereDesc },
     };
     // All tabs rest together. But if only this one has ended, members may take that for a sign-out, and forget the others.
     const owner = getTokenOwner();
-    if (owner && !login.read(getState()).isIdle) tellOtherTabs('signedOut', owner);
-    if (reason === 'expired') keepAll();
+    if (owner && reason !== 'signedOut' && !login.read(getState()).isIdle) tellOtherTabs('ended', owner);
+    if (reason !== 'rightsChanged') keepAll();
     else {
       // Members who may no longer see somebody's plan must not keep their texts and answers about it.
       void forgetForms(getState());
       void forgetLastAnswers();
     }
     signOut(dispatch, 'loginExpired', { endsByItself: true });
-    showSessionNotice({ ...notice, language: getLanguageOfSignIn(getState()) });
+    showSessionNotice({ ok: texts.ok, ...notices[reason], language: getLanguageOfSignIn(getState()) });
   });
+  useEffect(() => onOwnTab('ended', () => dispatch(login.actions.sessionIdle())), [dispatch]);
+  // People who sign out on a shared computer don't think of their other tabs.
+  useEffect(() => onOwnTab('signedOut', () => finish('signedOut')), []);
   useEffect(() => {
     if (end) finish(end);
   }, [end]);

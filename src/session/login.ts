@@ -47,7 +47,7 @@ const SESSION = {
   userInterstitialStatus: null as string | null,
   userInterstitialStatusMessage: null as string | null,
   refreshTknFailure: null as RefreshReason | null,
-  /** Nobody has touched the app for too long, or the member has signed out in another tab. */
+  /** Nobody has touched the app for too long, or the session has ended in another tab. */
   isIdle: false,
   /** Where the link that opened the app leads. It stays here after it was followed. */
   deepLinkPage: null as DeepLink | null,

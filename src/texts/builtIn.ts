@@ -39,6 +39,8 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     sessionExpiredDesc: 'Unfortunately, your session has expired and you are required to log in again.',
     sessionRightsChanged:
       'Unfortunately, your session rights have changed and you are required to log in again.',
+    signedOutElsewhere: 'You signed out',
+    signedOutElsewhereDesc: 'You did that in another tab of this browser. To continue, sign in again.',
     logout: 'Logout',
     logoutQuestion: 'Are you sure you want to log out?',
     logoutYes: 'YES',

@@ -35,6 +35,9 @@ export interface GeneralTexts {
   sessionExpired: string;
   sessionExpiredDesc: string;
   sessionRightsChanged: string;
+  /** In another tab of the same browser. */
+  signedOutElsewhere: string;
+  signedOutElsewhereDesc: string;
   logout: string;
   logoutQuestion: string;
   logoutYes: string;

@@ -59,7 +59,7 @@ export default function CreateConfirmPassword() {
     mayHaveArrived: () => true,
     succeeded: () => {
       // The plan has ended all their sessions.
-      tellOtherTabs('signedOut', userId);
+      tellOtherTabs('ended', userId);
       end();
       showAlert({ title: texts.confirmation, message: texts.successDesc });
     },
