@@ -169,13 +169,12 @@ export const sessionOperations = {
       ...contextFields('contractNumber'),
       device: (_request, { device }) => device,
     },
-    // Every other request may be waiting for this one.
-    { goesAhead: true, tellsPlan: true, timeLimit: 15_000 },
+    { goesAhead: true, tellsPlan: true },
   ),
   setOlderInterstitialContext: post<InterstitialContextRequest, unknown>(
     '/interstitial/v1/usercontext',
     contextFields('currentContract'),
-    { goesAhead: true, tellsPlan: true, timeLimit: 15_000 },
+    { goesAhead: true, tellsPlan: true },
   ),
   getDeepLinkContent: get<Language, Record<string, DeepLink>>('{language}/deeplinks.json'),
   getContentManagement: get<Language, LanguageContent>('{language}/content.json'),

@@ -17,7 +17,6 @@ export const olderSessionOperations = {
   postcontext: post<InterstitialContextRequest, InterstitialContext>('/member/context', 'request', {
     goesAhead: true,
     tellsPlan: true,
-    timeLimit: 15_000,
   }),
   getConfig: get<void, MemberConfiguration>('/member/config'),
   getSideMenu: post<SideMenuRequest, SideMenu>('/member/sideMenu', 'request'),
