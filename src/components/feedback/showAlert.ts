@@ -54,6 +54,9 @@ export function closeAlert(closed: number) {
 
 const openAlert = () => alerts.read().find(({ session }) => session === getSession());
 
+/** For dialogs that open by themselves: they wait until no alert is open. */
+export const useIsAlertOpen = () => useSyncExternalStore(alerts.subscribe, openAlert) !== undefined;
+
 /** Whether a dialog covers the page. */
 export const isDialogOpen = () => hosts.read().length > 1;
 

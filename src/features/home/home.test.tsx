@@ -9,6 +9,7 @@ import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { holdClock } from '@/app/clockForTest';
 import { createStore } from '@/app/store';
 import { metrics } from '@/components/drawForTest';
+import { showAlert } from '@/components/feedback/showAlert';
 import { readDate } from '@/format/readDate';
 import { clockIn, PLAN_ZONE } from '@/format/zones';
 import { careManagement } from '@/member/careManagement';
@@ -353,7 +354,10 @@ test.each([
   ['Don’t ask again', 0],
 ])('after "%s" the first steps stay on the page %d time(s), without the prompt', async (answer, times) => {
   const { openHome } = await signIn('dina', { plan: 0 });
+  const closeAlert = showAlert({ message: 'Your message is among your drafts' });
   await openHome();
+  expect(screen.queryByText(answer)).toBeNull();
+  await act(() => void closeAlert());
   await press(answer);
   await settle();
   await openHome();

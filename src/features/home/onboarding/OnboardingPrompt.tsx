@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppModal } from '@/components/feedback/AppModal';
+import { useIsAlertOpen } from '@/components/feedback/showAlert';
 import { getDashboardPromptItems, useRecordStep } from '@/features/onboarding/parts';
 import { dashboard } from '@/member/dashboard';
 import { getOrvStatus } from '@/member/plan/contracts';
@@ -17,6 +18,7 @@ export function OnboardingPrompt() {
   const texts = useTexts('unBoxYourPlan');
   const record = useRecordStep(getDashboardPromptItems, { isAtHome: true });
   const isAtHome = useIsFocused();
+  const isAlertOpen = useIsAlertOpen();
   const isWanted = useSelector((root: object) => dashboard.read(root).showUbypPromptFlag) && isAtHome;
   const { tell, countLink } = useHomeEvents();
 
@@ -50,7 +52,7 @@ export function OnboardingPrompt() {
 
   return (
     <AppModal
-      isVisible={isWanted}
+      isVisible={isWanted && !isAlertOpen}
       place="bottom"
       title={texts.heading}
       message={texts.lead}
