@@ -135,8 +135,8 @@ const NEWS = {
     way: 'email',
     title: words('A member of our plan is asking for your help', 'Un miembro de nuestro plan le pide ayuda'),
     text: words(
-      'Open the app, and choose “Create an account” and then “For me, a member”. You’ll find the invitation as soon as you sign in.',
-      'Abra la aplicación y elija “Crear una cuenta” y luego “Para mí, que soy miembro”. Encontrará la invitación en cuanto inicie sesión.',
+      'Open the app, and choose “Create an account” and then “For me, a member”. Once you have signed in, you’ll find the invitation in the menu, under “Change plan or person”. You will need their member ID: ask them for it.',
+      'Abra la aplicación y elija “Crear una cuenta” y luego “Para mí, que soy miembro”. Cuando haya iniciado sesión, encontrará la invitación en el menú, en “Cambiar de plan o persona”. Necesitará su número de miembro: pídaselo.',
     ),
   },
   /** For people who have neither an account nor a plan of their own. */
