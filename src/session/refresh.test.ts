@@ -32,6 +32,19 @@ test.each([
   },
 );
 
+test('a provider that sends no new refresh token is asked with the old one again', async () => {
+  const { ask, sent } = storeForTest(() => ({
+    ok: true,
+    status: 200,
+    data: { access_token: tokenFor('ada') },
+  }));
+  storeAccessTokenForAPI({ accessToken: tokenFor('ada'), refreshToken: 'old' });
+  await ask(login.actions.checkRefreshToken('accessTokenExpiry'));
+  await ask(login.actions.checkRefreshToken('accessTokenExpiry'));
+  expect(sent).toMatchObject([{ request: { refreshToken: 'old' } }, { request: { refreshToken: 'old' } }]);
+  clearTokens();
+});
+
 test('a renewal that is under way at the sign-out still brings the token that the next face or finger needs', async () => {
   let answer = (_response: ServiceResponse) => {};
   const { ask, store } = storeForTest(
