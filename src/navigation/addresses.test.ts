@@ -3,7 +3,14 @@ import { setRoutes } from './routeTable';
 
 setRoutes({
   signedOut: {},
-  signedIn: { home: null, claims: null, benefits: null, interstitial: null, findCare: null, forceUpdate: null },
+  signedIn: {
+    home: null,
+    claims: null,
+    benefits: null,
+    interstitial: null,
+    findCare: null,
+    forceUpdate: null,
+  },
 });
 
 const stateOf = (...routes: { name: string; params?: object }[]) => ({

@@ -31,7 +31,8 @@ export const general: GeneralTexts = {
   sessionExpiredDesc: 'Para proteger sus datos cerramos la sesión. Inicie sesión otra vez para continuar.',
   sessionRightsChanged: 'Los permisos de su cuenta cambiaron. Inicie sesión otra vez para continuar.',
   signedOutElsewhere: 'Cerró la sesión',
-  signedOutElsewhereDesc: 'Lo hizo en otra pestaña de este navegador. Para continuar, inicie sesión otra vez.',
+  signedOutElsewhereDesc:
+    'Lo hizo en otra pestaña de este navegador. Para continuar, inicie sesión otra vez.',
   logout: 'Cerrar sesión',
   logoutQuestion: '¿Quiere cerrar la sesión?',
   logoutYes: 'SÍ',
