@@ -10,7 +10,7 @@ export const payments: PaymentsTexts = {
   formValidationError: 'Please update the fields below.',
   fieldRequiredMessage: 'Please fill this in.',
   invalidEmail: 'Enter an email address such as name@example.com.',
-  invalidContact: 'Enter a phone number with all 10 digits.',
+  invalidContact: 'Enter a US phone number with all 10 digits.',
   amountRequired: 'Enter the amount you want to pay.',
   negativeAmount: 'Enter an amount above $0.00.',
   amountTooHigh: 'You can pay up to {amount}: what you owe, and the next twelve months.',

@@ -10,7 +10,7 @@ export const payments: PaymentsTexts = {
   formValidationError: 'Revise los campos siguientes.',
   fieldRequiredMessage: 'Complete este campo.',
   invalidEmail: 'Escriba una dirección como nombre@ejemplo.com.',
-  invalidContact: 'Escriba un teléfono con sus 10 dígitos.',
+  invalidContact: 'Escriba un teléfono de EE. UU. con sus 10 dígitos.',
   amountRequired: 'Escriba cuánto quiere pagar.',
   negativeAmount: 'Escriba un monto mayor que $0.00.',
   amountTooHigh: 'Puede pagar hasta {amount}: lo que debe y los próximos doce meses.',

@@ -422,7 +422,7 @@ test('a receipt goes where the member says, and nobody hears that it was sent be
   const phone = await screen.findByDisplayValue('(202) 555-0102');
   await fireEvent.changeText(phone, '202555');
   await press(screen.getByLabelText('Send text confirmation'));
-  await shown('Enter a phone number with all 10 digits.');
+  await shown('Enter a US phone number with all 10 digits.');
   await fireEvent.changeText(phone, '2025550199');
   await press(screen.getByLabelText('Send text confirmation'));
   await shown(/^We couldn’t send your receipt to this number/);
