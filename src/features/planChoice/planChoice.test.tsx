@@ -156,6 +156,15 @@ test.each([
   },
 );
 
+test('whoever has a plan of their own finds an invitation on its home', async () => {
+  const friendsandfamily = { firstName: 'Carl', email: 'carl@example.com', privacySetting: 'view' };
+  await memberAsks('ada')(careTeamOperations.putMyCareTeamUpdate, { friendsandfamily } as never);
+  await signIn('carl');
+  await press('Would like your help with their plan');
+  await press('Ada Sample');
+  await screen.findByText('Accept the invitation');
+});
+
 test('whoever’s plan isn’t listed yet reads why another look fails, and finds it later', async () => {
   const app = await openApp();
   const lists = { mobileContracts: [], webContracts: [], delegations: [] };

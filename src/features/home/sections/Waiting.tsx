@@ -3,6 +3,7 @@ import { RowCard } from '@/components/cards/Card';
 import { SignUpRow, useSignUpDay } from '@/features/ageIn/parts';
 import { getCaregiverStatus } from '@/member/plan/contracts';
 import { concernsPremium } from '../premium';
+import { getInvitation, Invitation } from './Invitation';
 import { mayHaveNews, NewMessage } from './NewMessage';
 import { PremiumDue } from './PremiumDue';
 
@@ -11,14 +12,16 @@ export function Waiting() {
   const hasNews = useSelector(mayHaveNews);
   const hasPremium = useSelector(concernsPremium);
   const signUpDay = useSignUpDay();
+  const isInvited = useSelector(getInvitation) !== undefined;
   // Caregivers don't see the member's messages and bills.
   const isCaregiver = useSelector(getCaregiverStatus);
-  if (isCaregiver || !(signUpDay || hasNews || hasPremium)) return null;
+  if (isCaregiver || !(signUpDay || hasNews || hasPremium || isInvited)) return null;
   return (
     <RowCard>
       {signUpDay ? <SignUpRow day={signUpDay} /> : null}
       {hasNews ? <NewMessage /> : null}
       {hasPremium ? <PremiumDue /> : null}
+      {isInvited ? <Invitation /> : null}
     </RowCard>
   );
 }
