@@ -34,19 +34,25 @@ afterEach(() => jest.useRealTimers());
 
 const passes = (time: number) =>
   jest.useFakeTimers({ now: Date.now() + time, doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
-const settled = () => new Promise(resolve => setTimeout(resolve, 500));
+/** Forms are stored and deleted one after the other, so whoever reads one has waited for all before. */
+async function dropExpired() {
+  const app = start();
+  app.dropExpiredForms();
+  await app.readForm('another', ada);
+}
+async function isStored() {
+  while (!(await AsyncStorage.getAllKeys()).length) await new Promise(setImmediate);
+}
 
 test('what nobody comes back for is gone after a day, and can’t be read before', async () => {
   await start().keepForm('letter', letter, ada);
   const [place = ''] = await AsyncStorage.getAllKeys();
   expect(atob(((await AsyncStorage.getItem(place)) ?? '').split(' ')[1] ?? '')).not.toContain('knee');
   passes(23.9 * HOUR);
-  start().dropExpiredForms();
-  await settled();
+  await dropExpired();
   expect(await AsyncStorage.getAllKeys()).toEqual([place]);
   passes(0.2 * HOUR);
-  start().dropExpiredForms();
-  await settled();
+  await dropExpired();
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
@@ -69,10 +75,12 @@ test.each([
   ['until the registration is closed', (app: KeptForms) => app.holdForms(nobody).forgetAll()],
   ['until somebody who has signed in leaves', (app: KeptForms) => app.lockForms()],
 ])('what somebody writes before they have an account is there %s', async (_long, end) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
   const app = start();
   app.holdForms(nobody).hold('account', { name: 'Nia' });
   expect(app.holdForms(nobody).recall('account')).toEqual({ name: 'Nia' });
-  await settled();
+  jest.advanceTimersByTime(500);
+  await isStored();
   expect(await start().holdForms(nobody).read('account')).toEqual({ name: 'Nia' });
   await end(app);
   expect(app.holdForms(nobody).recall('account')).toBeFalsy();
