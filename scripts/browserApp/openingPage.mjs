@@ -9,10 +9,12 @@ const LONG = '20s';
 
 // On a slow connection, the code takes seconds to load. Until then, the page shows the app's name, and if
 // some of it never arrives, only this page can offer another try. During a sign-out, which loads the app anew, the old
-// page takes no presses, and turns pale.
+// page takes no presses, and says why.
 export const openingStyle = `<style>
 body{background:#fdfaf8}
-body[inert]{opacity:.5;transition:opacity .3s .3s}
+body[inert] #root{opacity:.5;transition:opacity .3s .3s}
+body[inert]:after{content:"Signing you out…";position:fixed;inset:45% 0 auto;padding:15px;background:#fff;text-align:center;font:1.125rem/1.5 sans-serif;color:${color};visibility:hidden;animation:late 0s .3s forwards}
+body[inert]:lang(es):after{content:"Cerrando su sesión…"}
 .opening{margin:auto;padding:0 20px;position:relative;text-align:center;color:${color}}
 .opening h1{margin:0;font:bold 2.75rem/1.3 Georgia,serif}
 .opening :is(div,p){position:absolute;inset:100% 0 auto;margin:0;font:1.125rem/1.5 sans-serif}

@@ -24,7 +24,7 @@ export function Kinds({ onKind }: { onKind: (kind: QuickLink) => unknown }) {
   return (
     <>
       <SectionHeading title={texts.kindsOfCare} />
-      <PageState state={state} onRetry={retry} shape={<TileShape tiles={7} />}>
+      <PageState state={state} onRetry={retry} shape={<TileShape tiles={8} />}>
         <TileList listData={kinds} handleLink={onKind} />
       </PageState>
     </>
