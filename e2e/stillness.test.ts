@@ -3,22 +3,28 @@ import { suite } from 'node:test';
 import type { Page } from 'playwright-core';
 import { askSandbox, openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
+import { openRoute } from './openRoute';
 
 /** How much of the window may move while answers arrive, as a layout shift score. */
 const STILL = 0.02;
+const PRESSED = 'a, button, input, [role=button], [role=link], [role=tab]';
 
 interface Shift extends PerformanceEntry {
   value: number;
   sources: { node?: Node; previousRect: DOMRect; currentRect: DOMRect }[];
 }
 
-const answerLate = () => askSandbox('misbehave', { operation: '*', slow: 1200 });
+async function answerLate() {
+  await askSandbox('misbehave', { operation: '*', slow: 1200 });
+  // What the member may do comes last.
+  await askSandbox('misbehave', { operation: 'getFeatureInit', slow: 2400 });
+}
 
-/** Watches the page for five seconds. */
+/** Watches for five seconds what members see, and above all what they press. */
 async function staysStill(page: Page, name: string) {
-  const seen = await page.evaluate(
-    () =>
-      new Promise<{ value: number; moved: string[] }[]>(done => {
+  const [seen, pressed] = await page.evaluate(
+    buttons =>
+      new Promise<[{ value: number; moved: string[] }[], string[]]>(done => {
         const shifts: { value: number; moved: string[] }[] = [];
         new PerformanceObserver(list => {
           for (const { value, sources } of list.getEntries() as Shift[])
@@ -30,10 +36,33 @@ async function staysStill(page: Page, name: string) {
               ),
             });
         }).observe({ type: 'layout-shift' });
-        setTimeout(() => done(shifts), 5000);
+
+        const places = new Map<string, DOMRect>();
+        const moves: string[] = [];
+        const timer = setInterval(() => {
+          // Several may have the same words.
+          const labels: string[] = [];
+          for (const button of document.querySelectorAll(buttons)) {
+            if (!button.checkVisibility({ opacityProperty: true })) continue;
+            const words = button.ariaLabel || button.textContent || '';
+            const label = `${words} ${labels.filter(other => other === words).length}`;
+            labels.push(words);
+            const place = button.getBoundingClientRect();
+            const before = places.get(label);
+            places.set(label, place);
+            if (before && before.y < innerHeight && Math.hypot(place.x - before.x, place.y - before.y) > 2)
+              moves.push(`${label}: ${before.x}, ${before.y} to ${place.x}, ${place.y}`);
+          }
+        }, 50);
+        setTimeout(() => {
+          clearInterval(timer);
+          done([shifts, moves]);
+        }, 5000);
       }),
+    PRESSED,
   );
   const sum = seen.reduce((all, { value }) => all + value, 0);
+  assert.deepEqual(pressed, [], name);
   assert.ok(sum < STILL, `${name} ${JSON.stringify(seen, null, 2)}`);
 }
 
@@ -65,24 +94,69 @@ const WAYS: Readonly<Record<string, readonly ['link' | 'tab', string | RegExp][]
   ],
 };
 
-suite('While answers are late', { concurrency: true }, () => {
-  journey('Nothing on the home moves under the finger', async () => {
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+
+/** High enough for everything that members may have scrolled to. */
+const HIGH = { width: 375, height: 1600 };
+
+/** Signs in on a slow line, and watches the pages on which most answers come together. */
+async function watchPages(member: string, plan?: string) {
+  const page = await openApp();
+  await page.getByRole('button', { name: 'Sign in' }).waitFor();
+  await settled(page);
+  await answerLate();
+  await signIn(page, member);
+  if (plan) await press(page, `${plan} Member`);
+  else await page.getByText('Opening your plan').waitFor();
+  await page.getByRole('heading', { name: /^Hello, / }).waitFor();
+  await staysStill(page, `The home of ${member}`);
+  await settled(page);
+  for (const [name, size] of [['billPay'], ['findCare', HIGH]] as const) {
+    if (size) await page.setViewportSize(size);
+    await openRoute(page, { name });
+    await staysStill(page, `${name} of ${member}`);
+  }
+}
+
+suite('While answers are late', { concurrency: 4 }, () => {
+  for (const member of ['ada', 'carl', 'emil'])
+    journey(`Nothing on the first pages of ${member} moves under the finger`, () => watchPages(member));
+
+  journey('Nothing moves for Dina, who pays for two plans of somebody else', async () => {
     const page = await openApp();
-    await page.getByRole('button', { name: 'Sign in' }).waitFor();
-    await settled(page);
-    await answerLate();
-    await signIn(page, 'ada');
-    await page.getByText('Opening your plan').waitFor();
-    await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
-    await staysStill(page, 'The home');
+    await signIn(page, 'dina');
+    await press(page, 'Sample Group PPO Member');
+    await page.getByRole('checkbox').click();
+    await page.getByText('If we change these terms').hover();
+    await page.mouse.wheel(0, 2000);
+    await press(page, /^Agree/);
+    await page.getByRole('heading', { name: 'Hello, Dina' }).waitFor();
+    await watchPages('dina', 'Sample Group PPO');
   });
 
   for (const [name, presses] of Object.entries(WAYS))
     journey(`Nothing on ${name} moves`, async () => {
       const page = await signedIn('ada');
       await settled(page);
+      await page.setViewportSize(HIGH);
       await answerLate();
       for (const [role, text] of presses) await page.getByRole(role, { name: text, exact: true }).click();
       await staysStill(page, name);
+    });
+});
+
+// Ada's autopay goes on, so a payment is planned although she owes nothing. Emil has nothing more to pay.
+suite('After a payment', () => {
+  for (const [member, presses] of [
+    ['ada', ['Pay now instead', 'Review payment', /^Pay \$/]],
+    ['emil', ['Pay your premium', 'Choose how to pay', /^Pay \$/]],
+  ] as const)
+    journey(`Nothing on the first pages of ${member} moves`, async () => {
+      await askSandbox('reset', {});
+      const page = await openApp({ path: '/open/Payments' });
+      await signIn(page, member);
+      for (const name of presses) await press(page, name);
+      await page.getByRole('heading', { name: 'Your payment arrived' }).waitFor();
+      await watchPages(member);
     });
 });

@@ -12,7 +12,10 @@ function isOpeningOnlyPlan(root: object) {
 /** In milliseconds. If the plan opens sooner, the home needs the processor, and loads the card afterwards. */
 const ON_SLOW_LINES = 300;
 
-/** Members who sign in at a counter need the ID card first, so it loads together with the plan. */
+/**
+ * Members who sign in at a counter need the ID card first, so it loads together with the plan. Pictures of cards are
+ * large, and wait for the home.
+ */
 export function useCardAhead() {
   const store = useStore<object>();
   const isOpening = useSelector(isOpeningOnlyPlan);
@@ -20,7 +23,7 @@ export function useCardAhead() {
     if (!isOpening) return;
     // If this fails, it is tried again once the home is open.
     const timer = setTimeout(() => {
-      import('@/features/idCard/loadAhead').then(({ loadAhead }) => loadAhead(store)).catch(() => {});
+      import('@/features/idCard/loadAhead').then(({ loadDrawnCard }) => loadDrawnCard(store)).catch(() => {});
     }, ON_SLOW_LINES);
     return () => clearTimeout(timer);
   }, [store, isOpening]);

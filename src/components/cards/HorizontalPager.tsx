@@ -66,7 +66,7 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
           scrollEventThrottle={50}
         />
       ) : null}
-      {dots && items.length > 1 ? (
+      {width > 0 && dots && items.length > 1 ? (
         <View style={styles.controls}>
           <IconButton
             icon={ChevronLeft}

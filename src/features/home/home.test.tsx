@@ -236,7 +236,7 @@ test('a message that doesn’t tell who wrote it is still news', async () => {
   expect(screen.getByText('New message')).toBeOnTheScreen();
 });
 
-test('the home says nothing of messages and premiums when nothing is new or due', async () => {
+test('when nothing is new or due, the rows for it say so, and are gone when the member comes back', async () => {
   const { openHome, store } = await signIn('ada');
   await openHome();
   const { accountBalanceSuccess, actionMessageCenterNotificationSuccess } = dashboard.actions;
@@ -250,7 +250,11 @@ test('the home says nothing of messages and premiums when nothing is new or due'
   await act(
     () => void store.dispatch(actionMessageCenterNotificationSuccess({ data: { conversations: [] } })),
   );
-  expect(screen.queryByText('Messages')).toBeNull();
+  const rows = ['Nothing to pay today', 'Nothing new'];
+  for (const text of rows) expect(screen.getByText(text)).toBeOnTheScreen();
+  orderMisbehaviour({ operation: '*', slow: 200 });
+  await openHome();
+  for (const text of rows) expect(screen.queryByText(text)).toBeNull();
 });
 
 test('a helper’s cards name the person whom they are for', async () => {

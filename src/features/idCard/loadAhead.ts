@@ -15,3 +15,7 @@ export function loadAhead(store: Store<object>, options?: SendOptions) {
   const pieces = layout === 'virtualcard' ? (['idCards', 'virtualCard'] as const) : (['idCards'] as const);
   return Promise.all([loadPieces(store, pieces, options), loadPages(layout)]);
 }
+
+/** The same, unless the card is a picture. */
+export const loadDrawnCard = async (store: Store<object>) =>
+  getIdCardLayout(store.getState()) === 'virtualcard' ? loadAhead(store) : undefined;

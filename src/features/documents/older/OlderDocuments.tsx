@@ -100,9 +100,12 @@ export default function OlderDocuments({ searchText = '', data }: OlderDocuments
           }}
           onOpen={entry => navigate('documentsAndFormsDetail', { data: entry })}
         />
-        <RowCard>
-          <LinkRow title={texts.byMail} onPress={() => navigate('evidenceOfCoverage')} />
-        </RowCard>
+        {/* The list's length isn't known before. */}
+        {list.state === 'loading' ? null : (
+          <RowCard>
+            <LinkRow title={texts.byMail} onPress={() => navigate('evidenceOfCoverage')} />
+          </RowCard>
+        )}
       </Screen>
     </>
   );

@@ -36,6 +36,10 @@ export function OwnDoctor() {
   const personNum = useSelector(getFindCareInit)?.personNo;
   const mayBook = useSelector(mayBookVisits);
   const mayChange = useSelector((root: object) => mayEdit(root, 'managePcp'));
+  const areRightsKnown = useSelector((root: object) => {
+    const { careTeamInitSuccess, careTeamInitError } = myCareTeam.read(root);
+    return Boolean(careTeamInitSuccess || careTeamInitError);
+  });
   const { state, answer } = useAnswer(
     myCareTeam,
     careTeamCalls.getMyCareTeam,
@@ -45,7 +49,8 @@ export function OwnDoctor() {
   /** After a change of physician, the next one is listed too, until their start day. */
   const [doctor, next] = answer?.data?.primaryCarePhysician ?? [];
   // In PPO plans, most members have no primary care physician, so the heading would usually appear and disappear again.
-  if (state === 'loading')
+  // Without the rights, the first button would come late and move the others.
+  if (state === 'loading' || (doctor && !areRightsKnown))
     return plan === 'PPO' ? null : (
       <>
         <SectionHeading title={texts.pCareDoctor} />

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
 import { ColorStrip } from '@/components/page/ColorStrip';
@@ -14,10 +15,12 @@ import { Greeting } from '../sections/Greeting';
 import { NurseCall } from '../sections/NurseCall';
 import { PremiumDue } from '../sections/PremiumDue';
 import { TaxStatement } from '../sections/TaxStatement';
+import { useStaysShown } from '../useStaysShown';
 
 function Premium() {
-  const hasPremium = useSelector(concernsPremium);
+  const hasPremium = useStaysShown(useSelector(concernsPremium));
   const isRenewalOpen = useSelector(getIsRenewalOpen);
+  if (!hasPremium && !isRenewalOpen) return null;
   return (
     <RowCard>
       {hasPremium ? <PremiumDue /> : null}
@@ -26,15 +29,24 @@ function Premium() {
   );
 }
 
+/** One part, because an empty one would still take up the space between two. */
+function LinksAndPremium() {
+  const hasLinks = useSelector(hasFirstLinks);
+  return (
+    <View style={styles.start}>
+      {hasLinks ? <FirstLinks /> : null}
+      <Premium />
+    </View>
+  );
+}
+
 const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
-  { section: FirstLinks, shownWhen: hasFirstLinks },
-  { section: Premium, shownWhen: root => concernsPremium(root) || getIsRenewalOpen(root) },
-  // Their space is reserved.
-  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
+  { section: LinksAndPremium },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
   // May load late.
+  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
   { section: NurseCall, shownWhen: hasCallBelow },
 ];
 
@@ -42,3 +54,5 @@ const SECTIONS: readonly HomeSection[] = [
 export default function OlderHome() {
   return <HomeScreen sections={SECTIONS} top={<ColorStrip thickness={3} />} />;
 }
+
+const styles = StyleSheet.create({ start: { gap: 20 } });

@@ -31,7 +31,7 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
   const { goToPage, askTerms, terms } = useLinkOut(home);
   const followLink = useFollowLink(home === 'current' ? undefined : askTerms);
 
-  const areTogether = isOpen || isWide;
+  const areTogether = isOpen || isWide || tasks.length < 2;
   const card = (task: CarePlanTask) => (
     <TaskCard
       task={task}

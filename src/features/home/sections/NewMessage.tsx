@@ -17,7 +17,9 @@ export const mayHaveNews = (root: object) => getNewMessage(root) !== null || cou
 export function NewMessage() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
+  const { notificationZeroStateLabelOne: nothingNew } = useTexts('messageCenter');
   const message = useSelector(getNewMessage);
+  const hasPlanNews = useSelector(countNews) > 0 && message === null;
   // Short and first in its line, so that narrow phones don't cut it off.
   const date = formatDate(message?.createtimestamp, 'short', { language, zone: PLAN_ZONE }) ?? '';
   // If members reply before reading everything, their own message isn't news to them.
@@ -26,16 +28,16 @@ export function NewMessage() {
   const open = () =>
     NavigationService.navigate(
       'messageCenter',
-      message === null ? { showsNews: true } : { caseId: message?.caseId },
+      hasPlanNews ? { showsNews: true } : { caseId: message?.caseId },
     );
   return (
     <LinkRow
       bold
       inLines
       icon={MessageSquare}
-      title={message?.subject || (message === null ? texts.planNews : texts.messages)}
+      title={message?.subject || (hasPlanNews ? texts.planNews : texts.messages)}
       // Reserves the line while loading. Browsers give a normal space no height.
-      note={news || (message === null ? texts.messages : '\u00A0')}
+      note={news || (hasPlanNews ? texts.messages : message === null ? nothingNew : '\u00A0')}
       onPress={open}
     />
   );

@@ -1,4 +1,5 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -28,6 +29,7 @@ import { SumDue } from './SumDue';
 /** A row with the premium that is due, or who pays it. */
 export function PremiumDue() {
   const texts = useTexts('dashboard');
+  const { nothingToPay, nothingToDo } = useTexts('payments');
   const language = useLanguage();
   const state = useSelector(getPremiumState);
   const isUnknown = useSelector(arePlansUnknown);
@@ -46,6 +48,7 @@ export function PremiumDue() {
 
   const seenTo = () => {
     if (isPaymentOpen) return { title: texts.premiumChecked, note: texts.premiumCheckedNote };
+    if (!(amount > 0)) return { title: nothingToPay, note: nothingToDo };
     if (kind === 'due') return undefined;
     return { title: sum, note: kind === 'planned' ? texts.premiumPlanned : texts.premiumAutopay };
   };
@@ -53,8 +56,10 @@ export function PremiumDue() {
   const call = useSelector(getCallOnTop);
   const isWide = useIsWide();
   const isTold = state !== 'loading' && !isUnknown;
+  // Whatever has come meanwhile, the links below stay where they are.
+  const [wasAwaited] = useState(!isTold);
   return (
-    <View style={[styles.room, isWide && styles.roomForLines, isSpouse && !isTold && styles.roomForTwo]}>
+    <View style={[styles.room, isSpouse && wasAwaited && styles.roomForTwo, isWide && styles.roomForLines]}>
       <HomePart
         isRow
         state={isUnknown ? 'loading' : state}

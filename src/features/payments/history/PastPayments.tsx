@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PressableLink } from '@/components/buttons/PressableLink';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useRoomFor } from '@/components/text/useRoomFor';
@@ -45,7 +46,16 @@ export function PastPayments() {
           onPress: seeAll,
         }}
       />
-      <PageState state={listState(state, payments)} message={texts.noPayments} onRetry={retry}>
+      <PageState
+        state={listState(state, payments)}
+        shape={
+          <View style={styles.awaited}>
+            <PageShape />
+          </View>
+        }
+        message={texts.noPayments}
+        onRetry={retry}
+      >
         <RowCard>
           {payments.map((paid, position) => (
             <PressableLink
@@ -72,6 +82,8 @@ export function PastPayments() {
 
 const styles = StyleSheet.create({
   part: { gap: 10, marginTop: 10 },
+  /** The height of three payments. */
+  awaited: { height: 208, overflow: 'hidden' },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, paddingVertical: 12 },
   sum: { marginLeft: 'auto', alignItems: 'flex-end' },
 });
