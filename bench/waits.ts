@@ -5,12 +5,16 @@ import { countWaits, slowLine, type Waits } from '../e2e/waits';
 
 /** In tenths of a second, until everything is preloaded. */
 const SETTLED = 40;
+/** The same for the code of the next pages. */
+const LOADED = 20;
 const AT_ONCE = 2;
 
 type Count = (keepsCode: boolean) => Promise<Pick<Waits, 'first' | 'whole'>>;
 
 async function typedPassword(member: string) {
   const page = await openApp();
+  // Until somebody signs in, the code of the next pages has time to load.
+  await settled(page, LOADED);
   await fillProviderPage(page, member);
   return { page, press: () => sendProviderPage(page) };
 }
@@ -45,9 +49,9 @@ const opened =
   async keepsCode => {
     const page = await signedIn(member);
     await settled(page, SETTLED);
-    const waits = await countWaits(page, () => openRoute(page, { name }), page.getByText(sight), {
-      keepsCode,
-    });
+    // An outline may contain what it will show.
+    const shown = page.getByText(sight).and(page.locator(':not([aria-hidden=true] *)'));
+    const waits = await countWaits(page, () => openRoute(page, { name }), shown, { keepsCode });
     await page.context().close();
     return waits;
   };

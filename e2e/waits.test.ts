@@ -18,8 +18,10 @@ journey(
   'On a slow line Ada waits for three answers until she is at home, for none at a counter, for two on a new page',
   async () => {
     const page = await openApp();
+    // Until somebody signs in, the code of the next pages has time to load.
+    await settled(page, 20);
     await fillProviderPage(page, 'ada');
-    const atFirst = await slowLine(page, { keepsCode: true });
+    const atFirst = await slowLine(page);
     await sendProviderPage(page);
     await waitAtMost(3, atFirst, page.getByRole('heading', { name: 'Hello, Ada' }));
     await page.getByRole('link', { name: 'ID card' }).click();
@@ -31,6 +33,6 @@ journey(
     await openRoute(page, { name: 'claims' });
     await waitAtMost(2, later, page.getByText(/of \d+ claims/));
     await openRoute(page, { name: 'billPay' });
-    await waitAtMost(2, later, page.getByText('$412.50'));
+    await waitAtMost(2, later, page.getByRole('button', { name: /^Pay now/ }));
   },
 );

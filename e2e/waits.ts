@@ -19,9 +19,15 @@ export interface Waits {
 }
 
 interface Line {
-  /** The device has stored the app's code on an earlier visit. */
+  /** The device has stored the app's code on an earlier visit. Otherwise, it only has what this visit has loaded. */
   keepsCode?: boolean;
 }
+
+/** The code that the page has already loaded, also before it was left. */
+const codeOf = async (page: Page) =>
+  (await page.requests())
+    .filter(request => !request.failure())
+    .flatMap(request => CODE.exec(request.url())?.input ?? []);
 
 /**
  * A connection on which answers take time. All pending answers arrive together, so that the number of waits
@@ -29,7 +35,7 @@ interface Line {
  */
 export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
   const held = new Set<Route>();
-  const arrived = new Set<string>();
+  const arrived = new Set(await codeOf(page));
   const askedFor: string[] = [];
   let underWay = 0;
   const goOn = async (route: Route) => {

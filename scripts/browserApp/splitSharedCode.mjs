@@ -77,6 +77,6 @@ export function splitSharedCode(folder, shared, scripts) {
     ];
   };
   const [home, ...homePages] = scriptsFor(HOME);
-  const next = [[home], homePages, scriptsFor(CARD)];
+  const next = [[home], homePages, scriptsFor(CARD).filter(file => file !== home)];
   return { signIn, next, others: parts.map(({ file }) => file) };
 }
