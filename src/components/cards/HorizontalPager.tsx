@@ -66,8 +66,8 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
           scrollEventThrottle={50}
         />
       ) : null}
-      {width > 0 && dots && items.length > 1 ? (
-        <View style={styles.controls}>
+      {dots && items.length > 1 ? (
+        <View style={[styles.controls, !width && styles.hidden]}>
           <IconButton
             icon={ChevronLeft}
             label={words.previous}
@@ -96,4 +96,6 @@ const styles = StyleSheet.create({
     gap: 10,
     marginBottom: -10,
   },
+  /** Before the pages are there, the arrows would be in their place. */
+  hidden: { opacity: 0 },
 });
