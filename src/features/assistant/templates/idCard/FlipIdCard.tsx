@@ -18,11 +18,16 @@ import { chatBot } from '../../state';
 import type { TemplateProps } from '../Template';
 import { CardPicture } from './CardPicture';
 
-function DrawnIdCard({ card }: { card: IdCardRecord }) {
+const PIECES = [['idCards', 'virtualCard']] as const;
+
+function DrawnIdCard({ card }: { card?: IdCardRecord }) {
   const text = useChatText();
+  const { emptyTitle } = useTexts('idCard');
+  const { state, load } = useCards(PIECES, { withCard: true });
   const [isTurned, setTurned] = useState(false);
   const hasBack = useSelector((root: object) => getHasDrawnBack(root, card));
   const turn = () => setTurned(!isTurned);
+  if (!card) return <PageState state={state} shape={<CardWaiting />} title={emptyTitle} onRetry={load} />;
   return (
     <>
       <PlanPhaseNotice />
@@ -33,8 +38,6 @@ function DrawnIdCard({ card }: { card: IdCardRecord }) {
     </>
   );
 }
-
-const DRAWN = [['idCards', 'virtualCard']] as const;
 
 /** Saves the cards of everybody on the plan as one document. */
 function useCardDocument() {
@@ -53,19 +56,15 @@ function useCardDocument() {
 /** The member's card, with buttons for saving it and adding it to the phone's wallet. */
 export default function FlipIdCard({ message }: TemplateProps<'quick_replies_idcard'>) {
   const text = useChatText();
-  const { emptyTitle } = useTexts('idCard');
   const card = useSelector((root: object) => getCards(root)[getOwnPosition(root)]);
-  const { state, load } = useCards(DRAWN, { withCard: true });
   const save = useCardDocument();
   const { idCardFront, idCardBack, wcag } = message;
   return (
     <View style={styles.card}>
       {idCardFront ? (
         <CardPicture front={idCardFront} back={idCardBack} wcag={wcag} />
-      ) : card ? (
-        <DrawnIdCard card={card} />
       ) : (
-        <PageState state={state} shape={<CardWaiting />} title={emptyTitle} onRetry={load} />
+        <DrawnIdCard card={card} />
       )}
       {card ? (
         <WalletButton
