@@ -203,12 +203,25 @@ test('whoever could not learn what to write about tries again', async () => {
   await shown('General Question');
 });
 
+test.each([
+  ['isClosed', 1],
+  ['isNotice', 0],
+] as const)(
+  'of two letters that take no reply, a conversation says that it has ended: %s',
+  async (kind, times) => {
+    await signIn('ada');
+    Object.assign(boxOf('ada').conversations[0] ?? {}, { [kind]: true });
+    await act(() => NavigationService.navigate('messageCenter'));
+    await pressText('Why was my MRI not paid?');
+    await shown('Who writes it');
+    expect(screen.queryByText('Reply')).toBeNull();
+    expect(screen.queryAllByText(/^This conversation has ended/)).toHaveLength(times);
+  },
+);
+
 test('a folder that the last message has left is empty', async () => {
   await openMessages('ada');
   await pressText('Archive');
-  await pressText('We have moved');
-  expect(screen.queryByText(/^This conversation has ended/)).toBeNull();
-  await press(screen.getByLabelText('Back'));
   await press(await screen.findByLabelText('Options: We have moved'));
   await pressText('Move out of the archive');
   await shown('No messages here');
