@@ -38,29 +38,49 @@ journey(
   },
 );
 
-const GREEN = { operators: '0 0.8 0 rg 0 0 612 792 re f', colour: 'rgb(0, 204, 0)' };
+const GREEN = 'rgb(0, 204, 0)';
 
 /** A small area in the middle of the screen. */
 const middleOf = (page: Page) => page.screenshot({ clip: { x: 180, y: 300, width: 4, height: 4 } });
 
-journey('A document of five megabytes shows its first page', async () => {
-  const page = await openDocuments();
-  const scan = `${GREEN.operators}\n%${'x'.repeat(5_000_000)}`;
-  const pdfData = writePdf([{ width: 612, height: 792, content: scan }], {
-    title: 'Scan',
-    language: 'en',
-  }).toString('base64');
-  await page.route(/documentsAndFormsDetail/, route => route.fulfill({ json: { data: { pdfData } } }));
-  await page
-    .getByRole('link', { name: /Explanation of benefits/ })
-    .first()
-    .click();
+const longPage = () => {
+  const content = `0 0.8 0 rg 0 0 612 792 re f\n%${'x'.repeat(5_000_000)}`;
+  return writePdf([{ width: 612, height: 792, content }], { title: 'Scan', language: 'en' });
+};
 
-  const green = await page.context().newPage();
-  await green.setContent(`<body style="background: ${GREEN.colour}">`);
-  const expected = await middleOf(green);
-  await green.close();
-  const isShown = async () => expected.equals(await middleOf(page));
-  for (let tries = 0; tries < 50 && !(await isShown()); tries++) await page.waitForTimeout(200);
-  assert.ok(await isShown());
-});
+/** 16 x 16 green points in JPEG 2000, as scanners write it. */
+const SCAN =
+  '0000000c6a5020200d0a870a00000014667479706a703220000000006a7032200000002d6a703268000000166968647200000010000000100003070700000000000f636f6c7201000000000010000000dc6a703263ff4fff51002f000000000010000000100000000000000000000000100000001000000000000000000003070101070101070101ff52000c00000001010004040001ff5c00044040ff640025000143726561746564206279204f70656e4a5045472076657273696f6e20322e352e30ff90000a0000000000640001ff93c3e72e115054afdf47b2b70000000061212fdac4400000c2425fdf80d8115054afdf4825ff4000000000c2425ff0cb60000000061212ff7fdf80d8115054afdf4825ff4000000000c2425ff0cb60000000061212ff7fffd9';
+
+/** The fewest objects with which a PDF shows a picture. */
+const scannedPage = () =>
+  Buffer.from(`%PDF-1.5
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Kids [3 0 R] /Count 1 >> endobj
+3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] /Resources << /XObject << /Scan 4 0 R >> >> /Contents 5 0 R >> endobj
+4 0 obj << /Type /XObject /Subtype /Image /Width 16 /Height 16 /BitsPerComponent 8 /ColorSpace /DeviceRGB /Filter [/ASCIIHexDecode /JPXDecode] /Length ${SCAN.length + 1} >> stream
+${SCAN}>
+endstream endobj
+5 0 obj << /Length 27 >> stream
+612 0 0 792 0 0 cm /Scan Do
+endstream endobj
+trailer << /Root 1 0 R >>`);
+
+for (const [kind, draw] of Object.entries({ 'of five megabytes': longPage, 'from a scanner': scannedPage }))
+  journey(`A document ${kind} shows its first page`, async () => {
+    const page = await openDocuments();
+    const pdfData = draw().toString('base64');
+    await page.route(/documentsAndFormsDetail/, route => route.fulfill({ json: { data: { pdfData } } }));
+    await page
+      .getByRole('link', { name: /Explanation of benefits/ })
+      .first()
+      .click();
+
+    const green = await page.context().newPage();
+    await green.setContent(`<body style="background: ${GREEN}">`);
+    const expected = await middleOf(green);
+    await green.close();
+    const isShown = async () => expected.equals(await middleOf(page));
+    for (let tries = 0; tries < 50 && !(await isShown()); tries++) await page.waitForTimeout(200);
+    assert.ok(await isShown());
+  });
