@@ -17,7 +17,7 @@ body[inert]:after{content:"Signing you out…";position:fixed;inset:45% 0 auto;p
 body[inert]:lang(es):after{content:"Cerrando su sesión…"}
 .opening{margin:auto;padding:0 20px;position:relative;text-align:center;color:${color}}
 .opening h1{margin:0;font:bold 2.75rem/1.3 Georgia,serif}
-.opening :is(div,p){position:absolute;inset:100% 0 auto;margin:0;font:1.125rem/1.5 sans-serif}
+.opening :is(div,p){position:absolute;inset:100% 0 auto;margin:0;padding:0 20px;font:1.125rem/1.5 sans-serif}
 .opening div{visibility:hidden;animation:late 0s ${LONG} forwards}
 body:not(.blocked) .opening p,.blocked .opening div{display:none}
 .opening a{display:inline-block;padding:10px 0;color:inherit}
@@ -27,5 +27,5 @@ body:not(.blocked) .opening p,.blocked .opening div{display:none}
 export const openingPage = `<main class="opening"><h1>${name}</h1><div>
 No connection? <a href="">Try again</a><br>
 <span lang="es">¿Sin conexión? <a href="">Intentar de nuevo</a></span></div><p>
-Your browser blocks cookies, and nobody can sign in without them. Allow them in its settings. <a href="">Try again</a><br>
-<span lang="es">Su navegador bloquea las cookies, y sin ellas nadie puede iniciar sesión. Permítalas en la configuración. <a href="">Intentar de nuevo</a></span></p></main>`;
+Your browser blocks cookies, and nobody can sign in without them. Allow them in its settings.<br><a href="">Try again</a><br>
+<span lang="es">Su navegador bloquea las cookies, y sin ellas nadie puede iniciar sesión. Permítalas en la configuración.<br><a href="">Intentar de nuevo</a></span></p></main>`;

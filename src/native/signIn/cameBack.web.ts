@@ -5,8 +5,12 @@ import { CANCELED } from './SignInError';
 export const ATTEMPT = 'signInAttempt';
 export const redirectUri = `${location.origin}/`;
 
-// With all cookies blocked, the browser refuses whatever the app would store, and it can't start. Its opening page says why.
-if (navigator.cookieEnabled === false) document.body.classList.add('blocked');
+try {
+  sessionStorage.getItem(ATTEMPT);
+} catch {
+  // All cookies are blocked, and with them whatever the app would store. It can't start: its opening page says why.
+  document.body.classList.add('blocked');
+}
 
 /** The address that a sign-out has left. */
 export const PAGE_LEFT = 'pageLeft';
