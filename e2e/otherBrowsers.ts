@@ -66,11 +66,11 @@ async function readDocuments({ open, press, pressOn, type, see, seeNewTab, run, 
     const text = await until(() => run(readPage, page), `Page ${page}`);
     assert.match(String(text), page === 1 ? /The whole contract/ : new RegExp(`${page - 1}\\. `));
   }
-  await pressOn('.page a[href]');
-  await seeNewTab(/your-rights$/);
   // Only the browser's own viewer can print.
   await press('Share or print');
   await seeNewTab(/^blob:/);
+  await pressOn('.page a[href]');
+  await seeNewTab(/your-rights$/);
 
   await press('Home');
   await press('ID card');
@@ -79,7 +79,7 @@ async function readDocuments({ open, press, pressOn, type, see, seeNewTab, run, 
 }
 
 for (const [name, open] of Object.entries({ Firefox: openFirefox, WebKit: openWebKit }))
-  test(`${name}: Ada reads a document of ${PAGES} pages, follows its link, prints it, and sees her ID card`, () =>
+  test(`${name}: Ada reads a document of ${PAGES} pages, prints it, follows its link, and sees her ID card`, () =>
     inBrowser(name, open(), readDocuments));
 
 test('Firefox: somebody who blocks all cookies learns why the app doesn’t open', () =>

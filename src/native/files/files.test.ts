@@ -220,12 +220,19 @@ test('a browser shows a document in a tab only until the member leaves, or the p
   Object.assign(globalThis, { addEventListener: leavePage });
   const browser: typeof import('./files') = jest.requireActual('./files.web');
   const close = jest.fn();
-  Object.assign(globalThis, { navigator: {}, open: () => ({ close }) });
+  const open = jest.fn(() => ({ close, location: { replace: jest.fn() } }));
+  Object.assign(globalThis, { navigator: {}, open });
   jest.spyOn(URL, 'createObjectURL').mockReturnValue('blob:card');
   const notice = { title: '', message: '', buttonNeutral: '', buttonNegative: '', buttonPositive: '' };
   for (const leave of [browser.forgetFiles, leavePage.mock.calls[0][1]]) {
-    close.mockClear();
-    await browser.saveFile({ text: 'My card', title: 'Card', extension: 'txt', share: true }, notice);
+    jest.clearAllMocks();
+    const isShown = browser.saveFile(
+      { text: 'My card', title: 'Card', extension: 'txt', share: true },
+      notice,
+    );
+    // Safari blocks a tab that opens later.
+    expect(open).toHaveBeenCalled();
+    await isShown;
     expect(close).not.toHaveBeenCalled();
     await leave();
     expect(close).toHaveBeenCalled();

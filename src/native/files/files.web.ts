@@ -13,27 +13,41 @@ const TIME_TO_DRAW = 300;
 /** Tabs that show a member's documents, by the address at which a browser would open them again. */
 const tabs = new Map<string, Window>();
 
+/** Only the browser's own viewer can print on a computer. It also searches and enlarges. */
+async function showInTab(tab: Window, content: Promise<Blob>) {
+  // Otherwise, whoever uses that tab next could reach into this page, even if its session should have ended.
+  tab.opener = null;
+  try {
+    const address = URL.createObjectURL(await content);
+    tabs.set(address, tab);
+    tab.location.replace(address);
+  } catch (error) {
+    tab.close();
+    throw error;
+  }
+}
+
 /** Browsers save files in their downloads. Those on phones and tablets can also pass them to another app. */
 export async function saveFile(file: FileToSave): Promise<SavedFile> {
   const type = typeOf(file.extension);
   const name = fileName(file.title, file.extension);
-  const content = await readFile(file, type);
-  const shared = { files: [new File([content], name, { type })] };
-  if (file.share && mayDial && navigator.canShare?.(shared)) {
+  const reading = readFile(file, type);
+  const filesWith = (parts: BlobPart[]) => ({ files: [new File(parts, name, { type })] });
+  const isHandedOn = file.share && mayDial && navigator.canShare?.(filesWith([]));
+  // Safari allows this during the press only, not once the file is read.
+  const tab = file.share && !isHandedOn ? window.open('') : null;
+  if (tab) {
+    await showInTab(tab, reading);
+    return 'opened';
+  }
+  const content = await reading;
+  if (isHandedOn) {
     // Closing the list of apps only means that the member has changed their mind.
-    await navigator.share(shared).catch(() => {});
+    await navigator.share(filesWith([content])).catch(() => {});
     return 'opened';
   }
   const address = URL.createObjectURL(content);
   setTimeout(() => URL.revokeObjectURL(address), TIME_TO_ANSWER);
-  // Only the browser's own viewer can print on a computer. It also searches and enlarges.
-  const tab = file.share && window.open(address);
-  if (tab) {
-    // Otherwise, whoever uses that tab next could reach into this page, even if its session should have ended.
-    tab.opener = null;
-    tabs.set(address, tab);
-    return 'opened';
-  }
   const link = document.createElement('a');
   link.href = address;
   link.download = name;
