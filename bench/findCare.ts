@@ -19,10 +19,9 @@ export async function measureFindCare(view: View) {
   const listedAt = performance.now();
   await settled(page);
 
-  await page.getByRole('button', { name: 'Map' }).click();
   const pressedAt = performance.now();
-  // The list has the same cards as the map.
-  await page.locator('canvas').first().waitFor();
+  await page.getByRole('button', { name: 'Map' }).click();
+  await page.locator('.map-pin [role=button]').first().waitFor();
   const mappedAt = performance.now();
   await page.getByRole('button', { name: 'Back' }).click();
 
