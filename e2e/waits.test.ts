@@ -26,6 +26,7 @@ journey(
     await waitAtMost(3, atFirst, page.getByRole('heading', { name: 'Hello, Ada' }));
     await page.getByRole('link', { name: 'ID card' }).click();
     await waitAtMost(0, atFirst, page.getByText(/^Member ID/));
+    assert.doesNotMatch(atFirst.askedFor.join(), /content\.json/, 'The texts have come with the first page');
     await atFirst.end();
 
     await settled(page);

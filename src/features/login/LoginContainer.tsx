@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureModule } from '@/module/FeatureModule';
 import { atHand } from '@/native/page/useCode';
-import { getLanguageOfSignIn, settings } from '@/session/settings';
+import { getLanguageOfSignIn } from '@/session/settings';
+import { bringTexts } from './keptTexts';
 import LoginScreen from './LoginScreen';
 import { layouts } from './screens';
 import type { Visit } from './useVisit';
@@ -15,7 +16,7 @@ export default function LoginContainer(visit: Visit) {
   const dispatch = useDispatch();
   const language = useSelector(getLanguageOfSignIn);
   useEffect(() => {
-    dispatch(settings.actions.contentManagementRequest({ language }));
+    dispatch(bringTexts(language));
   }, [dispatch, language]);
   return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ ...visit }} />;
 }

@@ -19,6 +19,7 @@ import { getSession } from '@/session/tokens';
 import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
 import { type Attempt, enterWithBiometrics, enterWithCode, forgetTokens, lacksDeviceTerms } from './enter';
+import { keepTexts } from './keptTexts';
 import type { LoginError } from './LoginErrorModal';
 import { loadSessionStart } from './loadSessionStart';
 import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
@@ -107,6 +108,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       // On a slow line, the member may have canceled before this code was there.
       if (attempt.signal.aborted) return false;
       const userId = isSaved ? users.saved : shown;
+      keepTexts(store.getState());
       const code = authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
       return enterWithCode(store, attempt, await code);
     },
