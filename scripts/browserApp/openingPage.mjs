@@ -13,7 +13,7 @@ const LONG = '20s';
 export const openingStyle = `<style>
 body{background:#fdfaf8}
 body[inert] #root{opacity:.5;transition:opacity .3s .3s}
-body[inert]:after{content:"Signing you out…";position:fixed;inset:45% 0 auto;padding:15px;background:#fff;text-align:center;font:1.125rem/1.5 sans-serif;color:${color};visibility:hidden;animation:late 0s .3s forwards}
+body[inert]:after{content:"Signing you out…";position:fixed;inset:0 0 auto;padding:15px;background:${color};text-align:center;font:1.125rem/1.5 Sarabun-Regular,sans-serif;color:#fff;visibility:hidden;animation:late 0s .3s forwards}
 body[inert]:lang(es):after{content:"Cerrando su sesión…"}
 .opening{margin:auto;padding:0 20px;position:relative;text-align:center;color:${color}}
 .opening h1{margin:0;font:bold 2.75rem/1.3 Georgia,serif}
