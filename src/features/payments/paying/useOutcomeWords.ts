@@ -5,13 +5,14 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { NO_RIGHT } from '@/services/response';
-import type { PaymentOutcome } from '../processing/outcome';
+import { isInDoubt, type PaymentOutcome } from '../processing/outcome';
 import { confirmationOf, isPlanned } from '../rules/confirmation';
-import { type PaymentOrder, today } from '../rules/order';
+import { isForToday, type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
 
 /** The texts for the outcome of a payment, on its page or as an alert if the member has left it. */
-export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
+export function useOutcomeWords(order: PaymentOrder) {
+  const { lines, paymentScheduleId } = order;
   const texts = useTexts('payments');
   const { notChanged, changeNotKnown } = useTexts('general');
   const language = useLanguage();
@@ -37,6 +38,7 @@ export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
     if (ended === 'notPlanned') return texts.notPlanned;
     if (ended === 'stopped') return paymentScheduleId ? undefined : texts[outcome.why];
     if (ended === 'refused' && outcome.wasPlanned) return texts.plannedRefused;
+    if (paymentScheduleId && isInDoubt(outcome) && isForToday(order)) return texts.stillChecked;
     if (paymentScheduleId && wasSent) return ended === 'notKnown' ? changeNotKnown : notChanged;
     if (ended === 'refused') return outcome.message || texts.paymentRefused;
     return ended === 'notPaid' && wasSent ? texts.paymentNotMade : undefined;

@@ -6,9 +6,9 @@ import { pause } from '@/native/pause';
 import { useModule } from '@/navigation/useModule';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { lookOn } from '../processing/lookOn';
-import type { PaymentOutcome } from '../processing/outcome';
+import { isInDoubt, type PaymentOutcome } from '../processing/outcome';
 import { pay, resumePayment } from '../processing/pay';
-import type { PaymentOrder } from '../rules/order';
+import { isForToday, type PaymentOrder } from '../rules/order';
 import type { layouts } from '../screens';
 import { payment } from '../state';
 import { usePaymentsHome } from '../usePaymentsHome';
@@ -24,12 +24,15 @@ type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'notFound' | 'over';
 const { saveConfirmationData } = payment.actions;
 const TURN = 300;
 
-/** The next stage after an outcome. A change to a scheduled payment can simply be repeated, so it needs no checks. */
-const stageAfter = (outcome: PaymentOutcome, { paymentScheduleId }: PaymentOrder): Stage => {
+/**
+ * The next stage after an outcome. A change to a scheduled payment can simply be repeated, unless it is made today: then
+ * the payments home shows what became of it.
+ */
+const stageAfter = (outcome: PaymentOutcome, order: PaymentOrder): Stage => {
   const { ended } = outcome;
   if (ended === 'changed' || ended === 'notPlanned' || (ended === 'refused' && outcome.wasPlanned))
     return 'over';
-  if (paymentScheduleId) return 'open';
+  if (order.paymentScheduleId) return isInDoubt(outcome) && isForToday(order) ? 'over' : 'open';
   if (ended === 'stopped') return 'over';
   return ended === 'notKnown' ? 'unknown' : ended === 'notFound' ? ended : 'open';
 };

@@ -1,12 +1,14 @@
 import { forgetLateChange, noteLateChange } from '@/components/page/OldAnswers';
 import { formatDate } from '@/format/formatDate';
+import { billsOf, keepKey } from '@/member/payments/heldPayments';
 import { getLanguageContent } from '@/member/texts';
+import { pause } from '@/native/pause';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { isLater, type OrderLine, type PaymentOrder, today } from '../rules/order';
 import { getPayments, getScheduledPayments } from '../selectors';
 import { PaymentHistory, SchedulePaymentHistory } from '../state';
-import { endOfEntries } from './findPayment';
+import { endOfEntries, PAUSES } from './findPayment';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
 const { updateScheduledPaymentRequest, schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
@@ -75,7 +77,6 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
     }),
   );
   if (sent.ended === 'void') return { ended: 'void' };
-  const schedules = await listOfPlanned(store);
   const isRefused = sent.ended !== 'succeeded' && !sent.isUnanswered;
   const status = isRefused ? sent.failure?.statusCode : undefined;
   const refused = { ended: 'refused', status: Number(status) || undefined } as const;
@@ -97,14 +98,29 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
         (sent.ended === 'succeeded' || (entry.receiptEmailAddress ?? address) === address),
     );
 
-  if (!schedules) return otherwise;
-  if (isChangedIn(schedules)) return changed;
-  if (schedules.some(isThis)) {
-    const { general } = getLanguageContent(store.getState());
-    const look = async () => isChangedIn((await listOfPlanned(store)) ?? []);
-    if (isConfirmed) noteLateChange(general.changed, look);
-    return otherwise;
+  const look = async (): Promise<PaymentOutcome> => {
+    const schedules = await listOfPlanned(store);
+    if (!schedules) return otherwise;
+    if (isChangedIn(schedules)) return changed;
+    if (schedules.some(isThis)) {
+      const { general } = getLanguageContent(store.getState());
+      const isShown = async () => isChangedIn((await listOfPlanned(store)) ?? []);
+      if (isConfirmed) noteLateChange(general.changed, isShown);
+      return otherwise;
+    }
+    if (isRefused) return { ended: 'notPlanned' };
+    return isLater(date) ? otherwise : findMade(store, line, before);
+  };
+  if (isLater(date)) return look();
+
+  // The payment may take a moment to move from one list to the other.
+  let outcome: PaymentOutcome = otherwise;
+  for (const time of PAUSES) {
+    await pause(time);
+    outcome = await look();
+    if (outcome.ended !== 'notKnown') return outcome;
   }
-  if (isRefused) return { ended: 'notPlanned' };
-  return isLater(date) ? otherwise : findMade(store, line, before);
+  // Meanwhile the bill may look open, and nobody should be asked to pay it again.
+  if (before.key) await keepKey(billsOf([plan]), { key: before.key, state: 'sent' });
+  return outcome;
 }

@@ -9,7 +9,7 @@ import { PaymentHistory, SchedulePaymentHistory } from '../state';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
 /** In milliseconds, the pauses before each check. Usually the payment is found soon. If not, `lookOn` continues. */
-const PAUSES = [0, 1000, 2000];
+export const PAUSES = [0, 1000, 2000];
 
 const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayment =>
   'paymentScheduleId' in entry

@@ -39,3 +39,6 @@ export type PaymentOutcome =
   | { ended: 'running' }
   /** The member has signed out or opened another plan. */
   | { ended: 'void' };
+
+/** Whether the payment may have been made, or may still arrive. */
+export const isInDoubt = ({ ended }: PaymentOutcome) => ended === 'notKnown' || ended === 'notFound';

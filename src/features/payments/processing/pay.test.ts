@@ -345,6 +345,25 @@ test.each<[string, 'pays' | 'refuses', object]>([
   },
 );
 
+test('a planned payment that is made today is looked for, and nobody is asked to pay again meanwhile', async () => {
+  const late = await planned({});
+  spoil({ late: 1500 }, 'updateScheduledPayment');
+  const made = await pay(late.store, { ...late.change, lines: late.order().lines });
+  expect(made).toMatchObject({ ended: 'paid', payments: [{ scheduledDate: today() }] });
+  expect(booked()).toEqual([27.4]);
+
+  forgetAll();
+  const { store, order, plans, change } = await planned({});
+  spoil({ done: true, status: 503 }, 'updateScheduledPayment');
+  orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
+  expect(await pay(store, { ...change, lines: order().lines })).toEqual({ ended: 'notKnown' });
+  expect(await unsettledOf(plans())).toEqual(['C1002']);
+  behaveWell();
+  expect(await resumePayment(store, plans())).toMatchObject({ ended: 'paid' });
+  expect(await unsettledOf(plans())).toEqual([]);
+  expect(booked()).toEqual([27.4]);
+});
+
 test.each([
   { knows: 'has seen', hasSeen: true, ended: 'refused' },
   { knows: 'has not seen', hasSeen: false, ended: 'notKnown' },

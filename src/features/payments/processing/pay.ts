@@ -1,7 +1,7 @@
 import { billsOf, dropKeys, isHeldByAssistant, keepKey, readKeys } from '@/member/payments/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
-import { asOfToday, isLater, type PaymentOrder } from '../rules/order';
+import { asOfToday, isForToday, type PaymentOrder } from '../rules/order';
 import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
 import { lookFor } from './findPayment';
@@ -97,8 +97,7 @@ const readMethods = ({ dispatch }: PaymentStore) => void dispatch(actions.paymen
 /** Changes the date, amount or payment method of a scheduled payment. */
 async function changePlanned(store: PaymentStore, order: PaymentOrder, isHere: () => boolean) {
   // Made today, it would pay a bill again that was paid elsewhere.
-  if (!order.lines.some(({ date }) => isLater(date)) && (await hasChanged(store, order)))
-    return { ended: 'changed' } as const;
+  if (isForToday(order) && (await hasChanged(store, order))) return { ended: 'changed' } as const;
   const changed = await changeSchedule(store, order);
   if (!isHere()) return changed;
   if (changed.ended === 'paid') noteOutcome(store, order, changed);

@@ -32,6 +32,9 @@ export const today = () => lightFormat(new Date(), 'MM/dd/yyyy');
 /** Whether a date is in the future. */
 export const isLater = (date: string) => (readDate(date) ?? 0) > new Date();
 
+export const isForToday = ({ lines }: Pick<PaymentOrder, 'lines'>) =>
+  !lines.some(({ date }) => isLater(date));
+
 /** Replaces past dates by today, because the form may have been open since yesterday. */
 export const fromToday = (date: string) => (isLater(date) ? date : today());
 
