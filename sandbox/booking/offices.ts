@@ -58,13 +58,15 @@ const ofBrandt: readonly (readonly Question[])[] = [
   ],
 ];
 
+const interpreter: Question = {
+  node: '91',
+  kind: 'radio',
+  label: words('Do you need an interpreter?', '¿Necesita un intérprete?'),
+  answers: [YES, NO],
+};
+
 const closingOfBrandt: readonly Question[] = [
-  {
-    node: '91',
-    kind: 'radio',
-    label: words('Do you need an interpreter?', '¿Necesita un intérprete?'),
-    answers: [YES, NO],
-  },
+  interpreter,
   {
     node: '92',
     kind: 'input',
@@ -93,6 +95,7 @@ interface Office {
 const OFFICES: Readonly<Record<string, Office>> = {
   'Dr. Nadia Brandt': { pages: ofBrandt, closing: closingOfBrandt, asksMore: true },
   'Dr. Lucía Ferrer': { pages: ofFerrer, hasNoTimes: true },
+  'Dr. Odile Marchetti': { pages: [[interpreter]] },
   'Dr. Javier Ortega': {
     pages: [],
     refusal: words('We book this by phone only', 'Esta cita solo la damos por teléfono'),

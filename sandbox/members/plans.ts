@@ -65,6 +65,7 @@ export const configurationOf = (
     firstName,
     lastName = 'Sample',
     dob,
+    gender,
     email,
     shortcuts,
     seesIntimate,
@@ -72,6 +73,7 @@ export const configurationOf = (
     firstName: string;
     lastName?: string;
     dob: string;
+    gender?: string;
     email: MemberConfiguration['email'];
     shortcuts: ReadonlyMap<string, boolean>;
     seesIntimate: boolean;
@@ -95,7 +97,7 @@ export const configurationOf = (
     memberView: {
       role: contract.principalRole,
       contract: { contractID: contract.contractNumber, effectiveDate: contract.effectiveDate },
-      demographicInfo: { firstName, lastName, dob },
+      demographicInfo: { firstName, lastName, dob, gender },
     },
   },
 });

@@ -20,6 +20,7 @@ import {
 } from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
 import { GROUP_NUMBER } from '../members/planTerms';
+import { peopleOn } from '../members/relationshipList';
 import { changedShortcuts } from '../members/shortcuts';
 import { texts } from '../texts/texts';
 import { linksOf } from './delegates';
@@ -31,6 +32,9 @@ const configuration = (call: Asking) => {
   return configurationOf(plan, {
     firstName: owner.firstName,
     dob: isoDay(owner.birthDate),
+    gender: peopleOn(plan.contract.contractNumber ?? '').find(
+      ({ firstName }) => firstName === owner.firstName,
+    )?.sex,
     email: { email: emailOf(owner), verified: hasConfirmedEmail(owner) },
     shortcuts: changedShortcuts(call.memory),
     seesIntimate: seesIntimate(call),

@@ -112,8 +112,8 @@ export const reasons = {
     'El plan decide sobre la fisioterapia después de la operación. Entonces el cirujano nos dice cuánta hace falta.',
   ),
   authorizationOpen: words(
-    'Your doctor asked us to pay for this care. We’ll write to you both as soon as we have decided. Wait for our answer before you go.',
-    'Su médico nos pidió pagar esta atención. Les escribiremos a los dos en cuanto decidamos. Espere nuestra respuesta antes de ir.',
+    'A doctor asked us to pay for this care. We’ll write as soon as we have decided. Wait for our answer before the visit.',
+    'Un médico nos pidió pagar esta atención. Escribiremos en cuanto decidamos. Espere nuestra respuesta antes de la cita.',
   ),
   appealOpen: words(
     `A doctor who had no part in the first decision looks at it again. You will hear from us within ${law.daysToAnswer} days.`,

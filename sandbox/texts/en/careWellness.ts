@@ -18,7 +18,7 @@ export const wellness: WellnessTexts = {
   dsnpCTAButton: 'Read my care plan',
   healthAndWellnessVideosTitle: 'Worth watching',
   healthAndWellnessVideosContent: 'Two minutes each.',
-  guidelinesTitle: 'Check-ups that are right for you',
+  guidelinesTitle: 'Recommended check-ups',
   guidelinesFor: 'For [name], age [age]. A doctor may suggest others.',
   guidelinesWho: 'Whose check-ups?',
   guidelinesNone: 'Ask a doctor which check-ups are right.',

@@ -19,7 +19,7 @@ export const claimAppeal: ClaimAppealTexts = {
 
   goPaperless: 'Where should our answer go?',
   paperlessNote:
-    'Unless you choose something here, we’ll mail you a letter. To choose, you turn it on in your contact information, which opens. Your appeal stays here.',
+    'We’ll mail you a letter, unless a box here is ticked. Press one, and your contact information opens, where you can turn it on or off. Your appeal stays here.',
   paperlessPhone: 'Send me a text message instead of a letter',
   paperlessEmail: 'Send me an email instead of a letter',
 

@@ -18,7 +18,7 @@ export const wellness: WellnessTexts = {
   dsnpCTAButton: 'Leer mi plan de atención',
   healthAndWellnessVideosTitle: 'Vale la pena verlos',
   healthAndWellnessVideosContent: 'Dos minutos cada uno.',
-  guidelinesTitle: 'Los chequeos que le tocan',
+  guidelinesTitle: 'Chequeos recomendados',
   guidelinesFor: 'Para [name], [age] [age:año|años]. Un médico puede sugerir otros.',
   guidelinesWho: '¿De quién son los chequeos?',
   guidelinesNone: 'Pregunte a un médico qué chequeos convienen.',

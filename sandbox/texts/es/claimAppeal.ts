@@ -19,7 +19,7 @@ export const claimAppeal: ClaimAppealTexts = {
 
   goPaperless: '¿Cómo le enviamos la respuesta?',
   paperlessNote:
-    'Si no elige nada aquí, le enviaremos una carta. Para elegir, se abre su información de contacto y usted la activa ahí. Su apelación se queda aquí.',
+    'Le enviaremos una carta, salvo que aquí haya una casilla marcada. Al tocar una, se abre su información de contacto, donde puede activarla o desactivarla. Su apelación se queda aquí.',
   paperlessPhone: 'Por mensaje de texto, en vez de una carta',
   paperlessEmail: 'Por correo electrónico, en vez de una carta',
 

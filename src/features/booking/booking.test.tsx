@@ -221,12 +221,15 @@ test('an office that confirms by hand is asked for up to three times, and nothin
   await open('ada', 'Dr. Odile Marchetti');
   await choose('Kind of visit', 'Follow-up');
   await pressText('Continue');
+  await pressText('Yes');
+  await pressText('Continue');
   await shown('When can you come?');
   for (const slot of screen.getAllByRole('checkbox').slice(0, 3)) await press(slot);
   await pressText('Continue with your preferred times (3)');
   await pressText('Continue');
   await pressText('Ask for one of these times');
   await shown('Nothing is booked yet');
+  await shown('Do you need an interpreter?');
   expect(visits()).toMatchObject([{ isConfirmed: false, times: { length: 3 } }]);
 });
 

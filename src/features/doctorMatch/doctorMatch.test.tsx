@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import type { Store } from 'redux';
 import { press, shown, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -14,6 +15,16 @@ jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () =>
 beforeEach(behaveWell);
 
 const next = async () => press(await shown('Next'));
+
+/** Chooses the device's position as the place of the search. */
+const searchAt = ({ dispatch }: Store, position: { latitude: number; longitude: number }) =>
+  act(() => {
+    const address = `${position.latitude},${position.longitude}`;
+    dispatch(myCareTeam.actions.changeCurrentLocation(position));
+    dispatch(
+      myCareTeam.actions.actionChangeSelectedLocation({ address, selectedLocation: 'currentLocation' }),
+    );
+  });
 
 /** Answers all five questions, with wishes in the last three. */
 async function askForSpanishWoman(member = 'ada') {
@@ -94,6 +105,21 @@ test('the plan’s own care centers are named to those who look for a specialist
   expect(screen.getByText(careTeam.specialistBanner, { exact: false })).toBeOnTheScreen();
 });
 
+test('the place is the member’s home, wherever they are, until they choose another', async () => {
+  const { store } = await signIn('ada');
+  const away = { latitude: 38.5, longitude: -75.7 };
+  await searchAt(store, away);
+  await act(() => NavigationService.navigate('doctorMatch'));
+  await press(await shown('A specialist'));
+  await next();
+  await shown('Near your home');
+  await searchAt(store, away);
+  await next();
+  await shown('Which language should the doctor speak?');
+  await press(screen.getByLabelText('Back'));
+  await shown('Near where you are');
+});
+
 test('a video needs no place: it isn’t asked for, limits nobody, and shows in the comparison', async () => {
   const { store } = await signIn('ada');
   await act(() => NavigationService.navigate('doctorMatch'));
@@ -102,16 +128,7 @@ test('a video needs no place: it isn’t asked for, limits nobody, and shows in 
   await next();
   expect(await screen.findByLabelText(/^How far would you go/)).toBeOnTheScreen();
   // Far away from all of the plan's doctors.
-  await act(() => {
-    const position = { latitude: 21.3, longitude: -157.8 };
-    store.dispatch(myCareTeam.actions.changeCurrentLocation(position));
-    store.dispatch(
-      myCareTeam.actions.actionChangeSelectedLocation({
-        address: '21.3,-157.8',
-        selectedLocation: 'currentLocation',
-      }),
-    );
-  });
+  await searchAt(store, { latitude: 21.3, longitude: -157.8 });
   await press(screen.getByText('By video'));
   expect(screen.queryByLabelText(/^How far would you go/)).toBeNull();
   expect(screen.queryByText('Change place')).toBeNull();

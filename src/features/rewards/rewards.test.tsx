@@ -1,6 +1,6 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { isGone, press, pressText, shown } from '@/app/signedInForTest';
+import { isGone, press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { openRewards as open } from './rewardsForTest';
@@ -93,6 +93,17 @@ test('a milestone is celebrated once', async () => {
   await act(() => NavigationService.navigate('rewardsCenter'));
   await shown('Your points');
   await isGone('You’ve earned 10,000 points!');
+});
+
+test('a milestone’s way to a partner names the partner', async () => {
+  const { refuse } = await signIn('ada');
+  const url = '/thirdPartyDisclaimer?link=https://vaska365.example/offers';
+  refuse('GET /rewardsvc/celebrations', 200, {
+    data: { celebrations: [{ name: 'group-10000-rewards', url }] },
+  });
+  await act(() => NavigationService.navigate('rewardsCenter'));
+  await pressText('See what’s next');
+  await shown(/Vaska365/);
 });
 
 const namesIn = () =>

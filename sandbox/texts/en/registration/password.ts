@@ -19,7 +19,7 @@ export const password: PasswordTexts = {
   codeByLetter: 'A code by letter',
   codeByLetterNote: 'It goes to your address on file. No letter yet? Ask for one on the next page.',
   byQuestions: 'Your security questions',
-  byQuestionsNote: 'You chose them with your account. You need the answers you gave then.',
+  byQuestionsNote: 'You chose them with your account. Answer the ones that you remember.',
   beforeQuestions: 'We show them only to you. So first tell us what only you should know.',
   answersWrong: 'That doesn’t match what we have on file. Try again.',
   sendTheCode: 'Send the code',

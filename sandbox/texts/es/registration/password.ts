@@ -20,7 +20,7 @@ export const password: PasswordTexts = {
   codeByLetterNote:
     'Llega a la dirección que tenemos registrada. ¿Aún no tiene la carta? Pídala en la página siguiente.',
   byQuestions: 'Sus preguntas de seguridad',
-  byQuestionsNote: 'Las eligió al crear su cuenta. Necesita las respuestas que dio entonces.',
+  byQuestionsNote: 'Las eligió al crear su cuenta. Responda las que recuerde.',
   beforeQuestions:
     'Solo se las mostramos a usted. Por eso, díganos primero algo que solo usted debería saber.',
   answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',

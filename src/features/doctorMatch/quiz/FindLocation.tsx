@@ -64,7 +64,7 @@ export default function FindLocation() {
   const hasVideo = answers.saveCategoryCode === 'MHP';
   const office = (
     <>
-      <PlaceLine isAtHome isNeeded onNamed={() => setMissing(false)} />
+      <PlaceLine isAtHome={answers.latitude === ''} isNeeded onNamed={() => setMissing(false)} />
       {isMissing ? <ErrorMessage>{placeMissing}</ErrorMessage> : null}
       {isOlder ? (
         <View>

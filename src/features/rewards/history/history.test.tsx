@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { holdClock } from '@/app/clockForTest';
-import { isGone, press, pressText, shown } from '@/app/signedInForTest';
+import { isGone, press, pressText, shown, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../../sandbox/members/accounts';
 import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -73,6 +74,18 @@ test('what didn’t come is not called empty, and the other tabs stay', async ()
   behaveWell();
   await pressText('Try again');
   await shown('Activities that earned something: 6');
+});
+
+test('the latest gift card comes first, however the plan writes its days', async () => {
+  const { refuse } = await signIn('ada');
+  const redeemedRewards = ['12/05/2026', '03/05/2027'].map(date => ({ date, activityDate: date }));
+  refuse('POST /rewardsvc/rewards', 200, {
+    data: { rewardsTotal: { earnedPoints: '1' }, rewardsActivity: [], redeemedRewards },
+  });
+  await act(() => NavigationService.navigate('rewardsCenter', { screen: '/rewardsHistory' }));
+  await pressRole('tab', 'Redeemed');
+  await shown('Mar 5, 2027');
+  expect(screen.getAllByText(/^(Mar|Dec) 5, /)[0]).toHaveTextContent('Mar 5, 2027');
 });
 
 test('older plans sort activities in a filter', async () => {
