@@ -94,7 +94,10 @@ test('the price for a relative counts with what they have paid of their own limi
   await tap('Filter and sort');
   await tap('Clear all');
   await press(screen.getByLabelText('Back'));
-  for (const part of ['First visit', 'The operation']) await chooseFirstProvider(part);
+  await chooseFirstProvider('First visit');
+  await press(screen.getByLabelText('Add a provider, The operation'));
+  await shown('The operation for Ben');
+  await tap('Select this provider');
   await shown('$45.00');
   expect(myCareTeam.read(store.getState()).getSosCostDetailRequest).toMatchObject({ partyId: 'P1001-02' });
 });

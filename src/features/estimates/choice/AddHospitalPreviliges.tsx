@@ -7,6 +7,7 @@ import { CostShare } from '@/care/provider/CostShare';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { NetworksMissing } from '@/care/search/NetworksMissing';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
+import { useCareName } from '@/care/useCareName';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { ListPager } from '@/components/lists/ListPager';
@@ -35,6 +36,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
   const texts = useTexts('setsOfServicesCompare');
   const { filterSort, noneFound, showAll, forPart } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
+  const nameCare = useCareName();
   const tell = useFindCareEvent();
   const reach = useReachActions();
   const dial = useCall();
@@ -60,7 +62,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
   };
   const isNarrowed = JSON.stringify(wishes) !== JSON.stringify(NO_WISHES);
   return (
-    <EstimatePage header={title}>
+    <EstimatePage header={nameCare(title)}>
       <View style={styles.tools}>
         <FilterButton title={filterSort} onPress={openFilter} />
         <SeeEstimate service={service} />
