@@ -205,6 +205,7 @@ test('a payment for a later day can be changed and called off', async () => {
   await pressText('Back to payments');
   await pressText('Change or cancel the scheduled payment');
   await pressText('Change');
+  await pressText('Another amount');
   await fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12');
   await pressText('Review payment');
   orderMisbehaviour({ operation: 'updateScheduledPayment', late: 3000, once: true });
@@ -474,6 +475,18 @@ test('a scheduled payment that is made today instead is made once', async () => 
   await pressText(/^Pay \$27.40 on /);
   await pressText('Back to payments');
   await shown(/^\$27.40 is scheduled for \w+ \d+$/);
+  // Whoever thinks better of it finds the later day again.
+  await pressText('Pay now instead');
+  await pressText('Review payment');
+  await pressText('Change something');
+  await pressText('Cancel');
+  await pressText('Change or cancel the scheduled payment');
+  await pressText('Change');
+  await pressText('Review payment');
+  await shown(/^Pay \$27.40 on /);
+  await pressText('Change something');
+  await pressText('Cancel');
+  await choose('Payment Center');
   await pressText('Pay now instead');
   await pressText('Review payment');
   expect(screen.queryByText(/Do you want to pay this as well/)).toBeNull();

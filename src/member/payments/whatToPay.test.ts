@@ -44,6 +44,7 @@ test.each<[string, PlanDetail[], ReturnType<typeof planned>[], string, number]>(
   ],
   ['one that a pension pays', [{ ...plan(74.5, 8), paymentType: 'SSA' }], [], 'collected', 0],
   ['a planned bill', [plan(74.5, 8)], [planned(74.5, 5)], 'planned', 74.5],
+  ['a planned bill of which autopay takes nothing', [plan(74.5, 8, 8)], [planned(74.5, 5)], 'planned', 74.5],
   [
     'a bill that is planned in parts, to the cent',
     [plan(74.5, 8)],

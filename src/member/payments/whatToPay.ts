@@ -148,7 +148,8 @@ export function whatToPay(plans: readonly PlanDetail[] = [], schedules: Schedule
       plans: open,
     };
   const rest = { isPastDue: false, plans: open };
-  const planned = plannedFor(schedules, own);
+  const covered = plans.filter(plan => isOwed(plan) && isCovered(plan, schedules));
+  const planned = plannedFor(schedules, covered);
   const [day, other] = planned.map(plannedDay);
   // With several payments, there is no single date to name.
   if (planned.length)

@@ -2,7 +2,15 @@ import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { isAutomatic, isCollected, isOwed, isPastDue, leftToPay, paidBy } from '@/member/payments/whatToPay';
+import {
+  isAutomatic,
+  isCollected,
+  isOwed,
+  isPastDue,
+  leftToPay,
+  paidBy,
+  whatToPay,
+} from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { PlanDetail } from '@/services/member/payments';
@@ -19,9 +27,11 @@ export function PremiumState({ plan }: { plan: PlanDetail }) {
   const day = (date?: string) => formatDate(date, 'dayOfYear', { language });
   const payer = paidBy(plan);
   const isSkipped = isOwed(plan) && !isCollected(plan);
-  const [when, date] = isCollected(plan)
-    ? [texts.collectedOn, day(plan.scheduledAPO?.nextScheduledDate ?? plan.invoiceDueDt)]
-    : [isPastDue(plan) ? texts.premiumWasDueOn : texts.premiumDueOn, day(plan.invoiceDueDt)];
+  // Of a bill that is scheduled in full, autopay takes nothing.
+  const [when, date] =
+    whatToPay([plan], planned).kind === 'collected'
+      ? [texts.collectedOn, day(plan.scheduledAPO?.nextScheduledDate ?? plan.invoiceDueDt)]
+      : [isPastDue(plan) ? texts.premiumWasDueOn : texts.premiumDueOn, day(plan.invoiceDueDt)];
   return (
     <>
       <AppText variant="bodyBold">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>

@@ -60,7 +60,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, isForToday, ...
     });
 
   const [fresh] = useState<PaymentForm>(() => ({
-    amountKind: planned && !(isForToday && planned.amountToPay === left) ? 'anotherAmount' : 'fullAmount',
+    amountKind: planned && planned.amountToPay !== left ? 'anotherAmount' : 'fullAmount',
     amount: formatMoney(planned?.amountToPay, { sign: '' }),
     date: isForToday ? today() : (planned?.nextScheduledDate ?? (isForLater ? '' : dates.date)),
     methodId: choicesWith().chosen?.paymentMethodId ?? null,
@@ -72,8 +72,9 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, isForToday, ...
   const addedId = useJustAdded(chosenId);
   const [initial] = useState<PaymentForm>(() => {
     const kept = readSnapshot(snapshot, paidFor) ?? fresh;
-    // "Pay now" always starts with today and "Schedule" with a later day, whatever date was left in the form.
-    const isOther = isForToday || (!paymentScheduleId && (!isForLater || !isLater(kept.date)));
+    // "Pay now" always starts with today, "Schedule" and "Change" with a later day, whatever date was left in the form.
+    const wantsLater = isForLater || (paymentScheduleId && !isForToday);
+    const isOther = !wantsLater || !isLater(kept.date);
     const asked = !hasBegun && isOther ? { ...kept, date: fresh.date } : kept;
     const { chosen } = choicesWith(addedId ?? asked.methodId);
     return { ...asked, ...chosenMethod(chosen?.paymentMethodId ?? null) };

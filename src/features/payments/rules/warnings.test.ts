@@ -86,6 +86,11 @@ test.each<[string, Case, (readonly [string, string])[]]>([
     { plan: collected, amount: 7.4 },
     [['info', 'the rest: $20.00 on June 1']],
   ],
+  [
+    'a part beside a planned one, though autopay would pay both',
+    { plan: collected, amount: 7.4, schedules: [planned(15)] },
+    [['info', 'the rest: $5.00 on June 1']],
+  ],
 ])('before somebody pays %s', (_what, given, expected) => {
   const { plan = bill, amount = 27.4, date = TODAY, source = 'makeaPayment', ...rest } = given;
   const { paymentScheduleId, check, paid = history, schedules = [] } = rest;

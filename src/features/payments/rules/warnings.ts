@@ -80,13 +80,20 @@ function ofExcess({ order: { source, lines } }: NewPayment, texts: PaymentsTexts
   return fill('warning', due > 0 ? texts.moreThanDue : texts.nothingIsDue, values);
 }
 
-/** Together with scheduled payments, this is more than the amount due, or it is identical to one of them. */
-function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts, language: Language) {
-  const { source, lines, paymentScheduleId } = order;
-  const planned = plannedFor(
+/** The payments that stay scheduled beside this one. */
+const othersPlanned = (
+  { lines, paymentScheduleId }: NewPayment['order'],
+  schedules: NewPayment['schedules'],
+) =>
+  plannedFor(
     schedules,
     lines.map(({ plan }) => plan),
   ).filter(schedule => schedule.paymentScheduleId !== paymentScheduleId);
+
+/** Together with scheduled payments, this is more than the amount due, or it is identical to one of them. */
+function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts, language: Language) {
+  const { source, lines } = order;
+  const planned = othersPlanned(order, schedules);
   const amount = totalPlanned(planned);
   const due = lines[0]?.plan.planAmountDue ?? 0;
   const isAlike = check?.sameDate && check.sameMethod && check.sameAmount;
@@ -99,7 +106,7 @@ function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts
 }
 
 /** Autopay is set up for the same bill. Its settings are known even without the plan's check. */
-function ofAutopay({ order, check }: NewPayment, texts: PaymentsTexts, language: Language) {
+function ofAutopay({ order, check, schedules }: NewPayment, texts: PaymentsTexts, language: Language) {
   const { source, lines } = order;
   const isToo = check?.autopayDuplicate ?? lines.some(({ plan }) => isCollected(plan));
   if (!isToo) return [];
@@ -110,7 +117,8 @@ function ofAutopay({ order, check }: NewPayment, texts: PaymentsTexts, language:
   const { scheduledAPO, invoiceDueDt, planAmountDue = 0 } = lines[0]?.plan ?? {};
   const day = scheduledAPO?.nextScheduledDate ?? invoiceDueDt;
   if (!day || source === 'advance') return [];
-  const rest = totalOf([{ amount: planAmountDue }, { amount: -totalOf(lines) }]);
+  const planned = totalPlanned(othersPlanned(order, schedules));
+  const rest = totalOf([{ amount: planAmountDue }, { amount: -totalOf(lines) }, { amount: -planned }]);
   return fill('info', rest > 0 ? texts.autopayTakesRest : texts.autopayTakesNothing, {
     amount: formatMoney(rest),
     date: formatDate(day, 'long', { language }),
