@@ -7,6 +7,7 @@ import { registered } from '../../care/records';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { hasCover, mustNotHaveEnded } from '../../members/cover';
+import { day } from '../../members/days';
 import { mayChange, openDelegation, openPlan } from '../../members/openPlan';
 import { isCovered } from '../../members/planTerms';
 import { tellOfHelp } from '../../post/tellOfHelp';
@@ -315,8 +316,18 @@ export function makeMyPCP(asking: Asking) {
       ),
     ];
   tellOfHelp(asking, 'doctorByHelper');
-  const from = dayIn(team.physicians.at(-1)?.from, language);
+  const { from: start = day() } = team.physicians.at(-1) ?? {};
+  const from = dayIn(start, language);
   const helped = openDelegation(asking)?.person.firstName;
+  if (start < day())
+    return [
+      say(
+        words(
+          `Done. *${provider?.name}* stays ${helped ? `${helped}’s` : 'your'} primary care doctor.`,
+          `Listo. *${provider?.name}* sigue siendo ${helped ? `el médico de cabecera de ${helped}` : 'su médico de cabecera'}.`,
+        )[language],
+      ),
+    ];
   const done = helped
     ? words(
         `Done. *${provider?.name}* is ${helped}’s primary care doctor from ${from} on. The name on ${helped}’s ID card changes by itself.`,

@@ -31,7 +31,7 @@ test('a doctor is read about and chosen; then the list can only be read', async 
   await shown(/is your primary care doctor from/);
   await say('I want another doctor');
   await press(await screen.findByLabelText('Choose as my doctor, Dr. Nadia Brandt'));
-  await shown(/^Done\..*Dr\. Nadia Brandt/s);
+  await shown(/Dr\. Nadia Brandt stays your primary care doctor/);
 });
 
 test.each<[ChatPcpRecord | null, string[]]>([
