@@ -45,10 +45,10 @@ export async function untilDone<Result>(tryIt: () => Promise<Result>): Promise<R
 
 /** Returns what ends the program, with all others that it has started. */
 function start(name: string, args: readonly string[]) {
-  const { pid = 0 } = spawn(name, args, { stdio: 'ignore', detached: true }).once('error', () => {});
+  const program = spawn(name, args, { stdio: 'ignore', detached: true });
   const end = () => {
     process.off('exit', end);
-    if (pid) process.kill(-pid);
+    if (program.pid && program.exitCode === null) process.kill(-program.pid);
   };
   process.once('exit', end);
   return end;

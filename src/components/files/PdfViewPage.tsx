@@ -9,7 +9,6 @@ import type { FileContent } from '@/native/files/files';
 import { htmlToPdf } from '@/native/files/htmlToPdf';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { fill } from '@/texts/fill';
-import { wideWindow } from '@/themes/metrics';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
 import { AnimateLoader } from '../feedback/AnimateLoader';
@@ -41,7 +40,7 @@ export function PdfViewPage(props: PdfViewPageProps) {
   const download = useDownload();
   const isOpen = useIsFocused();
   const hasRoom = useHasRoom();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   useWithoutTabBar(isOpen && !hasRoom);
   const [position, setPosition] = useState({ page: 0, pages: 0 });
   const [isBroken, setBroken] = useState(false);
@@ -56,7 +55,7 @@ export function PdfViewPage(props: PdfViewPageProps) {
   if (isBroken) shown = 'failed';
   else if (state === 'shown' && !isReady) shown = 'loading';
   // A low, wide window only has room at the side.
-  const isBeside = !hasRoom && width >= wideWindow && shown === 'shown';
+  const isBeside = !hasRoom && width > height && shown === 'shown';
   const buttons = isReady ? (
     <>
       {elsewhere ? (
