@@ -146,13 +146,12 @@ suite('While answers are late', { concurrency: 4 }, () => {
 });
 
 // Ada's autopay goes on, so a payment is planned although she owes nothing. Emil has nothing more to pay.
-suite('After a payment', () => {
+suite('After a payment', { concurrency: true }, () => {
   for (const [member, presses] of [
     ['ada', ['Pay now instead', 'Review payment', /^Pay \$/]],
     ['emil', ['Pay your premium', 'Choose how to pay', /^Pay \$/]],
   ] as const)
     journey(`Nothing on the first pages of ${member} moves`, async () => {
-      await askSandbox('reset', {});
       const page = await openApp({ path: '/open/Payments' });
       await signIn(page, member);
       for (const name of presses) await press(page, name);

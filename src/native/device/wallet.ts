@@ -18,6 +18,9 @@ const walletModule = () => requireOptionalNativeModule<WalletModule>('WalletModu
 /** What this device's wallet accepts: passes made by the plan, or the data of a card. */
 export type Taken = 'passes' | 'cards' | undefined;
 
+/** What is known before the device has answered, which takes a moment. */
+export const takenAtFirst: Taken = undefined;
+
 export async function readWallet(): Promise<Taken> {
   if (await passModule()?.canSavePass()) return 'passes';
   return (await walletModule()?.canSaveIdCard()) ? 'cards' : undefined;

@@ -2,7 +2,8 @@ import { saveFile } from '../files/files.web';
 import type { Taken } from './wallet';
 
 /** Browsers download the pass, and never learn whether it gets into a wallet. */
-export const readWallet = async (): Promise<Taken> => 'passes';
+export const takenAtFirst: Taken = 'passes';
+export const readWallet = async () => takenAtFirst;
 
 export async function savePass(base64: string, title: string) {
   await saveFile({ base64, title, extension: 'pkpass' });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { readWallet, saveIdCard, savePass, type Taken } from '@/native/device/wallet';
+import { readWallet, saveIdCard, savePass, type Taken, takenAtFirst } from '@/native/device/wallet';
 import { sendEvent } from '@/services/analytics';
 import type { Creator } from '@/slices/actions';
 import { useOutcome } from '@/slices/useOutcome';
@@ -25,7 +25,7 @@ export function useAddToWallet<Payload>(
   request: Creator<Payload, string | null>,
   { title, onAdded, onFailed, cardOf }: WalletOptions<Payload>,
 ) {
-  const [taken, setTaken] = useState<Taken>();
+  const [taken, setTaken] = useState<Taken>(takenAtFirst);
   useEffect(() => {
     readWallet().then(setTaken, () => {});
   }, []);

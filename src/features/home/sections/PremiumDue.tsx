@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   /** The height that any answer needs on a phone, so that the tiles below don't move. */
   room: { minHeight: 88, justifyContent: 'center' },
   /** The height if each text takes one line. */
-  roomForLines: { minHeight: 68 },
+  roomForLines: { minHeight: 70 },
   /** The height with a second button below the first line. */
   roomForTwo: { minHeight: 138 },
 });
