@@ -34,9 +34,8 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
       .getByRole('button', { name: /^Compare, / })
       .first()
       .press('Enter');
-  // The bar below the list is the next stop.
-  await page.getByRole('button', { name: 'Compare 2' }).waitFor();
-  await page.keyboard.press('Tab');
+  // On the picked doctor, it leads keyboards past the rest of the list, to the one in the bar.
+  await page.getByRole('button', { name: 'Compare 2' }).first().press('Enter');
   await page.keyboard.press('Enter');
   await settled(page);
   await checkAccessibility(page);

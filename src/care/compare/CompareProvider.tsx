@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
@@ -7,12 +6,11 @@ import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
-import { useNextStop } from '@/native/input/useNextStop';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
-import { useCompare } from '../provider/useCompare';
+import { COMPARE_BAR, useCompare } from '../provider/useCompare';
 import { getSearchedRelative } from '../selectors';
 import { myCareTeam } from '../state';
 import { useWantedEvent } from '../useFindCareEvent';
@@ -29,8 +27,6 @@ interface CompareProviderProps {
   isAlone: boolean;
 }
 
-const FEWEST = 2;
-
 /**
  * A one-line bar below a list with the providers picked for comparison, and a button to compare them. With large text
  * on a small phone, the names are left out, because the list shows them.
@@ -40,18 +36,15 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone
   const texts = useTexts('providerSearch');
   const { cancel } = useTexts('general');
   const { navigate } = useModule<CareScreens>();
-  const { compared } = useCompare();
+  const { compared, isEnough } = useCompare();
   const relative = useSelector(getSearchedRelative);
   const hasShortLines = useHasShortLines();
   const room = useRoomFor(90);
   const tell = useWantedEvent(
     useSelector((root: object) => myCareTeam.read(root).searchedFor?.costTriageValue),
   );
-  const isEnough = compared.length >= FEWEST;
   const now = fill(texts.compareNow, { count: compared.length });
   useAnnouncement(compared.length ? (isEnough ? now : texts.compareMore) : null);
-  const tray = useRef<ViewInstance>(null);
-  useNextStop(tray, isEnough ? compared.length : 0);
   if (!compared.length) return null;
 
   const compare = () => {
@@ -66,7 +59,7 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone
     });
   };
   return (
-    <View ref={tray} style={[styles.tray, isAlone && styles.alone]}>
+    <View id={COMPARE_BAR} style={[styles.tray, isAlone && styles.alone]}>
       {isEnough && hasShortLines ? null : (
         <View style={room}>
           {hasShortLines ? null : (

@@ -5,6 +5,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { ToCompareBar } from '../compare/ToCompareBar';
 import { mayBookVisits } from '../mayBookVisits';
 import { getCategoryCode } from '../search/subject';
 import { getSearchedRelative, type ProviderRecord } from '../selectors';
@@ -57,7 +58,7 @@ export function FoundProvider(props: FoundProviderProps) {
   const { isSaved, maySave, toggle } = useSaveProvider(provider, {
     onEnd: onSaved && (end => onSaved(provider, end)),
   });
-  const { isCompared, handleCompareProvider, takeOut } = useCompare();
+  const { isEnough, isCompared, handleCompareProvider, takeOut } = useCompare();
   const call = useProviderCall();
   const reach = useReachActions();
   const tellsVisits = useSelector((root: object) =>
@@ -99,15 +100,18 @@ export function FoundProvider(props: FoundProviderProps) {
     <CostShare provider={provider} isPricing={isPricing} note={costNote} />
   ) : null;
   return (
-    <CareProfile
-      provider={provider}
-      {...face}
-      onPress={onPress}
-      tellsVisits={tellsVisits}
-      aside={aside ?? price}
-      actions={actions.filter(action => action !== false)}
-    >
-      {children}
-    </CareProfile>
+    <>
+      <CareProfile
+        provider={provider}
+        {...face}
+        onPress={onPress}
+        tellsVisits={tellsVisits}
+        aside={aside ?? price}
+        actions={actions.filter(action => action !== false)}
+      >
+        {children}
+      </CareProfile>
+      {isComparable && isEnough && isCompared(provider) ? <ToCompareBar /> : null}
+    </>
   );
 }

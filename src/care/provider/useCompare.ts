@@ -7,6 +7,11 @@ import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;
 
+const FEWEST = 2;
+
+/** The element below a list that shows the picked providers. */
+export const COMPARE_BAR = 'compare-bar';
+
 /** The providers picked for comparison, three at most, with functions to add and remove them. */
 export function useCompare() {
   const store = useStore<object>();
@@ -26,5 +31,5 @@ export function useCompare() {
   const takeOut = (provider: ProviderFacts) =>
     store.dispatch(actions.removeCompareProvider(compared.filter(other => !isSameProvider(other, provider))));
 
-  return { compared, isCompared, handleCompareProvider, takeOut };
+  return { compared, isEnough: compared.length >= FEWEST, isCompared, handleCompareProvider, takeOut };
 }
