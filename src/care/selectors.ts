@@ -38,9 +38,9 @@ export const getPatient = (root: object, personNum?: string) =>
   getRelationships(root).find(({ personNo }) => personNum && personNo === personNum) ??
   getSearchedMember(root);
 
-/** The relative whom a search or an estimate is for. Undefined if the member needs the care. */
-export function getSearchedRelative(root: object) {
-  const person = getSearchedMember(root);
+/** The same person, if it is a relative. Undefined if the member needs the care. */
+export function getSearchedRelative(root: object, personNum?: string) {
+  const person = getPatient(root, personNum);
   const self = getFindCareInit(root)?.demographicInfo;
   return person && person.personNo !== self?.personNo ? person : undefined;
 }

@@ -87,19 +87,27 @@ test('after another choice, no price is shown until the new one is there', async
   await waitFor(() => expect(total()).toBeGreaterThan(0));
 });
 
-test('the price for a relative counts with what they have paid of their own limits', async () => {
+test('an estimate for a relative counts with their own limits, and no visit is booked for the member', async () => {
   const { store } = await openBuilder(undefined, 'Ben Sample');
   expect(screen.getByText('Knee arthroscopy for Ben')).toBeOnTheScreen();
   await press(screen.getByLabelText('Add a provider, First visit'));
   await tap('Filter and sort');
   await tap('Clear all');
-  await press(screen.getByLabelText('Back'));
-  await chooseFirstProvider('First visit');
-  await press(screen.getByLabelText('Add a provider, The operation'));
+  const [, booksOnline] = await screen.findAllByText('Select this provider');
+  await press(booksOnline);
+  await press(await screen.findByLabelText('Add a provider, The operation'));
   await shown('The operation for Ben');
   await tap('Select this provider');
+  await chooseFirstProvider('Physical therapy');
   await shown('$45.00');
   expect(myCareTeam.read(store.getState()).getSosCostDetailRequest).toMatchObject({ partyId: 'P1001-02' });
+
+  await tap('View estimate');
+  await tap('Selected providers');
+  await press((await screen.findAllByRole('button', { name: /^Dr\. / }))[0]);
+  await shown(/Books visits online/);
+  // Ada could only book a visit for herself.
+  expect(screen.queryByText('Book a visit')).toBeNull();
 });
 
 test('finished estimates are compared without the one that still has open parts', async () => {

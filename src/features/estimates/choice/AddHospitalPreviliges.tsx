@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { SeeEstimate } from '@/care/estimate/SeeEstimate';
 import { SelectProvider } from '@/care/estimate/SelectProvider';
 import { CareProfile } from '@/care/provider/CareProfile';
@@ -7,6 +8,7 @@ import { CostShare } from '@/care/provider/CostShare';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { NetworksMissing } from '@/care/search/NetworksMissing';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
+import { getSearchedRelative } from '@/care/selectors';
 import { useCareName } from '@/care/useCareName';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
@@ -43,6 +45,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
   const [page, setPage] = useKeptState('page', 1);
   const [wishes, setWishes] = useKeptState('wishes', NO_WISHES);
   const [isFiltering, setFiltering] = useState(false);
+  const personNum = useSelector(getSearchedRelative)?.personNo;
   const { state, hospitals, retry } = useHospitals(service, wishes);
   useOpening('SOSStep4 | Select Provider', PAGE, 'LIST_VIEW');
 
@@ -80,7 +83,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
           <CareProfile
             key={`${hospital.providerKey} ${hospital.providerAddressKey}`}
             provider={hospital}
-            onPress={() => navigate('providerDetails', { data: hospital })}
+            onPress={() => navigate('providerDetails', { data: hospital, personNum })}
             aside={<CostShare provider={hospital} isPricing={false} note={forPart} />}
             actions={reach({ telephoneNumber: hospital.telephoneNumber, onCall: call })}
           >

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { estimateCalls } from '@/care/calls/estimateCalls';
 import { CareProfile } from '@/care/provider/CareProfile';
+import { getSearchedRelative } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { ItemList } from '@/components/lists/ItemList';
 import { PageState } from '@/components/page/PageState';
@@ -23,6 +24,7 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
   const { notChosen } = useTexts('setsOfServicesCompare');
   const language = useLanguage();
   const { navigate } = useModule<CareScreens>();
+  const personNum = useSelector(getSearchedRelative)?.personNo;
   const price = usePrice(estimate, { takesHeld: true });
   const { state, answer, retry } = useAnswer(myCareTeam, estimateCalls.getSosSelectedProvidersRequest, {
     language,
@@ -43,7 +45,7 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
               // biome-ignore lint/suspicious/noArrayIndexKey: the same provider may do several parts
               key={place}
               provider={{ providerImageURL: providerImageUrl, ...provider }}
-              onPress={() => navigate('providerDetails', { data: provider })}
+              onPress={() => navigate('providerDetails', { data: provider, personNum })}
             />
           ))}
         </ItemList>

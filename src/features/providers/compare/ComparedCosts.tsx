@@ -1,10 +1,13 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { visitsOf } from '@/care/provider/marks';
+import { useCareName } from '@/care/useCareName';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney, parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
+import { ChoosingContext } from '../details/choosing';
 import { ComparedRow } from './ComparedRow';
 import type { Column } from './useComparison';
 
@@ -19,6 +22,7 @@ const costsOf = ({ details }: Column) => ('costDetails' in details && details.co
 /** The cost of the same care at each provider: the price, the plan's part and, in bold, the member's part. */
 export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
   const { cost } = useTexts('providerSearch');
+  const nameCare = useCareName(useContext(ChoosingContext).personNum);
   const costs = columns.map(costsOf);
   const titles = [...new Set(costs.flatMap(rows => rows.map(({ title }) => title)))];
   if (!titles.length) return null;
@@ -34,7 +38,7 @@ export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
     <Card style={styles.card}>
       <View role="row">
         <View role="rowheader">
-          <AppText variant="smallBold">{[cost, description].filter(Boolean).join(': ')}</AppText>
+          <AppText variant="smallBold">{nameCare([cost, description].filter(Boolean).join(': '))}</AppText>
         </View>
       </View>
       {ordered.map(title => {

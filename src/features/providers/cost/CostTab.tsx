@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { CostAccumulator } from '@/care/costs/CostAccumulator';
 import { VisitLimits } from '@/care/costs/VisitLimits';
 import { EMERGENCY_ROOMS } from '@/care/kinds/codes';
 import { getFindCareFlags, numberOf } from '@/care/selectors';
+import { useCareName } from '@/care/useCareName';
 import type { CostTriage } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -19,6 +20,7 @@ import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
 import { fill } from '@/texts/fill';
+import { ChoosingContext } from '../details/choosing';
 import { CostCard } from './CostCard';
 import { limitsShown } from './limitsShown';
 import { ProviderToProcedure } from './ProviderToProcedure';
@@ -42,6 +44,7 @@ interface CostTabProps {
 export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: CostTabProps) {
   const texts = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');
+  const nameCare = useCareName(useContext(ChoosingContext).personNum);
   const flags = useSelector(getFindCareFlags);
   const isMedicare = useSelector(getOrvStatus);
   const planKind = useSelector(getPlanKind);
@@ -68,11 +71,11 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
     <PageState state={costs.state} onRetry={costs.retry}>
       {costs.hasEarlier ? <AppButton kind="link" title={texts.previousProcedure} onPress={goBack} /> : null}
       <SectionHeading
-        title={
+        title={nameCare(
           procedure?.label ??
-          inside?.pricedFor ??
-          (provider.providerEntityType === 'Facility' ? texts.visit : texts.officeVisit)
-        }
+            inside?.pricedFor ??
+            (provider.providerEntityType === 'Facility' ? texts.visit : texts.officeVisit),
+        )}
       />
       <CostCard provider={provider} isOOS={isOOS} isOON={isOON} costs={costs} shown={shown} events={events} />
       {procedure && visit !== null && !isOON ? (
