@@ -33,14 +33,14 @@ export const getIsPpnEligible = (root: object) => Boolean(getFindCareFlags(root)
 export const getSearchedMember = (root: object) =>
   care(root).memberNameValue ?? getFindCareInit(root)?.demographicInfo;
 
-/** The person with this number on the contract. Without a number, the one whom the search is for. */
+/** The person with this number on the contract. Without a number, the signed-in member. */
 export const getPatient = (root: object, personNum?: string) =>
   getRelationships(root).find(({ personNo }) => personNum && personNo === personNum) ??
-  getSearchedMember(root);
+  getFindCareInit(root)?.demographicInfo;
 
-/** The same person, if it is a relative. Undefined if the member needs the care. */
-export function getSearchedRelative(root: object, personNum?: string) {
-  const person = getPatient(root, personNum);
+/** The relative whom a search or an estimate is for. Undefined if the member needs the care. */
+export function getSearchedRelative(root: object) {
+  const person = getSearchedMember(root);
   const self = getFindCareInit(root)?.demographicInfo;
   return person && person.personNo !== self?.personNo ? person : undefined;
 }

@@ -1,20 +1,21 @@
 import { useSelector } from 'react-redux';
 import { namesApart } from '@/format/namesApart';
-import { shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
-import { getRelationships, getSearchedRelative } from './selectors';
+import { getFindCareInit, getRelationships, getSearchedRelative } from './selectors';
 
 /**
  * Returns the name of care such as "Knee replacement", including the relative's name if it is for one. `personNum` is
- * the number on the contract of the person who needs it. Omitted for the one whom the search was for.
+ * the number on the contract of the person who needs it.
  */
-export function useCareName(personNum?: string) {
+export function useCareNameFor(personNum?: string) {
   const { careFor } = useTexts('providerSearch');
-  const relative = useSelector((root: object) => getSearchedRelative(root, personNum));
+  const own = useSelector(getFindCareInit)?.demographicInfo?.personNo;
   const people = useSelector(getRelationships);
-  if (!relative) return (care: string) => care;
-  const place = people.findIndex(({ personNo }) => personNo === relative.personNo);
-  const name = namesApart(people)[place] ?? shortName(relative);
-  return (care: string) => fill(careFor, { care, name });
+  const name = namesApart(people)[people.findIndex(({ personNo }) => personNo === personNum)];
+  const isOwn = !personNum || personNum === own;
+  return (care: string) => (isOwn || !name ? care : fill(careFor, { care, name }));
 }
+
+/** The same for the person whom a search or an estimate is for. */
+export const useCareName = () => useCareNameFor(useSelector(getSearchedRelative)?.personNo);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, pageIs } from '@/app/appForTest';
 import { press, pressText, shown, signIn } from '@/app/signedInForTest';
+import { getRelationships } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
@@ -72,6 +73,18 @@ test('a doctor who joins the network later is not called part of it, nor chosen 
   await press(await screen.findByLabelText(/^Start date/));
   const [first] = await screen.findAllByText(/^\w+ 1, \d{4}$/);
   expect(+new Date(String(first?.props.children))).toBeGreaterThan(Date.now() + (joinsIn - 1) * A_DAY);
+});
+
+test('after a search for a relative, the member’s own doctor still has the member’s price', async () => {
+  const { store } = await signIn('ada');
+  await act(() => NavigationService.navigate('findCare'));
+  await shown('Dr. Nadia Brandt');
+  const ben = getRelationships(store.getState()).find(({ firstName }) => firstName === 'Ben');
+  await act(() => store.dispatch(myCareTeam.actions.actionChangeMemberNameValue(ben ?? null)));
+  await pressText('Dr. Nadia Brandt');
+  await pressText('Cost');
+  await shown('Office visit');
+  expect(myCareTeam.read(store.getState()).providerCostDetailsRequest).toMatchObject({ partyId: 'P1001-01' });
 });
 
 test('with a Medicare supplement, no doctor is part of a network', async () => {

@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CompareProvider } from '@/care/compare/CompareProvider';
 import { RightsMissing } from '@/care/provider/RightsMissing';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { useCompare } from '@/care/provider/useCompare';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
+import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
 import { KeptStep } from '@/components/form/StepFrame';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -39,6 +41,10 @@ export default function FindDoctorMatch() {
   const hasTray = useCompare().compared.length > 0 && !isOlder;
   // Loads whether the member may save doctors.
   useFindCareStart();
+  useEffect(() => {
+    // The questions were about the member, not about the relative of an earlier search.
+    dispatch(myCareTeam.actions.actionChangeMemberNameValue(null));
+  }, [dispatch]);
 
   const toBest = () => dispatch(actions.matchWizardResults(false));
   useHardwareBack(() => {

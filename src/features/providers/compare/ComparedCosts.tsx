@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { visitsOf } from '@/care/provider/marks';
-import { useCareName } from '@/care/useCareName';
+import { useCareNameFor } from '@/care/useCareName';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney, parseMoney } from '@/format/money';
@@ -22,7 +22,7 @@ const costsOf = ({ details }: Column) => ('costDetails' in details && details.co
 /** The cost of the same care at each provider: the price, the plan's part and, in bold, the member's part. */
 export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
   const { cost } = useTexts('providerSearch');
-  const nameCare = useCareName(useContext(ChoosingContext).personNum);
+  const nameCare = useCareNameFor(useContext(ChoosingContext).personNum);
   const costs = columns.map(costsOf);
   const titles = [...new Set(costs.flatMap(rows => rows.map(({ title }) => title)))];
   if (!titles.length) return null;

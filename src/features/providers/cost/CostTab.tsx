@@ -4,7 +4,7 @@ import { CostAccumulator } from '@/care/costs/CostAccumulator';
 import { VisitLimits } from '@/care/costs/VisitLimits';
 import { EMERGENCY_ROOMS } from '@/care/kinds/codes';
 import { getFindCareFlags, numberOf } from '@/care/selectors';
-import { useCareName } from '@/care/useCareName';
+import { useCareNameFor } from '@/care/useCareName';
 import type { CostTriage } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -44,7 +44,7 @@ interface CostTabProps {
 export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: CostTabProps) {
   const texts = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');
-  const nameCare = useCareName(useContext(ChoosingContext).personNum);
+  const nameCare = useCareNameFor(useContext(ChoosingContext).personNum);
   const flags = useSelector(getFindCareFlags);
   const isMedicare = useSelector(getOrvStatus);
   const planKind = useSelector(getPlanKind);

@@ -16,7 +16,7 @@ import { useOtherProcedures } from './useOtherProcedures';
 const { actions } = myCareTeam;
 
 interface CostsOf {
-  /** The number on the contract of the person who needs the care. Omitted for the one whom the search was for. */
+  /** The number on the contract of the person who needs the care. Omitted for the member. */
   personNum?: string;
   provider?: ProviderDetailsRecord;
   /** The state of loading the details, which the price request needs. */

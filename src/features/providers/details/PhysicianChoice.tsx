@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
 import type { useChoosePhysician } from '@/care/physician/useChoosePhysician';
 import { ageGroupOf } from '@/care/select/ageGroup';
-import { getFindCareInit, getRelationships } from '@/care/selectors';
+import { getPatient } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -27,11 +27,7 @@ const seesAge = (ages: string | undefined, group: ReturnType<typeof ageGroupOf>)
  */
 export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
   const { enableAddPCP = false, personNum } = useContext(ChoosingContext);
-  const patient = useSelector(
-    (root: object) =>
-      getRelationships(root).find(({ personNo }) => personNum && personNo === personNum) ??
-      getFindCareInit(root)?.demographicInfo,
-  );
+  const patient = useSelector((root: object) => getPatient(root, personNum));
   const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
   const isOffered = useIsOlder()
     ? enableAddPCP && provider.PCPIndicator !== 'N'
