@@ -108,21 +108,24 @@ test('letters without paper start at once for a confirmed address, also while a 
   expect(person('ada').book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
 });
 
-test('text messages go on at a new number', async () => {
-  await signIn('emil');
-  const texts = person('emil')
+test.each([
+  ['emil', 'emailAndMobileVerification', { data: { type: 'mobile' } }, true],
+  ['ada', 'myAccount', { screen: 'myAccountDetailPages', data: { key: 'contactInformation' } }, false],
+] as const)('text messages go on at a new number: %s', async (member, page, params, asksTwice) => {
+  await signIn(member);
+  const texts = person(member)
     .book.preferences.flatMap(({ channels = [] }) => channels)
     .find(({ type }) => type === 'myPlanSms');
   Object.assign(texts ?? {}, { optIn: true });
-  await act(() => NavigationService.navigate('emailAndMobileVerification', { data: { type: 'mobile' } }));
+  await act(() => NavigationService.navigate(page, params));
   await press(await screen.findByLabelText('Change: Mobile'));
   await fill('New mobile number', '202 555 0199');
-  await fill('Write it once more', '202 555 0199');
+  if (asksTwice) await fill('Write it once more', '202 555 0199');
   await pressText('Send a code to it');
   await fill('6-digit code', '123456');
   await shown('(202) 555-0199 is confirmed. Thank you.');
-  await pressText('OK');
-  expect(texts).toMatchObject({ optIn: true, value: '2025550199' });
+  await waitFor(() => expect(texts).toMatchObject({ optIn: true, value: '2025550199' }));
+  if (asksTwice) await pressText('OK');
 });
 
 test('who wants letters without paper gets them with the right code, and is back where they came from', async () => {

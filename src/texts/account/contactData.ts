@@ -98,4 +98,6 @@ export interface ContactDataTexts {
   endTexts: string;
   textsToMobile: string;
   startsOnceConfirmed: string;
+  /** The number is new, but the consent to text messages didn't go with it. */
+  textsNotMoved: string;
 }

@@ -90,4 +90,6 @@ export const contactData: ContactDataTexts = {
   endTexts: 'We will send you no more text messages.',
   textsToMobile: 'Text messages about my plan',
   startsOnceConfirmed: 'This starts once your code is right.',
+  textsNotMoved:
+    'Our text messages may not reach the new number. You can turn them on again under “Messages and calls”.',
 };

@@ -93,4 +93,6 @@ export const contactData: ContactDataTexts = {
   endTexts: 'Ya no le enviaremos mensajes de texto.',
   textsToMobile: 'Mensajes de texto sobre mi plan',
   startsOnceConfirmed: 'Empieza cuando su código sea correcto.',
+  textsNotMoved:
+    'Puede que nuestros mensajes de texto no lleguen al número nuevo. Puede activarlos otra vez en “Mensajes y llamadas”.',
 };

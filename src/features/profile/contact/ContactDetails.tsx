@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { InfoTip } from '@/components/feedback/InfoTip';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
@@ -14,6 +15,7 @@ import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { AddressCard } from '../address/AddressCard';
 import type { TellAddress } from '../address/addressRules';
+import { useStoredOptIn } from '../verification/useOptIn';
 import { ContactCard } from './ContactCard';
 import { contactKinds, type TellContact } from './kinds';
 
@@ -47,6 +49,13 @@ export function ContactDetails(props: ContactDetailsProps) {
   const mayConfirm = canEdit(rights, 'email') && email?.value && !email.verified;
   const mayEdit = !rights || KINDS.some(kind => canEdit(rights, kind));
   const isShown = (kind: keyof typeof contactKinds) => !rights || Boolean(rights[kind]);
+  const general = useTexts('general');
+  const { textsNotMoved } = texts;
+  const sms = useStoredOptIn('mobile', {
+    ...general,
+    notChanged: textsNotMoved,
+    changeNotKnown: textsNotMoved,
+  });
   const phones = (['mobile', 'home'] as const).filter(isShown);
   return (
     <PageState state={partState(state, contacts)} onRetry={retry}>
@@ -55,8 +64,16 @@ export function ContactDetails(props: ContactDetailsProps) {
       {isShown('email') ? <ContactCard kind="email" contact={email} tell={tell} /> : null}
       {phones.length ? <SectionHeading title={texts.phone} /> : null}
       {phones.map(kind => (
-        <ContactCard key={kind} kind={kind} contact={contactOf(kind)} tell={tell} />
+        <ContactCard
+          key={kind}
+          kind={kind}
+          contact={contactOf(kind)}
+          tell={tell}
+          // The plan forgets what it may send to the old number.
+          onProven={kind === 'mobile' && sms.isOn ? value => void sms.save(value, true) : undefined}
+        />
       ))}
+      {sms.problem ? <MessageBanner level="error">{sms.problem}</MessageBanner> : null}
       <View style={styles.heading}>
         <SectionHeading title={texts.address} />
         {isMedicare ? <InfoTip title={texts.address}>{texts.permAddressInfo}</InfoTip> : null}

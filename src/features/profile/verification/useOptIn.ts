@@ -12,25 +12,15 @@ const { changeCheckBoxValue } = emailAndMobileVerification.actions;
 /** The consent that belongs to each kind of contact: paperless letters or text messages. */
 const OPT_INS = { email: 'EOB', mobile: 'SMS' } as const;
 
-/** The member's choice. It is sent to the plan once the contact is confirmed. */
-export function useOptIn(kind: keyof typeof OPT_INS) {
-  const dispatch = useDispatch();
+/** What the member has agreed to, as the plan knows it. */
+export function useStoredOptIn(kind: keyof typeof OPT_INS, words?: Parameters<typeof useChange>[0]) {
   const type = OPT_INS[kind];
   const { state, answer } = useAnswer(myAccount, myAccount.calls.getOptIn, {}, { takesHeld: true });
   const isOn = answer?.data.some(optIn => optIn.type === type && optIn.optIn) ?? false;
-  const isWanted = useSelector(emailAndMobileVerification.read).checkBoxValue;
-  const { change, isSending, problem } = useChange();
-
-  const want = (wish: boolean) => void dispatch(changeCheckBoxValue(wish));
-  const begin = useEffectEvent(() => want(isOn));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: resets the box when the plan's value changes
-  useEffect(() => begin(), [isOn, state]);
-
+  const { change, isSending, problem } = useChange(words);
   return {
-    isKnown: state === 'shown',
+    state,
     isOn,
-    isWanted,
-    want,
     isSending,
     problem,
     /** Resolves to whether the plan has saved it. */
@@ -45,4 +35,19 @@ export function useOptIn(kind: keyof typeof OPT_INS) {
       });
     },
   };
+}
+
+/** The member's choice. It is sent to the plan once the contact is confirmed. */
+export function useOptIn(kind: keyof typeof OPT_INS) {
+  const dispatch = useDispatch();
+  const { state, ...stored } = useStoredOptIn(kind);
+  const { isOn } = stored;
+  const isWanted = useSelector(emailAndMobileVerification.read).checkBoxValue;
+
+  const want = (wish: boolean) => void dispatch(changeCheckBoxValue(wish));
+  const begin = useEffectEvent(() => want(isOn));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: resets the box when the plan's value changes
+  useEffect(() => begin(), [isOn, state]);
+
+  return { ...stored, isKnown: state === 'shown', isWanted, want };
 }
