@@ -105,7 +105,7 @@ export const careManagement: CareManagementTexts = {
   schedulerOption5MNote: 'Food, housing or a ride to the doctor',
   schedulerOption6MNote: 'Worries, sadness, alcohol or drugs',
   notes: 'What should the nurse know? (optional)',
-  notesAgain: 'The nurse won’t have the earlier notes. Please write them again.',
+  notesAgain: 'Earlier notes aren’t kept. If there were any, please write them again.',
   weCall: 'We’ll call [number] on [day], at [time].',
   notArranged: 'The call wasn’t scheduled. Everything you chose is still here. Please try again.',
   maybeArranged: 'No answer came. Try again: we’ll check first whether the call is already scheduled.',

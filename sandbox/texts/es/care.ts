@@ -104,7 +104,7 @@ export const careManagement: CareManagementTexts = {
   schedulerOption5MNote: 'Comida, vivienda o transporte al médico',
   schedulerOption6MNote: 'Preocupaciones, tristeza, alcohol o drogas',
   notes: '¿Qué debe saber la enfermera? (opcional)',
-  notesAgain: 'La enfermera ya no tendrá las notas anteriores. Escríbalas de nuevo, por favor.',
+  notesAgain: 'Las notas anteriores no se conservan. Si había alguna, escríbala de nuevo, por favor.',
   weCall: 'Le llamaremos el [day], a [time:la|las] [time], al [number].',
   notArranged: 'La llamada no se programó. Todo lo que eligió sigue aquí. Inténtelo de nuevo.',
   maybeArranged: 'No llegó respuesta. Inténtelo de nuevo: primero miramos si la llamada ya está programada.',

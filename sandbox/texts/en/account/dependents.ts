@@ -6,7 +6,7 @@ export const dependents: DependentTexts = {
   accountCreated: 'Has an account',
   accountNotCreated: 'No account yet',
   noDependentsTitle: 'Nobody else is on your plan',
-  noDependents: 'When somebody joins, you can invite them here.',
+  noDependents: 'When somebody joins, you will see them here.',
   spouse: 'Spouse',
   child: 'Child',
   subscriber: 'Subscriber',

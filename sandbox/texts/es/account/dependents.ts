@@ -6,7 +6,7 @@ export const dependents: DependentTexts = {
   accountCreated: 'Con cuenta',
   accountNotCreated: 'Aún sin cuenta',
   noDependentsTitle: 'No hay nadie más en su plan',
-  noDependents: 'Cuando alguien se una, podrá invitar a esa persona aquí.',
+  noDependents: 'Cuando alguien se una, aparecerá aquí.',
   spouse: 'Cónyuge',
   child: 'Hijo o hija',
   subscriber: 'Titular',
