@@ -1,4 +1,4 @@
-import { isOwed } from '../../../src/member/payments/whatToPay';
+import { isOwed, leftToPay } from '../../../src/member/payments/whatToPay';
 import { paymentOperations, type WaysToPay } from '../../../src/services/member/payments';
 import type { Language } from '../../../src/services/member/session';
 import { phones } from '../../../src/texts/phones';
@@ -6,7 +6,7 @@ import { answer } from '../../answering';
 import { brandOf } from '../../members/brandOf';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { barcode } from '../../payments/barcode';
-import { plansFor } from '../../payments/plans';
+import { plansFor, schedulesFor } from '../../payments/plans';
 import { addresses } from '../../texts/addresses';
 import type { Words } from '../../words';
 
@@ -110,7 +110,7 @@ answer(paymentOperations, {
     // There is only a barcode if the member has something to pay.
     const plan = plansFor(call).find(isOwed);
     if (!plan) return { data: { barcodeContent } };
-    const cents = String(Math.round((plan.planAmountDue ?? 0) * 100)).padStart(6, '0');
+    const cents = String(Math.round(leftToPay(plan, schedulesFor(call)) * 100)).padStart(6, '0');
     const picture = barcode(`${plan.contractId.replace(/\D/g, '')}${cents}`);
     return {
       data: {

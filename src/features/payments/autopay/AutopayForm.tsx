@@ -9,7 +9,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { isAutomatic, isPastDue, totalPlanned } from '@/member/payments/whatToPay';
+import { isAutomatic, isPastDue, leftToPay, totalPlanned } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
@@ -71,7 +71,7 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
         {isPastDue(plan) ? (
           <MessageBanner level="warning">
             {replaceDynamicValues(texts.autopayLeavesOut, {
-              amount: formatMoney(plan.planAmountDue),
+              amount: formatMoney(leftToPay(plan, planned)),
               date: formatDate(plan.invoiceDueDt, 'long', { language }),
             })}
           </MessageBanner>
