@@ -1,7 +1,7 @@
 import type { MemberFlags, NavigationKeys } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
 import { discountsPage } from './brandOf';
-import { group, namedPage, page, site } from './navigationItems';
+import { group, namedPage, page, pageGroup, site } from './navigationItems';
 
 export const tabItems = ['home', 'findCare', 'messages', 'support', 'account'].map(key => ({ key }));
 
@@ -19,10 +19,8 @@ const papers = page('documentsAndForms');
 
 /** The quick links on the home, in sections and groups. */
 const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlags, seesIntimate: boolean) => [
-  group(
+  pageGroup(
     'myPlan',
-    'My plan',
-    'Mi plan',
     group('coverage', 'Coverage', 'Cobertura', idCard, benefits, isGroup ? planActivity : deductibles),
     group(
       'bills',
@@ -43,10 +41,8 @@ const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlag
       ...(isDentalOnly ? [] : [page('taxStatements')]),
     ),
   ),
-  group(
+  pageGroup(
     'myCare',
-    'My care',
-    'Mi atención',
     group(
       'doctors',
       'Doctors and medicines',

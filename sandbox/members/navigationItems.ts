@@ -23,3 +23,7 @@ export const site =
 export const group =
   (key: string, en: string, es: string, ...items: Item[]): Item =>
   language => ({ key, title: { en, es }[language], link: '', subNav: items.map(item => item(language)) });
+
+/** Groups with a page of their own, which has the same name in its header. */
+export const pageGroup = (key: 'myPlan' | 'myCare', ...items: Item[]) =>
+  group(key, texts.en.appNavigation[key], texts.es.appNavigation[key], ...items);

@@ -2,6 +2,8 @@ import type { FilmTitles } from './videos';
 
 /** The names of the app's pages, used in their headers and wherever something opens them. */
 export interface AppNavigationTexts extends FilmTitles {
+  myPlan: string;
+  myCare: string;
   findCare: string;
   virtualVisit: string;
   messageCenter: string;

@@ -3,6 +3,8 @@ import { filmTitles } from './videos';
 
 export const appNavigation: AppNavigationTexts = {
   ...filmTitles,
+  myPlan: 'My plan',
+  myCare: 'My care',
   findCare: 'Find care',
   virtualVisit: 'Virtual care',
   messageCenter: 'Messages',

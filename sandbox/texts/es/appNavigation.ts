@@ -3,6 +3,8 @@ import { filmTitles } from './videos';
 
 export const appNavigation: AppNavigationTexts = {
   ...filmTitles,
+  myPlan: 'Mi plan',
+  myCare: 'Mi atención',
   findCare: 'Buscar atención',
   virtualVisit: 'Atención virtual',
   messageCenter: 'Mensajes',

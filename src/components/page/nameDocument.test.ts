@@ -16,6 +16,6 @@ test.each([
   [es, [es.appNavigation.maternity], /^[^·]+$/],
   [en, ['', 'Why was my MRI not paid?'], /^[^·]+$/],
 ])('a browser’s history tells nothing of a member’s health: %#', (texts, names, title) => {
-  nameDocument(names, texts, [{ key: 'myPlan', title: 'My plan' }]);
+  nameDocument(names, texts);
   expect(page.title).toMatch(title);
 });

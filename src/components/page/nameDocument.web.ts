@@ -1,4 +1,3 @@
-import type { NavigationItem } from '@/services/member/configuration';
 import type { LanguageContent } from '@/texts/LanguageContent';
 import { brand } from '@/themes/brand';
 
@@ -29,19 +28,13 @@ let last = '';
 
 /**
  * Browsers keep titles in their history, where the next person can read them. So the tab gets the first of
- * these names that is one of the app's own texts or one of the home's quick links, and never a doctor, a letter or the care that was looked
+ * these names that is one of the app's own texts, and never a doctor, a letter or the care that was looked
  * up.
  */
-export function nameDocument(
-  names: readonly string[],
-  texts: LanguageContent,
-  quickLinks: readonly NavigationItem[] = [],
-) {
+export function nameDocument(names: readonly string[], texts: LanguageContent) {
   const key = names.join('\n');
   if (key === last) return;
   last = key;
-  const isOpen = (words: string) =>
-    quickLinks.some(({ title }) => title === words) || (says(texts, words) && !tellsOfCare(words, texts));
-  const name = names.find(words => words && isOpen(words)) ?? '';
+  const name = names.find(words => words && says(texts, words) && !tellsOfCare(words, texts)) ?? '';
   document.title = [...new Set([name, brand.name])].filter(Boolean).join(' · ');
 }

@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { useStore } from 'react-redux';
-import { dashboard } from '@/member/dashboard';
 import { getLanguageContent } from '@/member/texts';
 import { announce } from '@/native/speech/announce';
 import { ModuleContext } from '@/navigation/useModule';
@@ -131,14 +130,8 @@ export function usePageFocus(main: RefObject<ViewInstance | null>) {
   useEffect(() => {
     const element = main.current as unknown as HTMLElement;
     const isShown = () => navigation?.isFocused() ?? true;
-    const name = (words: string) => {
-      const { config } = dashboard.read(getState());
-      nameDocument(
-        [wordsOf(headerOf(element)), words],
-        getLanguageContent(getState()),
-        config?.data?.navigation,
-      );
-    };
+    const name = (words: string) =>
+      nameDocument([wordsOf(headerOf(element)), words], getLanguageContent(getState()));
     let stop = () => {};
     const arrive = () => {
       stop();
