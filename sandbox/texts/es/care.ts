@@ -51,7 +51,7 @@ export const careManagement: CareManagementTexts = {
   healthCareSupportTitle: 'Cuándo vale la pena llamar',
   healthCareSupportBody:
     'Después de una hospitalización, con un diagnóstico nuevo o cuando le atienden varios médicos a la vez.',
-  healthCareSupportButton: 'Ver qué hace una enfermera por usted',
+  healthCareSupportButton: 'Ver qué hace una enfermera',
   healthCareSupportLink: 'https://example.com/es/apoyo-de-enfermeras',
   member: 'Un miembro de su plan',
   scheduleAppointmentTwoBodyM: 'Su enfermera espera saber de usted.',
