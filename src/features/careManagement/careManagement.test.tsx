@@ -236,7 +236,7 @@ test('who may only look arranges nothing, also by a link', async () => {
   // If calls can't be loaded, the member can still schedule one.
   orderMisbehaviour({ operation: 'getScheduledCalls', status: 500 });
   await open('fay');
-  await shown('Meet your nurse');
+  await shown('Meet Bea’s nurse');
   expect(screen.queryByText(words.scheduleButton)).toBeNull();
   await act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
   await shown('You can’t see this');
