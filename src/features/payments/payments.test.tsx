@@ -387,6 +387,14 @@ test('autopay that was turned off elsewhere is told as off', async () => {
   await pressText('Save changes');
   await shown(/^Autopay is already off/);
   await shown('Turn on autopay');
+
+  await open('ada');
+  await choose('Scheduled Payments');
+  await shown('Turn off autopay');
+  Object.assign(booksOf('ada')[0] ?? {}, { schedules: [] });
+  await pressText('Turn off autopay');
+  await pressLast('Turn off autopay');
+  await shown('Payments for a later day will be listed here.');
 });
 
 test('of two automatic payments, the one that was pressed ends', async () => {

@@ -1,10 +1,11 @@
+import { useDispatch } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import type { Changing } from '@/components/form/useChange';
 import { isAutomatic } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import type { PlanDetail } from '@/services/member/payments';
 import { getPlanDetail } from '../selectors';
-import { payment } from '../state';
+import { payment, SchedulePaymentHistory } from '../state';
 import { type PaymentPage, useReport } from '../useReport';
 
 const { accountBalanceRequest, deletePaymentApoRequest } = payment.actions;
@@ -14,6 +15,7 @@ export function useTurnOffAutopay(page: PaymentPage, { change }: Changing) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
   const report = useReport(page);
+  const dispatch = useDispatch();
 
   return (
     { contractId, accountConfigId, publishableKey = '', scheduledAPO }: PlanDetail,
@@ -26,9 +28,9 @@ export function useTurnOffAutopay(page: PaymentPage, { change }: Changing) {
       source: 'auto' as const,
       publishableKey,
     };
-    const turnOff = () => {
+    const turnOff = async () => {
       report('REMOVE_AUTOPAY', texts.turnOffAutopay);
-      void change({
+      await change({
         request: deletePaymentApoRequest(removal),
         look: accountBalanceRequest({}),
         isDone: root => {
@@ -36,12 +38,14 @@ export function useTurnOffAutopay(page: PaymentPage, { change }: Changing) {
           return plan !== undefined && !isAutomatic(plan);
         },
       });
+      // If it was already off, the plan refuses, and the list may still have the payment.
+      dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
     };
     showAlert({
       message: texts.turnOffQuestion,
       buttons: [
         { title: cancel, cancels: true },
-        { title: texts.turnOffAutopay, onPress: turnOff },
+        { title: texts.turnOffAutopay, onPress: () => void turnOff() },
       ],
     });
   };
