@@ -18,7 +18,8 @@ export function useOpenPayment() {
     dispatch(
       payment.actions.saveConfirmationData({
         selectedPlanDetails: null,
-        paymentMethodDisplayName: buildMethodName(paid, texts, { appendExpirationDate: true }),
+        // Of what an employer has paid, no card or account is known.
+        paymentMethodDisplayName: buildMethodName(paid, texts, { appendExpirationDate: true }).trim(),
         email: null,
         amount: amountPaid,
         currentDate: formatDate(paymentDate, 'MM/dd/yyyy') ?? '',
