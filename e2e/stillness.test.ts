@@ -154,7 +154,11 @@ suite('After a payment', { concurrency: true }, () => {
     journey(`Nothing on the first pages of ${member} moves`, async () => {
       const page = await openApp({ path: '/open/Payments' });
       await signIn(page, member);
-      for (const name of presses) await press(page, name);
+      for (const name of presses) {
+        // A press on a page that has only just opened could be the second of two.
+        await settled(page);
+        await press(page, name);
+      }
       await page.getByRole('heading', { name: 'Your payment arrived' }).waitFor();
       await watchPages(member);
     });
