@@ -7,6 +7,7 @@ import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
 import { RootContainer } from '@/app/RootContainer';
 import { pause } from '@/native/pause';
+import { enableTouchID } from '@/native/signIn/biometricAuthentication';
 import type { UnlockAnswer } from '@/native/signIn/lockedToken';
 import type { SensorState } from '@/native/signIn/sensor';
 import { secrets } from '@/native/storage/secureStoreForTest';
@@ -19,13 +20,16 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 const RETURNS_TO = `${app.expo.scheme}://signed-in`;
 
-const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer };
+const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer, question: '' };
 
 jest.mock('expo-web-browser');
 jest.mock('@/native/signIn/sensor', () => ({
   readSensor: async () => mockSensor.state,
   hasFaceId: async () => true,
-  authenticateUser: async () => mockSensor.answer,
+  authenticateUser: async (question: string) => {
+    mockSensor.question = question;
+    return mockSensor.answer;
+  },
 }));
 // The phone's own lock has a separate test.
 jest.mock('@/native/signIn/lockedToken', () => jest.requireActual('@/native/signIn/lockedToken.web'));
@@ -465,15 +469,30 @@ test('an update and a downtime are told once, and nobody is asked for their face
   expect(asked).not.toContain('POST /auth/oauth2/access_token');
 });
 
-test('whoever chose Spanish on this device reads in Spanish that the app must be updated', async () => {
-  await AsyncStorage.setItem('toggleLanguageSelection', 'ES');
-  // The device answers later than the plan.
+describe('on a device where somebody chose Spanish', () => {
   const { getItem } = AsyncStorage;
-  AsyncStorage.getItem = key => pause(300).then(() => getItem(key));
-  await openApp(<RootContainer />, withUpdate({ forceUpdate: true, downtime: false, appStoreURL: '' }));
-  await screen.findByText('Es hora de actualizar');
-  await press('Aceptar');
-  AsyncStorage.getItem = getItem;
+  beforeEach(async () => {
+    await AsyncStorage.setItem('toggleLanguageSelection', 'ES');
+    // The device answers later than the plan.
+    AsyncStorage.getItem = key => pause(300).then(() => getItem(key));
+  });
+  afterEach(() => {
+    AsyncStorage.getItem = getItem;
+  });
+
+  test('they read in Spanish that the app must be updated', async () => {
+    await openApp(<RootContainer />, withUpdate({ forceUpdate: true, downtime: false, appStoreURL: '' }));
+    await screen.findByText('Es hora de actualizar');
+    await press('Aceptar');
+  });
+
+  test('the phone asks for their face in Spanish', async () => {
+    secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
+    await enableTouchID();
+    await openApp(<RootContainer />);
+    await pageIs('home');
+    expect(mockSensor.question).toBe('Inicie sesión en su plan');
+  });
 });
 
 test('whoever turns back from the terms is signed out', async () => {
