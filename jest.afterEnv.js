@@ -1,7 +1,7 @@
 const { configure, fireEvent } = require('@testing-library/react-native');
 
-// Screens are only compiled when they first open, which takes time.
-configure({ asyncUtilTimeout: 20_000 });
+// The same is true for what a test waits for.
+configure({ asyncUtilTimeout: 60_000 });
 
 // Like a screen reader's, these presses have no place on the screen unless a test gives them one. Otherwise,
 // two of them would be a double tap.

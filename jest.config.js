@@ -14,7 +14,8 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./jest.afterEnv.js'],
   testSequencer: './jest.sequencer.js',
-  testTimeout: 60_000,
+  // A hanging test ends late, but a busy computer fails none: screens are only compiled when they first open.
+  testTimeout: 300_000,
   // After many files, a worker uses several gigabytes.
   workerIdleMemoryLimit: '1GB',
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/ios/', '/android/'],

@@ -3,8 +3,6 @@ import { forgetAll } from '../../sandbox/memory';
 import { enter, openApp, pageIs } from './appForTest';
 import { readEveryPage } from './spoiltAnswers/everyPageForTest';
 
-jest.setTimeout(180_000);
-
 /** Pages about the app or the choice of plans, whichever plan is open. */
 const OF_NO_PLAN = /^(interstitial|defaultErrorMessage|forceUpdate)$/;
 

@@ -118,7 +118,7 @@ test('who leaves while something is being sent reads whether that goes on', asyn
   await act(() => leaveAll(leave));
   await screen.findByText(/it may not arrive/);
   // The result takes the place of the question.
-  await press(await screen.findByText('OK', {}, { timeout: 9000 }));
+  await press(await screen.findByText('OK'));
   expect(leave).not.toHaveBeenCalled();
 });
 

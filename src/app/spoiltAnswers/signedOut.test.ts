@@ -1,4 +1,3 @@
 import { testEverySignedOutPage } from './everyPageForTest';
 
-jest.setTimeout(180_000);
 testEverySignedOutPage();

@@ -17,7 +17,6 @@ import { careManagement as words } from '../../../sandbox/texts/en/care';
 import { programTexts } from './landing/programTexts';
 import { openDays, startOf } from './scheduler/days';
 
-jest.setTimeout(60_000);
 beforeEach(behaveWell);
 
 test('nurses call on working days, whatever way these are written', () => {

@@ -5,7 +5,6 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 
 jest.mock('@/native/device/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
-jest.setTimeout(60_000);
 
 const carePathId = 'SET100';
 const entries = ['A', 'B'].map((estimate, place) => ({ estimate, setNo: place + 1 }));

@@ -268,7 +268,7 @@ function holdCode(path: string, name: string) {
   };
 }
 
-const cancelLongWait = async () => fireEvent.press(await screen.findByText('Cancel', {}, { timeout: 5000 }));
+const cancelLongWait = async () => fireEvent.press(await screen.findByText('Cancel'));
 
 test('whoever cancels before the provider’s page could open doesn’t see it later', async () => {
   const arrive = holdCode('@/native/signIn/loadIdentityProvider', 'loadIdentityProvider');

@@ -9,7 +9,6 @@ import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { members } from '../../../../sandbox/members/members';
 import { chooseCredentials, chooseQuestions, PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
-jest.setTimeout(90_000);
 beforeEach(startAfresh);
 
 const named = (name: string) => {

@@ -13,7 +13,6 @@ import { postOf } from '../../../../sandbox/post/post';
 import { chooseCredentials, chooseQuestions, PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 import { registration } from '../state';
 
-jest.setTimeout(60_000);
 beforeEach(startAfresh);
 afterEach(() => jest.useRealTimers());
 

@@ -9,7 +9,6 @@ import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
-jest.setTimeout(60_000);
 beforeEach(startAfresh);
 
 const birthdayOf = (userId: string) => memberOf(userId)?.birthDate ?? '';
@@ -101,7 +100,7 @@ test('whoever goes back while their code is checked isn’t taken away from ther
   const check = 'PUT /registration/verifications/verify/codes';
   const answer = hold(check);
   await byEmail();
-  await waitFor(() => expect(asked).toContain(check), { timeout: 5000 });
+  await waitFor(() => expect(asked).toContain(check));
   await startPress(await screen.findByLabelText('Back'));
   await act(async () => answer());
   expect(screen.getByText('How should we check that it’s you?')).toBeOnTheScreen();
@@ -112,16 +111,12 @@ test('after five wrong codes the page says until when, also to whoever then type
   await tap('Send the code');
   for (let tries = 1; tries <= 5; tries++) {
     await write({ '6-digit code': '000000' });
-    await screen.findByText(
-      tries < 5 ? /That code is not right/ : /Too many tries. You can try again at/,
-      {},
-      { timeout: 5000 },
-    );
+    await screen.findByText(tries < 5 ? /That code is not right/ : /Too many tries. You can try again at/);
   }
   await startPress(screen.getByLabelText('Back'));
   await tap('I have a code');
   await write({ '6-digit code': '123456' });
-  await screen.findByText(/Too many tries. You can try again at/, {}, { timeout: 5000 });
+  await screen.findByText(/Too many tries. You can try again at/);
 });
 
 test('without address and questions there is the phone', async () => {

@@ -12,7 +12,6 @@ import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { startAfresh, tap, write } from '../entranceForTest';
 import { registration } from '../state';
 
-jest.setTimeout(60_000);
 beforeEach(startAfresh);
 
 const valueIn = async (label: string) => (await screen.findByLabelText(label)).props.value;
