@@ -90,7 +90,7 @@ suite('On the smallest phone, with text twice as large, nothing is cut, broken o
       ['button', /^Comparar, /],
     );
     // Its page is long, so after choosing two, the button to continue must be visible right there.
-    const { y = 0 } = (await page.getByRole('button', { name: 'Comparar los 2' }).boundingBox()) ?? {};
+    const { y = 0 } = (await page.getByRole('button', { name: 'Comparar los 2' }).last().boundingBox()) ?? {};
     assert.ok(y > 0 && y < WINDOW.height);
     await opensWell(['button', /^Menú/]);
   });
