@@ -33,9 +33,10 @@ journey('Ada lets her device keep her sign-in, and takes it back', async () => {
   await page.reload();
   await signOut();
 
+  const isForgotten = loadedAnew(page);
   await press('Forget me on this device');
+  await isForgotten;
   await page.getByRole('checkbox', { name: 'Use Face ID next time', checked: false }).waitFor();
-  await page.reload();
   await signIn(page, 'carl');
   await press('Menu');
 });
