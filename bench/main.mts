@@ -137,7 +137,7 @@ function median(runs: Figures[], row: string) {
 }
 
 const HELP = `Measures start-up, sign-in and lists on a slow device, and how often a member waits for an answer on a slow line. It
-runs for some minutes.
+takes about a quarter of an hour.
 
   npm run bench -- waits          only the waits
   npm run bench -- waits Home     only those of pages with this in their name`;

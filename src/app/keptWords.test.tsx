@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { writeAddress } from '@/features/profile/contactForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { readForms } from '@/session/keptForms';
 import { signOut } from '@/session/signOut';
@@ -6,7 +7,7 @@ import { providerNamed } from '../../sandbox/care/providers';
 import { entryOf } from '../../sandbox/care/records';
 import { behaveWell, orderMisbehaviour } from '../../sandbox/misbehaviour';
 import { enter, pageIs } from './appForTest';
-import { fill, press, pressText, shown, signIn } from './signedInForTest';
+import { press, pressText, shown, signIn } from './signedInForTest';
 
 jest.mock('@/native/storage/secureStore', () => jest.requireActual('@/native/storage/secureStoreForTest'));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
@@ -152,13 +153,8 @@ test.each(['given up', 'sent', 'sent while they were elsewhere'])('what was %s i
 
 test('a saved address leaves nothing to write on', async () => {
   const { store } = await signIn('ada');
-  await fireEvent.changeText(await find(forms['a new address'] as Form), '14 harbor st');
-  await fill('City', 'linden');
-  await fill('ZIP code', '90012');
-  await pressText('Check address');
-  await press(await screen.findByRole('radio', { name: /14 Harbor Street/ }));
-  await pressText('Use this address');
-  await press(await screen.findByRole('checkbox'));
+  await find(forms['a new address'] as Form);
+  await writeAddress();
   await pressText('Save address');
   await shown('Your new address is saved.');
   expect(await readForms(store.getState())).toEqual([]);

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { fill, press, pressText } from '@/app/signedInForTest';
+import { press, pressText } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
+import { writeAddress } from '@/features/profile/contactForTest';
 import { myAccount } from '@/member/account';
 import { pickFile } from '@/native/files/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -66,13 +67,7 @@ testWrites(myAccount, {
     begin: async () => {
       await open('contactInformation');
       await pressText('Change address');
-      await fill('Street address', '14 harbor st');
-      await fill('City', 'linden');
-      await fill('ZIP code', '90012');
-      await pressText('Check address');
-      await press(await screen.findByRole('radio', { name: /14 Harbor Street/ }));
-      await pressText('Use this address');
-      await press(await screen.findByRole('checkbox'));
+      await writeAddress();
       return 'Save address';
     },
     says: 'Your new address is saved',

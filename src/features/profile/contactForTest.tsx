@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { press, shown, signIn } from '@/app/signedInForTest';
+import { fill, press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { accountOf } from '../../../sandbox/account/books';
 import { memberOf } from '../../../sandbox/members/accounts';
@@ -26,4 +26,15 @@ export async function openContacts(member: string) {
   await act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data }));
   await shown('Email');
   return app;
+}
+
+/** Fills in the open form for an address, up to its last button. */
+export async function writeAddress() {
+  await fill('Street address', '14 harbor st');
+  await fill('City', 'linden');
+  await fill('ZIP code', '90012');
+  await pressText('Check address');
+  await press(await screen.findByRole('radio', { name: /14 Harbor Street/ }));
+  await pressText('Use this address');
+  await press(await screen.findByRole('checkbox'));
 }

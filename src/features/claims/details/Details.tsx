@@ -40,8 +40,8 @@ export function Details({ type, reading, claimNumber, ...shown }: DetailsProps) 
   const patient = [details?.user?.firstName, details?.user?.lastName];
   const { fileAnAppeal } = useTexts('appeals');
   const { navigate } = useModule<Pick<typeof layouts.frog, 'submitAppeal'>>();
-  /** Only for authorizations: after a refused appeal, there are other options. */
   const isLooking = useSelector(mayOnlyLook);
+  /** Only for authorizations: after a refused appeal, there are other options. */
   const mayAppeal =
     type === 'authorizations' &&
     !isLooking &&

@@ -90,8 +90,8 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, isForToday, ...
   const findLeft = useFormLeft();
   const keep = (withMethod = method) => {
     const snapshot = snapshotOf(values, paidFor, dates.maxDate, withMethod);
-    const left = isWritten ? { ...findLeft(), isPayment: true } : {};
-    dispatch(saveMakeAPaymentSnapshot({ ...snapshot, ...left }));
+    const place = isWritten ? { ...findLeft(), isPayment: true } : {};
+    dispatch(saveMakeAPaymentSnapshot({ ...snapshot, ...place }));
   };
   const forget = () => void dispatch(clearMakeAPaymentSnapshot());
   const mayLeave = useKeeping(values, isWritten, { keep: () => keep(), forget });
