@@ -4,10 +4,6 @@ import { journey } from './journey';
 
 journey('From five questions to a doctor who suits, and to a visit with them', async () => {
   const page = await signedIn('ada');
-  // This question may appear at any time.
-  await page.addLocatorHandler(page.getByText('Are you enjoying your experience?'), () =>
-    page.getByRole('button', { name: 'No', exact: true }).click(),
-  );
   const press = (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
   const see = async (text: string) => {
@@ -22,6 +18,9 @@ journey('From five questions to a doctor who suits, and to a visit with them', a
     await page.getByText(`Question ${question} of 5`).waitFor();
     await press('Next');
   }
+  // Over the matches, and only once.
+  await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
+  await press('No');
   await see('Your 3 best matches');
   await press('See All Matches');
   await press(/^Book a visit, /);
