@@ -61,10 +61,10 @@ journey('A page in a frame can’t reach the app', async () => {
 
 journey('A page in a document’s place stays outside', async () => {
   const page = await openApp({ path: '/open/documentsAndForms' });
-  await signIn(page, 'ada');
   const body = '<script>document.title = sessionStorage.length</script>';
   const headers = { 'Access-Control-Allow-Origin': '*' };
   await page.route(/privacy-form\.pdf/, route => route.fulfill({ contentType: 'text/html', headers, body }));
+  await signIn(page, 'ada');
   await page.getByRole('tab', { name: 'Forms' }).click();
   await page.getByText('Let somebody see your health information').click();
   await page.getByRole('button', { name: 'Open in your browser' }).nth(1).waitFor();

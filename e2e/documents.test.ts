@@ -5,16 +5,13 @@ import { checkAccessibility } from './accessibility';
 import { openApp, settled, signIn } from './app';
 import { journey } from './journey';
 
-async function openDocuments() {
-  const page = await openApp({ path: '/open/documentsAndForms' });
-  await signIn(page, 'ada');
-  return page;
-}
+const openDocuments = () => openApp({ path: '/open/documentsAndForms' });
 
 journey(
   'Ada reads a letter, and finds her list as she left it: searched, filtered, grown, at the same place',
   async () => {
     const page = await openDocuments();
+    await signIn(page, 'ada');
     const press = (name: string) => page.getByRole('button', { name }).click();
     await page.getByRole('searchbox', { name: 'Search' }).fill('you pay');
     await press('Filter');
@@ -71,6 +68,8 @@ for (const [kind, draw] of Object.entries({ 'of five megabytes': longPage, 'from
     const page = await openDocuments();
     const pdfData = draw().toString('base64');
     await page.route(/documentsAndFormsDetail/, route => route.fulfill({ json: { data: { pdfData } } }));
+    // Afterwards, the browser is still changing pages, and may not route requests of the new one.
+    await signIn(page, 'ada');
     await page
       .getByRole('link', { name: /Explanation of benefits/ })
       .first()
