@@ -75,6 +75,8 @@ journey('The tenth session of a run is like the first', async () => {
   const notice = page.getByText('Session Expired');
   await page.clock.fastForward(14 * 60_000);
   assert.equal(await notice.count(), 0);
+  // What is still on its way after one jump of the clock would be too late after the next.
+  await settled(page);
   // A print preview of the member's page would otherwise stay open.
   const isLoadedAnew = loadedAnew(page);
   await page.clock.fastForward(60_000);
