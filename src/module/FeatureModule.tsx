@@ -4,7 +4,14 @@ import { useStore } from 'react-redux';
 import { leavePage } from '@/components/page/leavePage';
 import { useHardwareBack } from '@/native/input/useHardwareBack';
 import type { Load } from '@/native/page/useCode';
-import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from '@/navigation/moduleStack';
+import {
+  moveStack,
+  newEntry,
+  type OpensInside,
+  type Params,
+  type StackEntry,
+  type StackMove,
+} from '@/navigation/moduleStack';
 import { leaveScreen } from '@/navigation/unsent';
 import { ModuleContext, nameOf, type OpenModule } from '@/navigation/useModule';
 import { WayBackContext } from '@/navigation/WayBackContext';
@@ -27,10 +34,6 @@ interface ModuleProps {
   /** Called for each screen that opens after the first. */
   onOpen?: (screen: string) => void;
 }
-
-/** The screen above the first one on which the member has left something, if this route leads back to it. */
-const insideOf = (params: object | undefined) =>
-  (params as { inside?: Partial<Pick<StackEntry, 'screen' | 'params'>> } | undefined)?.inside ?? {};
 
 /** Calls back when a link leads to this page although it is already open. */
 function useOpenedAgain(onOpen: () => void) {
@@ -59,9 +62,9 @@ export function FeatureModule(props: ModuleProps) {
   const store = useStore<object>();
   const route = useContext(NavigationRouteContext);
   const [stack, setStack] = useState<readonly StackEntry[]>(() => {
-    const { screen: inside = first, params: given } = insideOf(route?.params);
-    const isOther = inside !== first && Object.hasOwn(screens, inside);
-    return [newEntry(first), ...(isOther ? [newEntry(inside, 1, given)] : [])];
+    const { inside }: OpensInside = route?.params ?? {};
+    const isOther = inside && inside.screen !== first && Object.hasOwn(screens, inside.screen);
+    return [newEntry(first), ...(isOther ? [newEntry(inside.screen, 1, inside.params)] : [])];
   });
   const hasWayBack = useContext(WayBackContext);
   useEffect(() => {

@@ -11,6 +11,11 @@ export interface StackEntry {
   kept: Map<string, unknown>;
 }
 
+/** The part of a route's parameters that opens another screen above the feature's first one. */
+export interface OpensInside {
+  inside?: Pick<StackEntry, 'screen' | 'params'>;
+}
+
 export type StackMove =
   | { move: 'navigate'; screen: string; params?: Params }
   | { move: 'pop'; params?: Params }

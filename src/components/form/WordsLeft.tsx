@@ -5,12 +5,12 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { readForms } from '@/session/keptForms';
 import { MessageBanner } from '../feedback/MessageBanner';
-import { type FormLeft, planOf } from './formMemory';
+import { type FormPage, planOf } from './formMemory';
 
 /** The latest form about this plan that the member hasn't sent. */
 async function findForm(root: object) {
   const forms = (await readForms(root)) ?? [];
-  const left = forms.map(({ form }) => form as Partial<FormLeft> | null);
+  const left = forms.map(({ form }) => form as Partial<FormPage> | null);
   return left.findLast(form => form?.page && form.plan === planOf(root)) ?? undefined;
 }
 
@@ -18,7 +18,7 @@ async function findForm(root: object) {
 export function WordsLeft() {
   const { getState } = useStore<object>();
   const texts = useTexts('general');
-  const [left, setLeft] = useState<Partial<FormLeft>>();
+  const [left, setLeft] = useState<Partial<FormPage>>();
   const look = useEffectEvent(() => void findForm(getState()).then(setLeft));
   useEffect(() => look(), []);
   // They may have sent it by now.

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import type { OpensInside } from '@/navigation/moduleStack';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { holdForms } from '@/session/keptForms';
 import { login } from '@/session/login';
@@ -26,15 +27,15 @@ const inWords = (params: object | undefined) =>
   );
 
 /** Where a form was left, so that the next sign-in can lead back to it. */
-export interface FormLeft {
+export interface FormPage {
   /** The plan that was open. */
   plan: string;
-  page?: { name: string; params?: object };
+  page?: { name: string; params?: OpensInside };
   isPayment?: boolean;
 }
 
 /** What the device stores of a form. */
-interface KeptText<Values = object> extends FormLeft {
+interface KeptText<Values = object> extends FormPage {
   values: Partial<Values>;
 }
 
@@ -65,12 +66,12 @@ export function useForgetPage() {
 }
 
 /** Returns a function that tells where this form is. */
-export function useFormLeft() {
+export function useFormPage() {
   const { getState } = useStore<object>();
   const module = useContext(ModuleContext);
   const route = useContext(NavigationRouteContext);
-  return (): FormLeft => {
-    const { inside: _inside, ...params } = JSON.parse(inWords(route?.params));
+  return (): FormPage => {
+    const { inside: _inside, ...params }: OpensInside = JSON.parse(inWords(route?.params));
     const inside = module && { screen: module.screen, params: JSON.parse(inWords(module.params)) };
     return {
       plan: planOf(getState()),
@@ -85,14 +86,14 @@ function usePlace({ about, part, unkept }: FormPlace) {
   const module = useContext(ModuleContext);
   const route = useContext(NavigationRouteContext);
   const page = useWholePage();
-  const findLeft = useFormLeft();
+  const findPage = useFormPage();
   return (fields: readonly string[]) => {
     const pageName = module ? nameOf(module) : route?.name;
     if (!page || !pageName || unkept !== undefined) return undefined;
     const subject = about ?? inWords(module?.params ?? route?.params);
     const name = planOf(getState()) + [pageName, module?.step, subject, part, fields].join('\n');
     shown.set(page, (shown.get(page) ?? new Set()).add(name));
-    return { name, where: findLeft() };
+    return { name, where: findPage() };
   };
 }
 

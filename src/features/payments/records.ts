@@ -1,4 +1,4 @@
-import type { FormLeft } from '@/components/form/formMemory';
+import type { FormPage } from '@/components/form/formMemory';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PaidMonths, PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 
@@ -8,7 +8,7 @@ export type PaymentSource = 'makeaPayment' | 'scheduleaPayment';
 export type MethodSource = PaymentSource | 'setupAutopay' | 'paymentSettings';
 
 /** The values of the payment form, kept while the member is on another page. */
-export interface PaymentSnapshot extends Partial<FormLeft> {
+export interface PaymentSnapshot extends Partial<FormPage> {
   selectedPlanDetails: PlanDetail | null;
   paymentAmountSelection: 'fullAmount' | 'anotherAmount';
   amount: string;
@@ -20,7 +20,7 @@ export interface PaymentSnapshot extends Partial<FormLeft> {
   source: PaymentSource;
 }
 
-export interface AutopaySnapshot extends Partial<FormLeft> {
+export interface AutopaySnapshot extends Partial<FormPage> {
   contractId: string;
   email: string;
   paymentMethodId: string | null;
@@ -49,7 +49,7 @@ export interface PaymentConfirmationRecord extends PaidMonths {
 }
 
 /** The values of the older form for custom payments. */
-export interface CustomPaymentsSnapshot extends Partial<FormLeft> {
+export interface CustomPaymentsSnapshot extends Partial<FormPage> {
   contractId: string;
   source: string;
   lines: readonly PaymentLine[];

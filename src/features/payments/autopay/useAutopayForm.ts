@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { useFormLeft } from '@/components/form/formMemory';
+import { useFormPage } from '@/components/form/formMemory';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
 import { isAutomatic } from '@/member/payments/whatToPay';
@@ -55,10 +55,10 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp, hasLeft: boo
   const form = useForm(initial, [], { unkept: 'its snapshot goes with the plan that is paid' });
   const { values } = form;
   const isWritten = !shallowEqual(values, fresh);
-  const findLeft = useFormLeft();
+  const findPage = useFormPage();
   const keep = (paymentMethodId = values.methodId) => {
     const { email, hasConsented } = values;
-    dispatch(saveSetupAutoPaySnapshot({ contractId, email, hasConsented, paymentMethodId, ...findLeft() }));
+    dispatch(saveSetupAutoPaySnapshot({ contractId, email, hasConsented, paymentMethodId, ...findPage() }));
   };
   const forget = () => void dispatch(clearSetupAutoPaySnapshot());
   const mayLeave = useKeeping(values, isWritten && !hasLeft, { keep: () => keep(), forget });

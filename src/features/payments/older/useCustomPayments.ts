@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useFormLeft } from '@/components/form/formMemory';
+import { useFormPage } from '@/components/form/formMemory';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
 import { readAmount } from '@/format/money';
@@ -55,7 +55,7 @@ export function useCustomPayments({ plan, source, snapshot, chosenId }: CustomPa
     methods.find(({ paymentMethodId }) => paymentMethodId === paymentMethod);
 
   const address = email.values.email.trim();
-  const findLeft = useFormLeft();
+  const findPage = useFormPage();
   const keep = () =>
     void dispatch(
       saveCustomPaymentsSnapshot({
@@ -63,7 +63,7 @@ export function useCustomPayments({ plan, source, snapshot, chosenId }: CustomPa
         source,
         lines: linesToKeep(lines),
         email: email.values.email,
-        ...findLeft(),
+        ...findPage(),
         isPayment: true,
       }),
     );

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { useFormLeft } from '@/components/form/formMemory';
+import { useFormPage } from '@/components/form/formMemory';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
 import { formatMoney } from '@/format/money';
@@ -87,10 +87,10 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, isForToday, ...
   const method = choices.find(({ paymentMethodId }) => paymentMethodId === values.methodId) ?? null;
   const isWritten = !shallowEqual(values, fresh);
 
-  const findLeft = useFormLeft();
+  const findPage = useFormPage();
   const keep = (withMethod = method) => {
     const snapshot = snapshotOf(values, paidFor, dates.maxDate, withMethod);
-    const place = isWritten ? { ...findLeft(), isPayment: true } : {};
+    const place = isWritten ? { ...findPage(), isPayment: true } : {};
     dispatch(saveMakeAPaymentSnapshot({ ...snapshot, ...place }));
   };
   const forget = () => void dispatch(clearMakeAPaymentSnapshot());
