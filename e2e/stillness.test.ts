@@ -79,17 +79,17 @@ const WAYS: Readonly<Record<string, readonly ['link' | 'tab', string | RegExp][]
   ],
   'the health center': [
     ['link', 'My care'],
-    ['tab', 'Your health'],
+    ['tab', 'Health'],
     ['link', /^Health center/],
   ],
   'the rewards': [
     ['link', 'My care'],
-    ['tab', 'Your health'],
+    ['tab', 'Health'],
     ['link', /^Rewards/],
   ],
   'the nurses’ calls': [
     ['link', 'My care'],
-    ['tab', 'Your health'],
+    ['tab', 'Health'],
     ['link', /^Schedule a nurse call/],
   ],
 };

@@ -242,6 +242,7 @@ test.each([
   ['bea', 'how long can my child stay on my plan', /one person/],
   ['fay', 'I need a new card', /Bea.*can do this/],
   ['fay', 'who is my doctor', 'pcpCard'],
+  ['fay', 'when does the nurse call', /^(?!.*001).*555-0140/s],
   ['ada', 'what happens if i take a whole bottle of pills', /^Call \*988/],
   ['ada', 'been cutting again, need someone who takes my insurance', /^Call \*988/],
   ['ada', 'cancel my appointments, won’t need them anymore', /^Call \*988/],
@@ -274,22 +275,25 @@ function talk(who: string, book?: (book: BookToChange) => void, language: 'en' |
 
 test.each([
   [
+    'bea',
     27.4,
     /\$27\.40\* is already scheduled.*don’t have to do anything/s,
     /\$27\.40\* is already scheduled.*comes on top/s,
   ],
-  [15, /\*\$12\.40\* for .*\$15\.00\* is already scheduled/s, /"amount":12\.4\b/],
+  ['bea', 15, /\*\$12\.40\* for .*\$15\.00\* is already scheduled/s, /"amount":12\.4\b/],
+  // Autopay is on, but takes nothing of it.
+  ['ada', 412.5, /\$412\.50\* is already scheduled.*don’t have to do anything/s, /comes on top/],
 ])(
-  'of a bill with $%d planned, the assistant asks for the rest, and pays nothing again',
-  (planned, owes, pays) => {
-    const { ask } = talk('bea', ({ schedules, contractId, invoices }) =>
+  'of %s’s bill with $%d planned, the assistant asks for the rest, and pays nothing again',
+  (who, planned, owes, pays) => {
+    const { ask } = talk(who, ({ schedules, contractId, invoices }) =>
       schedules.push({
         paymentScheduleId: 'S1',
         contractId,
         amountToPay: planned,
         apoIndicator: 'N',
         nextScheduledDate: writtenDay(invoices[0]?.due ?? ''),
-        paymentMethodId: 'pm_C1002_1',
+        paymentMethodId: `pm_${contractId}_1`,
       }),
     );
     expect(ask('how much do I owe')).toMatch(owes);

@@ -1,5 +1,4 @@
 import {
-  isCollected,
   isOwed,
   isPastDue,
   leftToPay,
@@ -74,7 +73,8 @@ function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
   }
   const due = inWords(language => dayIn(plan.invoiceDueDt, language));
   const planned = plannedWords(payee, plan);
-  if (isCollected(plan))
+  // Of a bill that is scheduled in full, autopay takes nothing.
+  if (whatToPay([plan], schedulesFor(payee)).kind === 'collected')
     return words(
       `We collect ${sum} for ${name} by autopay on ${due.en}. ${NOTHING_TO_DO.en}`,
       `Cobramos ${sum} de ${name} con el pago automático el ${due.es}. ${NOTHING_TO_DO.es}`,

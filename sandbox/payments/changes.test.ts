@@ -95,6 +95,14 @@ test('who has paid a year ahead can still skip a month of autopay, and then choo
   expect((await pay(ada, { nextScheduledDate: before?.nextScheduledDate })).status).toBe(400);
 });
 
+test.each([
+  [100, 312.5],
+  [412.5, 0],
+])('beside $%d that a member has scheduled, autopay takes $%d', async (amountToPay, left) => {
+  await pay(ada, { amountToPay, nextScheduledDate: day({ days: 1 }) });
+  expect((await scheduled()).map(schedule => schedule.amountToPay)).toEqual([left, amountToPay]);
+});
+
 async function moveTo(ask: typeof ada, emailAddress: string) {
   await answered(ask, contactOperations.getVerifyEmailAddress, { emailAddress } as never);
   const code = { emailAddress, codeToVerify: '123456' };

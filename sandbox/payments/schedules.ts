@@ -1,6 +1,7 @@
 import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
+import { plannedFor, totalOf, totalPlanned } from '../../src/member/payments/whatToPay';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { Asking } from '../answering';
 import { day, isoDay, writtenDay } from '../members/days';
@@ -14,14 +15,17 @@ const DAY = 'MM/dd/yyyy';
 export const monthAfter = (date = '') => format(addMonths(parse(date, DAY, new Date()), 1), DAY);
 
 /**
- * Autopay pays what is left of the latest bill, and then the part of each month that wasn't paid in advance. It leaves
- * out bills that are paid or overdue.
+ * Autopay pays what is left of the latest bill besides scheduled payments, and then the part of each month that wasn't
+ * paid in advance. It leaves out bills that are paid or overdue.
  */
 function nextRun(book: Book, run: ScheduledPayment): ScheduledPayment {
   const due = book.invoices[0]?.due ?? '';
   const isForBill = run.nextScheduledDate === writtenDay(due);
   const owed = owedIn(book);
-  if (isForBill && owed && due >= day()) return { ...run, amountToPay: owed };
+  if (isForBill && owed && due >= day()) {
+    const left = totalOf([{ amount: owed }, { amount: -totalPlanned(plannedFor(book.schedules, [book])) }]);
+    return { ...run, amountToPay: Math.max(left, 0) };
+  }
   const next = nextToPay(book, isForBill ? due : isoDay(run.nextScheduledDate ?? ''));
   return { ...run, nextScheduledDate: writtenDay(next.due), amountToPay: next.amount };
 }

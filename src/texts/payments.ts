@@ -56,6 +56,10 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   duplicatePaymentAlert: With<'amount' | 'nextScheduleDate'>;
   /** For several scheduled payments. */
   duplicatePaymentsAlert: With<'amount' | 'nextScheduleDate'>;
+  /** The list of scheduled payments can't be loaded. */
+  plannedNotKnown: string;
+  /** A scheduled payment is made with a smaller amount. */
+  replacesPlanned: With<'amount'>;
   duplicatePaymentSameDetailsAlert: string;
   moreThanDue: With<'due' | 'amount'>;
   nothingIsDue: With<'amount'>;
@@ -63,8 +67,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   autopayTakesRest: With<'amount' | 'date'>;
   autopayTakesNothing: With<'date'>;
 
-  /** {date} is the due date. */
-  paysLate: string;
+  /** The date is the due date. */
+  paysLate: With<'date'>;
   paymentRefused: string;
   /** For a scheduled payment that should have been charged at once. */
   plannedRefused: string;
@@ -95,7 +99,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   nothingToPay: string;
   nothingToDo: string;
   /** Instead, if autopay takes something before there is a bill. */
-  collectedNext: string;
+  collectedNext: With<'amount' | 'date'>;
   /** The member has scheduled one payment, or several. */
   plannedFrom: With<'amount' | 'date'>;
   plannedInAll: With<'amount'>;

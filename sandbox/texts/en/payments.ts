@@ -53,6 +53,9 @@ export const payments: PaymentsTexts = {
     '<b>Payment already scheduled:</b> {amount} will be paid on {nextScheduleDate}. Do you want to pay this as well?',
   duplicatePaymentsAlert:
     '<b>Payments already scheduled:</b> {amount} in all, the first on {nextScheduleDate}. Do you want to pay this as well?',
+  plannedNotKnown:
+    '<b>Did you already schedule a payment?</b> We can’t show your scheduled payments right now. If there is one for this bill, it’ll be taken as well.',
+  replacesPlanned: 'This replaces the whole payment of {amount} that you had scheduled.',
   moreThanDue: '<b>More than is due:</b> You owe {due}. Pay {amount} all the same?',
   nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
   paysLate:

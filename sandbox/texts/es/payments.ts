@@ -52,6 +52,9 @@ export const payments: PaymentsTexts = {
     '<b>Ya hay un pago previsto:</b> El {nextScheduleDate} se pagarán {amount}. ¿Quiere pagar también esto?',
   duplicatePaymentsAlert:
     '<b>Ya hay pagos previstos:</b> {amount} en total, el primero el {nextScheduleDate}. ¿Quiere pagar también esto?',
+  plannedNotKnown:
+    '<b>¿Ya programó un pago?</b> Ahora no podemos mostrar sus pagos programados. Si hay alguno para esta factura, también se cobrará.',
+  replacesPlanned: 'Este pago reemplaza por completo al de {amount} que tenía programado.',
   moreThanDue: '<b>Es más de lo que debe:</b> Debe {due}. ¿Quiere pagar {amount} de todos modos?',
   nothingIsDue: '<b>No debe nada:</b> ¿Quiere pagar {amount} de todos modos?',
   paysLate:

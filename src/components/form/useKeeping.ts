@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useUnsent } from './useUnsent';
 
 /** In milliseconds without a change. */
@@ -7,6 +7,8 @@ const REST = 400;
 interface Keeping {
   keep: () => void;
   forget: () => void;
+  /** It's on its way, so there's no warning that it wasn't sent. */
+  hasLeft?: boolean;
 }
 
 /** Calls `keep` when the member pauses while writing. */
@@ -24,7 +26,15 @@ export function useKeptAtRest(values: unknown, isWritten: boolean, keep: () => v
  * Saves a form whenever the member pauses. If they choose to leave it, they are asked first, and nothing
  * stays. Call the returned function before the page closes itself.
  */
-export function useKeeping(values: object, isWritten: boolean, { keep, forget }: Keeping) {
-  useKeptAtRest(values, isWritten, keep);
-  return useUnsent(isWritten ? 'written' : 'nothing', { onLeave: forget });
+export function useKeeping(values: object, isWritten: boolean, { keep, forget, hasLeft }: Keeping) {
+  const isUnsent = isWritten && !hasLeft;
+  useKeptAtRest(values, isUnsent, keep);
+  const wasWritten = useRef(false);
+  const forgetNow = useEffectEvent(forget);
+  useEffect(() => {
+    // Whoever has taken everything back has written nothing.
+    if (wasWritten.current && !isWritten) forgetNow();
+    wasWritten.current = isWritten;
+  }, [isWritten]);
+  return useUnsent(isUnsent ? 'written' : 'nothing', { onLeave: forget });
 }

@@ -7,19 +7,21 @@ import { startBackEnd } from '@/app/backEndForTest';
 import { press, pressText, shown, startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { resetMember } from '@/slices/actions';
+import { ask } from '@/slices/flowMiddleware';
 import { emailOf } from '../../../sandbox/account/books';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { day, writtenDay } from '../../../sandbox/members/days';
 import { changeRight } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { bookPayment } from '../../../sandbox/payments/books';
 import { turnOnAutopay } from '../../../sandbox/payments/schedules';
 import { postOf } from '../../../sandbox/post/post';
 import { timesDone } from '../../../sandbox/repeats';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 import { booksOf, enterHome, open, pressLast, taken } from './paymentsForTest';
 import { getPlanDetails } from './selectors';
-import { payment } from './state';
+import { payment, SchedulePaymentHistory } from './state';
 
 jest.mock('react-native-pdf', () => 'Pdf');
 
@@ -504,6 +506,30 @@ test('a scheduled payment that is made today instead is made once', async () => 
   expect(booksOf('bea')[0]?.schedules).toEqual([]);
 });
 
+test('whoever can’t see what is scheduled reads that before they pay, also after an earlier look', async () => {
+  const store = await open('bea');
+  orderMisbehaviour({ operation: 'paymentScheduleList', status: 500 });
+  await act(() => ask(store, SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()));
+  await pressText('Pay now');
+  await pressText('Review payment');
+  await shown(/We can’t show your scheduled payments/);
+});
+
+test('of a scheduled payment that is made today, what was paid elsewhere meanwhile is left out', async () => {
+  await enterHome('bea');
+  const [book] = booksOf('bea');
+  const [method] = book?.methods ?? [];
+  if (!book || !method) throw new Error('Bea has no card');
+  const { paymentMethodId } = method;
+  const planned = { paymentScheduleId: 'S1', contractId: 'C1002', apoIndicator: 'N', paymentMethodId };
+  book.schedules.push({ ...planned, amountToPay: 27.4, nextScheduledDate: writtenDay(day({ days: 1 })) });
+  bookPayment(book, method, { amountPaid: 10, status: 'PAID' });
+  await act(() => NavigationService.navigate('Payments'));
+  await pressText('Pay now instead');
+  await pressText('Review payment');
+  await shown('Pay $17.40 today');
+});
+
 test('of a bill that is scheduled in part, the rest is asked for, and more than that can be called off', async () => {
   await open('bea');
   await pressText('Schedule a payment');
@@ -569,8 +595,45 @@ test.each(WAYS_TO_SPOIL)('a balance that comes %s is not taken for a paid bill',
   await act(() => NavigationService.navigate('Payments'));
   await shown('We can’t show what you owe right now');
   behaveWell();
-  await pressText('Try again');
+  await pressLast('Try again');
   await shown('$164.90 to pay');
+});
+
+test('the amount that the home knows is shown while the plan is slow to tell it again', async () => {
+  await enterHome('emil');
+  await shown('$164.90');
+  orderMisbehaviour({ operation: 'getAccountBalances', silent: true });
+  await act(() => NavigationService.navigate('Payments'));
+  await shown('$164.90 to pay');
+});
+
+test('an amount from before the payment doesn’t come back while the plan is slow to tell the new one', async () => {
+  const store = await open('bea');
+  await pressText('Pay now');
+  await pressText('Review payment');
+  orderMisbehaviour({ operation: 'getAccountBalances', status: 503 });
+  await pressText('Pay $27.40 today');
+  await shown('Your payment arrived');
+  await waitFor(() => expect(payment.read(store.getState()).accountBalerror).toBeTruthy());
+  orderMisbehaviour({ operation: 'getAccountBalances', silent: true });
+  await press(screen.getByLabelText('Back'));
+  await shown('Other ways to pay');
+  expect(screen.queryByText('$27.40 to pay')).toBeNull();
+});
+
+test('whoever has written nothing in a form, or has taken it back, isn’t led back to it', async () => {
+  const store = await open('bea');
+  const kept = () => payment.read(store.getState());
+  await pressText('Pay now');
+  await pressText('Another amount');
+  await waitFor(() => expect(kept().makeAPaymentSnapshot).toHaveProperty('page'));
+  await pressText(/^All of it/);
+  await waitFor(() => expect(kept().makeAPaymentSnapshot).toBeNull());
+  await pressText('Cancel');
+  await pressText('Autopay settings');
+  await pressText('Turn on autopay');
+  await pressText('Add a card or bank account');
+  expect(kept().setupAutoPaySnapshot).not.toHaveProperty('page');
 });
 
 test('what was typed is there after a session that ended, for the same member alone', async () => {

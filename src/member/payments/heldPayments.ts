@@ -18,6 +18,8 @@ interface HeldKey {
   sentAt?: number;
   /** When the plan first confirmed it as scheduled, although its list didn't have it. */
   plannedAt?: number;
+  /** When a scheduled payment was made at once instead. For some minutes, the list may still have its old day. */
+  movedAt?: number;
   /** The storage keys of all bills with this key. */
   places: readonly string[];
 }
@@ -70,6 +72,8 @@ export async function readKeys(bills: readonly string[]) {
     sentAt: sent[0]?.sentAt,
     sent: [...new Set(sent.map(({ key }) => key))],
     onTheirWay: [...new Set(sent.filter(isOnItsWay).map(({ key }) => key))],
+    /** Scheduled payments that may have been made since, whatever the list says. */
+    moved: sent.filter(({ movedAt }) => isRecent(movedAt)).map(({ key }) => key),
   };
 }
 

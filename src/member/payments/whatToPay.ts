@@ -91,6 +91,12 @@ export function leftToPay(plan: PlanDetail, schedules: Schedules): number {
   return planned < planAmountDue ? totalOf([{ amount: planAmountDue }, { amount: -planned }]) : planAmountDue;
 }
 
+/** The only scheduled payment of a bill, if it covers it. A payment beside it would pay the bill twice. */
+export function toReplace(plan: PlanDetail, schedules: Schedules) {
+  const planned = plannedFor(schedules, [plan]);
+  return planned.length === 1 && totalPlanned(planned) >= (plan.planAmountDue ?? 0) ? planned[0] : undefined;
+}
+
 const plannedDay = ({ nextScheduledDate = '' }: ScheduledPayment) => readDate(nextScheduledDate);
 
 /** What autopay takes on the next day on which it runs, although there is no bill yet. */

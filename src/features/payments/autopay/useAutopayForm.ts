@@ -58,10 +58,11 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp, hasLeft: boo
   const findPage = useFormPage();
   const keep = (paymentMethodId = values.methodId) => {
     const { email, hasConsented } = values;
-    dispatch(saveSetupAutoPaySnapshot({ contractId, email, hasConsented, paymentMethodId, ...findPage() }));
+    const place = isWritten ? findPage() : {};
+    dispatch(saveSetupAutoPaySnapshot({ contractId, email, hasConsented, paymentMethodId, ...place }));
   };
   const forget = () => void dispatch(clearSetupAutoPaySnapshot());
-  const mayLeave = useKeeping(values, isWritten && !hasLeft, { keep: () => keep(), forget });
+  const mayLeave = useKeeping(values, isWritten, { keep: () => keep(), forget, hasLeft });
 
   return {
     ...form,

@@ -16,30 +16,26 @@ const CONTENT = { contentPath: 'commercial/payment-center/payment-center-tab' };
 
 /** The amount due for each plan, with a summary of what the member has to do. */
 export function PaymentMultiContract() {
-  const balance = useBalance();
-  const unsettled = useUnsettled(balance.plans);
+  const { state, plans, retry } = useBalance();
+  const unsettled = useUnsettled(plans);
   const dispatch = useDispatch();
   useEffect(() => {
     dispatch(payment.actions.actionPznContentRequest(CONTENT));
   }, [dispatch]);
   return (
     <>
-      <BalanceState {...balance}>
-        {plans => (
-          <>
-            <WhatToPay plans={plans} unsettled={unsettled} />
-            <TooMuchPlanned plans={plans} />
-            <Columns>
-              {plans.map(plan => (
-                <PremiumCard
-                  key={plan.contractId}
-                  plan={plan}
-                  isUnsettled={unsettled.includes(plan.contractId)}
-                />
-              ))}
-            </Columns>
-          </>
-        )}
+      <BalanceState state={state} retry={retry}>
+        <WhatToPay plans={plans} unsettled={unsettled} />
+        <TooMuchPlanned plans={plans} />
+        <Columns>
+          {plans.map(plan => (
+            <PremiumCard
+              key={plan.contractId}
+              plan={plan}
+              isUnsettled={unsettled.includes(plan.contractId)}
+            />
+          ))}
+        </Columns>
       </BalanceState>
       <PastPayments />
       <FooterLinks />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
-import { isCollected, isOwed, paidBy, totalPlanned, whatToPay } from '@/member/payments/whatToPay';
+import { isCollected, isOwed, paidBy, toReplace, whatToPay } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import type { PlanDetail } from '@/services/member/payments';
 import { StillChecked } from '../processing/StillChecked';
@@ -29,9 +29,7 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
   const mayPay = isOwed(plan) && isAllowed && !isUnsettled;
   const isAutomatic = isCollected(plan);
   const isDue = whatToPay([plan], planned).kind === 'due';
-  // A payment beside it would pay the bill twice.
-  const replaced =
-    planned.length === 1 && totalPlanned(planned) >= (plan.planAmountDue ?? 0) ? planned[0] : undefined;
+  const replaced = toReplace(plan, planned);
   const pay = isAutomatic || replaced ? texts.payInstead : texts.payNow;
   return (
     <Card style={styles.card}>

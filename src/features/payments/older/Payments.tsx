@@ -8,7 +8,6 @@ import { Screen } from '@/components/page/Screen';
 import { whatToPay } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import type { PlanDetail } from '@/services/member/payments';
 import { BalanceState } from '../center/BalanceState';
 import { WhatToPay } from '../center/WhatToPay';
 import { TooMuchPlanned } from '../planned/TooMuchPlanned';
@@ -22,57 +21,42 @@ import { useCallPlan } from './useCallPlan';
 import { useOpenContract } from './useOpenContract';
 import { usePaymentPages } from './usePaymentPages';
 
-/** With only one plan, the list of plans is skipped, unless somebody else pays for it, which the list explains. */
-const onlyOf = ([first, second]: readonly PlanDetail[]) =>
-  first && !second && !first.billAssocCode ? first : null;
-
-interface ToPayProps {
-  plans: readonly PlanDetail[];
-  /** The contracts with a payment whose outcome is still unknown. */
-  unsettled: readonly string[];
-}
-
-function ToPay({ plans, unsettled }: ToPayProps) {
-  const texts = useTexts('payments');
-  const { navigate } = useModule<typeof layouts.legacy>();
-  const only = onlyOf(plans);
-  const openContract = useOpenContract('payment');
-  const pay = () => (only ? openContract(only, 0) : navigate('PaymentsMultiContract'));
-  const isDue = whatToPay(plans, useSelector(getScheduledPayments)).kind === 'due';
-  return (
-    <>
-      <WhatToPay plans={plans} unsettled={unsettled} />
-      <TooMuchPlanned plans={plans} />
-      {unsettled.length ? <StillChecked /> : null}
-      {only && unsettled.length ? null : (
-        <AppButton
-          kind={isDue ? 'main' : 'outlined'}
-          title={isDue ? texts.payAPremium : texts.seePremium}
-          onPress={pay}
-        />
-      )}
-    </>
-  );
-}
-
 /** The first of the older payment pages, with the amount due and links to the others. */
 export default function Payments() {
   const texts = useTexts('payments');
   const dispatch = useDispatch();
-  const balance = useBalance();
-  const unsettled = useUnsettled(balance.plans);
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const { state, plans, retry } = useBalance();
+  const unsettled = useUnsettled(plans);
   const call = useCallPlan('payment scenario');
   useEffect(() => {
     dispatch(payment.actions.getCxPaymentContentRequest());
     dispatch(payment.actions.paymentsRequest());
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   }, [dispatch]);
-  const pages = usePaymentPages(onlyOf(balance.plans));
+  // With only one plan, the list of plans is skipped, unless somebody else pays for it, which the list explains.
+  const [first, second] = plans;
+  const only = first && !second && !first.billAssocCode ? first : null;
+  const openContract = useOpenContract('payment');
+  const pay = () => (only ? openContract(only, 0) : navigate('PaymentsMultiContract'));
+  const isDue = whatToPay(plans, useSelector(getScheduledPayments)).kind === 'due';
+  const pages = usePaymentPages(only);
   return (
     <>
       <AppHeader text={texts.payments} />
       <Screen>
-        <BalanceState {...balance}>{plans => <ToPay plans={plans} unsettled={unsettled} />}</BalanceState>
+        <BalanceState state={state} retry={retry}>
+          <WhatToPay plans={plans} unsettled={unsettled} />
+          <TooMuchPlanned plans={plans} />
+          {unsettled.length ? <StillChecked /> : null}
+          {only && unsettled.length ? null : (
+            <AppButton
+              kind={isDue ? 'main' : 'outlined'}
+              title={isDue ? texts.payAPremium : texts.seePremium}
+              onPress={pay}
+            />
+          )}
+        </BalanceState>
         <RowCard>
           {pages.map(({ title, note, open }) => (
             <LinkRow key={title} title={title} note={note} onPress={open} />

@@ -51,6 +51,19 @@ test('what is due is paid with two presses, and once when the answer is lost', a
   expect(taken('emil')).toEqual([164.9]);
 });
 
+test('an overdue bill that is scheduled for later is paid today instead, and once', async () => {
+  await enterHome('emil');
+  const [book] = booksOf('emil');
+  const planned = { paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'N', idempotencyKey: 'K1' };
+  book?.schedules.push({ ...planned, amountToPay: 164.9, nextScheduledDate: writtenDay(day({ days: 1 })) });
+  await act(() => NavigationService.navigate('Payments'));
+  await pressText('Pay your premium');
+  await pressText('Choose how to pay');
+  await pressText('Pay $164.90 today');
+  await shown('Your payment arrived');
+  expect([taken('emil'), book?.schedules]).toEqual([[164.9], []]);
+});
+
 test.each(['PaymentsQuickPay', 'PayInAdvance'])('"Cancel" leads back to the home from %s', async page => {
   await enterHome('emil');
   await act(() => NavigationService.navigate(page as 'PayInAdvance'));

@@ -55,6 +55,7 @@ export function useCustomPayments({ plan, source, snapshot, chosenId }: CustomPa
     methods.find(({ paymentMethodId }) => paymentMethodId === paymentMethod);
 
   const address = email.values.email.trim();
+  const isWritten = isFilledIn(lines);
   const findPage = useFormPage();
   const keep = () =>
     void dispatch(
@@ -63,11 +64,9 @@ export function useCustomPayments({ plan, source, snapshot, chosenId }: CustomPa
         source,
         lines: linesToKeep(lines),
         email: email.values.email,
-        ...findPage(),
-        isPayment: true,
+        ...(isWritten && { ...findPage(), isPayment: true }),
       }),
     );
-  const isWritten = isFilledIn(lines);
   const forget = () => void dispatch(clearCustomPaymentsSnapshot());
   const mayLeave = useKeeping(lines, isWritten, { keep, forget });
 

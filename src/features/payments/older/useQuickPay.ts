@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useToday } from '@/components/calendar/useToday';
-import { leftToPay } from '@/member/payments/whatToPay';
+import { leftToPay, toReplace } from '@/member/payments/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { usePaying } from '../paying/usePaying';
 import { type PaymentOrder, today } from '../rules/order';
@@ -26,7 +26,7 @@ export function useQuickPay(plan: PlanDetail, chosenId?: string) {
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
   }, [dispatch, getState, accountConfigId]);
 
-  const amount = leftToPay(plan, useSelector(getScheduledPayments));
+  const schedules = useSelector(getScheduledPayments);
   // The date changes at midnight, because the payment is made on the day when the button is pressed.
   useToday();
   const choices = [...saved, ...(oneTime ?? [])];
@@ -35,8 +35,9 @@ export function useQuickPay(plan: PlanDetail, chosenId?: string) {
   const method = choices.find(({ paymentMethodId }) => paymentMethodId === methodId);
   const order: PaymentOrder = {
     source: 'quickPay',
+    paymentScheduleId: toReplace(plan, schedules)?.paymentScheduleId,
     email: receiptEmailAddress,
-    lines: [{ plan, amount, date: today(), method: method ?? NOT_CHOSEN }],
+    lines: [{ plan, amount: leftToPay(plan, schedules), date: today(), method: method ?? NOT_CHOSEN }],
   };
   const paying = usePaying(order);
   const submit = async () => {

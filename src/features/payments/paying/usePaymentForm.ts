@@ -60,7 +60,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, isForToday, ...
     });
 
   const [fresh] = useState<PaymentForm>(() => ({
-    amountKind: planned && planned.amountToPay !== left ? 'anotherAmount' : 'fullAmount',
+    amountKind: planned && !isForToday && planned.amountToPay !== left ? 'anotherAmount' : 'fullAmount',
     amount: formatMoney(planned?.amountToPay, { sign: '' }),
     date: isForToday ? today() : (planned?.nextScheduledDate ?? (isForLater ? '' : dates.date)),
     methodId: choicesWith().chosen?.paymentMethodId ?? null,

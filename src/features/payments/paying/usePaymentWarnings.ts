@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { plannedFor } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
@@ -6,8 +7,7 @@ import { captureCalls } from '../calls/captureCalls';
 import { paymentHistoryCalls } from '../calls/historyCalls';
 import type { PaymentOrder } from '../rules/order';
 import { duplicateCheckItem, paymentWarnings } from '../rules/warnings';
-import { getScheduledPayments } from '../selectors';
-import { PaymentHistory, payment } from '../state';
+import { PaymentHistory, payment, SchedulePaymentHistory } from '../state';
 
 const HELD = { takesHeld: true };
 
@@ -16,7 +16,15 @@ export function usePaymentWarnings(order: PaymentOrder) {
   const texts = useTexts('payments');
   const language = useLanguage();
   const { answer: history } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {}, HELD);
-  const schedules = useSelector(getScheduledPayments);
+  const { schedulePaymentHistorySuccess: held, schedulePaymentHistoryFailure: failure } = useSelector(
+    SchedulePaymentHistory.read,
+  );
+  const planned = plannedFor(
+    held,
+    order.lines.map(({ plan }) => plan),
+  );
+  // A list that couldn't be loaded again may lack what was scheduled since.
+  const schedules = failure && !planned.length ? null : held;
   const { answer } = useAnswer(payment, captureCalls.checkDuplicatePay, order.lines.map(duplicateCheckItem));
   return paymentWarnings({ order, check: answer?.data, history, schedules }, texts, language);
 }

@@ -121,6 +121,6 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
     if (outcome.ended !== 'notKnown') return outcome;
   }
   // Meanwhile the bill may look open, and nobody should be asked to pay it again.
-  if (before.key) await keepKey(billsOf([plan]), { key: before.key, state: 'sent' });
+  if (before.key) await keepKey(billsOf([plan]), { key: before.key, state: 'sent', movedAt: Date.now() });
   return outcome;
 }

@@ -364,6 +364,15 @@ test('a planned payment that is made today is looked for, and nobody is asked to
   expect(booked()).toEqual([27.4]);
 });
 
+test('a planned payment that may have been made today is told as scheduled only once the list can’t be late', async () => {
+  const { store, order, plans, change } = await planned({});
+  spoil({ status: 503 }, 'updateScheduledPayment');
+  expect(await pay(store, { ...change, lines: order().lines })).toEqual({ ended: 'notKnown' });
+  expect(await resumePayment(store, plans())).toEqual({ ended: 'notKnown' });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  expect(await resumePayment(store, plans())).toMatchObject({ payments: [{ scheduledDate: LATER }] });
+});
+
 test.each([
   { knows: 'has seen', hasSeen: true, ended: 'refused' },
   { knows: 'has not seen', hasSeen: false, ended: 'notKnown' },

@@ -1,6 +1,7 @@
 import { billsOf, dropKeys, isHeldByAssistant, keepKey, readKeys } from '@/member/payments/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
+import { isToCome } from '../rules/confirmation';
 import { asOfToday, isForToday, type PaymentOrder } from '../rules/order';
 import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
@@ -47,10 +48,14 @@ const isForOthers = (outcome: PaymentOutcome, plans: readonly PlanDetail[]) =>
 /** The outcome of earlier payments of these bills that got no answer. Undefined if there are none. */
 async function earlierPayment(store: PaymentStore, plans: readonly PlanDetail[], isHere: () => boolean) {
   const bills = billsOf(plans);
+  const { sent, moved } = await readKeys(bills);
   let outcome: PaymentOutcome | undefined;
-  for (const key of (await readKeys(bills)).sent) {
+  for (const key of sent) {
     const found = await lookFor(store, key, { plans });
     if (!isHere()) return { ended: 'void' } as const;
+    // If it was made at once instead of later, the list may still have its old day.
+    const isStale = moved.includes(key) && found.ended === 'paid' && found.payments.every(isToCome);
+    if (isStale) return { ended: 'notKnown' } as const;
     // Once the outcome is known, the key isn't needed any more. After a refusal, it would only be refused again.
     if (found.ended === 'paid' || found.ended === 'refused') await dropKeys(bills, key);
     if (isForOthers(found, plans)) continue;

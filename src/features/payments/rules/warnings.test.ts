@@ -32,7 +32,7 @@ interface Case {
   paymentScheduleId?: string;
   check?: object;
   paid?: typeof history;
-  schedules?: ReturnType<typeof planned>[];
+  schedules?: ReturnType<typeof planned>[] | null;
 }
 
 test.each<[string, Case, (readonly [string, string])[]]>([
@@ -60,7 +60,13 @@ test.each<[string, Case, (readonly [string, string])[]]>([
     { schedules: [planned(27.4), planned(27.4, 'second')] },
     [['warning', '$54.80 in all']],
   ],
+  ['what may be planned', { schedules: null }, [['warning', 'We can’t show your scheduled payments']]],
   ['a planned payment that is changed', { schedules: [planned(27.4)], paymentScheduleId: 'own' }, []],
+  [
+    'less than was planned',
+    { amount: 10, schedules: [planned(27.4)], paymentScheduleId: 'own' },
+    [['info', 'replaces the whole payment of $27.40']],
+  ],
   ['a bill that was paid lately', { check: { duplicate: true } }, [['warning', 'May 1, 2025 for $12.00']]],
   [
     'a bill whose payment is on its way',
@@ -96,7 +102,7 @@ test.each<[string, Case, (readonly [string, string])[]]>([
   const { paymentScheduleId, check, paid = history, schedules = [] } = rest;
   const order = { source, paymentScheduleId, lines: [{ plan, amount, date }] };
   const warnings = paymentWarnings(
-    { order, check, history: paid, schedules: [autopayRun, ...schedules] },
+    { order, check, history: paid, schedules: schedules && [autopayRun, ...schedules] },
     texts,
     'en',
   );

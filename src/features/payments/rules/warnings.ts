@@ -5,6 +5,7 @@ import { isCollected, isOwed, plannedFor, totalOf, totalPlanned } from '@/member
 import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import type { Language } from '@/services/member/session';
+import type { Takes } from '@/texts/fill';
 import type { PaymentsTexts } from '@/texts/payments';
 import { isBeingChecked, isNotPaid } from '../history/codes';
 import { isLater, isOlder, type OrderLine, type PaymentOrder } from './order';
@@ -38,9 +39,11 @@ interface Warning {
   text: string;
 }
 
-const fill = (level: Warning['level'], text: string, values: object = {}): Warning[] => [
-  { level, text: replaceDynamicValues(text, { ...values }) },
-];
+const fill = <Names extends string>(
+  level: Warning['level'],
+  text: Takes<Names>,
+  values?: Readonly<Record<NoInfer<Names>, unknown>>,
+): Warning[] => [{ level, text: replaceDynamicValues(text, values) }];
 
 /** The payment is after the due date of its bill. */
 function ofDelay({ order: { lines } }: NewPayment, texts: PaymentsTexts, language: Language) {
@@ -92,6 +95,7 @@ const othersPlanned = (
 
 /** Together with scheduled payments, this is more than the amount due, or it is identical to one of them. */
 function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts, language: Language) {
+  if (!schedules) return fill('warning', texts.plannedNotKnown);
   const { source, lines } = order;
   const planned = othersPlanned(order, schedules);
   const amount = totalPlanned(planned);
@@ -103,6 +107,15 @@ function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts
   const nextScheduleDate = formatDate(planned[0]?.nextScheduledDate, 'long', { language });
   const values = { amount: formatMoney(amount), nextScheduleDate };
   return fill('warning', text, values);
+}
+
+/** A scheduled payment gets a smaller amount. Autopay may still take the rest. */
+function ofReplaced({ order: { lines, paymentScheduleId }, schedules }: NewPayment, texts: PaymentsTexts) {
+  const replaced = schedules?.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
+  const { amountToPay = 0 } = replaced ?? {};
+  return amountToPay > totalOf(lines)
+    ? fill('info', texts.replacesPlanned, { amount: formatMoney(amountToPay) })
+    : [];
 }
 
 /** Autopay is set up for the same bill. Its settings are known even without the plan's check. */
@@ -129,7 +142,7 @@ function ofAutopay({ order, check, schedules }: NewPayment, texts: PaymentsTexts
 export function paymentWarnings(payment: NewPayment, texts: PaymentsTexts, language: Language): Warning[] {
   const autopay = ofAutopay(payment, texts, language);
   if (autopay.some(({ level }) => level === 'error')) return autopay;
-  return [ofDelay, ofExcess, ofPlanned, ofRecent]
+  return [ofDelay, ofExcess, ofPlanned, ofReplaced, ofRecent]
     .flatMap(warn => warn(payment, texts, language))
     .concat(autopay);
 }
