@@ -18,6 +18,13 @@ journey('The browser’s back button does what the phone’s does', async () => 
   await page.getByRole('heading', { name: 'Claims' }).first().waitFor();
   await page.evaluate(() => history.back());
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+  // A step forward opens no page, so the address stays that of the home.
+  const address = await page.evaluate(() => {
+    const isDone = new Promise(resolve => addEventListener('popstate', resolve, { once: true }));
+    history.forward();
+    return isDone.then(() => location.pathname);
+  });
+  assert.equal(address, '/');
   await page.evaluate(() => history.back());
   const question = page.getByRole('dialog', { name: 'Logout' });
   await question.waitFor();

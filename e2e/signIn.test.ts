@@ -39,6 +39,20 @@ for (const size of ['phone', 'tablet'] as const) {
   });
 }
 
+journey('On a day without the plan’s texts, whoever was signed in here before gets home', async () => {
+  const page = await openApp();
+  // Leaves as soon as the texts have come, before the device has stored them.
+  await Promise.all([page.waitForResponse(/content\.json/), page.reload()]);
+  await signIn(page, 'ada');
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+  await settled(page, 40);
+
+  await page.context().route(/content\.json/, route => route.fulfill({ status: 503 }));
+  await page.reload();
+  await signIn(page, 'ada');
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+});
+
 journey('Whoever loses the connection right after the start signs in once it is back', async () => {
   const page = await openApp();
   const tryInVain = async () => {

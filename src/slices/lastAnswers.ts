@@ -48,6 +48,8 @@ export function lastAnswer(
     }, REST);
   };
   return {
+    /** Stores an answer on the device, soon. */
+    keep,
     /** Settles the call with the last answer if none comes in time. A late one settles it again. */
     async unlessAnswered(
       answer: Promise<ServiceResponse>,

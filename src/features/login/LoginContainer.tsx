@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureModule } from '@/module/FeatureModule';
 import { atHand } from '@/native/page/useCode';
-import { getLanguageOfSignIn } from '@/session/settings';
+import { getLanguageOfSignIn, settings } from '@/session/settings';
 import { bringTexts } from './keptTexts';
 import LoginScreen from './LoginScreen';
 import { layouts } from './screens';
@@ -15,8 +15,9 @@ atHand(LoginScreen, layouts.frog.login);
 export default function LoginContainer(visit: Visit) {
   const dispatch = useDispatch();
   const language = useSelector(getLanguageOfSignIn);
+  const isChoiceKnown = useSelector((root: object) => settings.read(root).isChoiceKnown);
   useEffect(() => {
-    dispatch(bringTexts(language));
-  }, [dispatch, language]);
+    if (isChoiceKnown) dispatch(bringTexts(language));
+  }, [dispatch, language, isChoiceKnown]);
   return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ ...visit }} />;
 }

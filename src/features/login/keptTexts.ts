@@ -1,6 +1,7 @@
 import { keepInTab, readInTab } from '@/native/page/keptInTab';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';
+import { lastAnswer } from '@/slices/lastAnswers';
 
 const NAME = 'texts';
 const { contentManagementRequest, contentManagementSuccess } = settings.actions;
@@ -21,7 +22,9 @@ export function keepTexts(root: object) {
 export function bringTexts(language: Language) {
   const kept = readInTab<Parameters<typeof contentManagementSuccess>[0]>(NAME);
   if (kept) keepInTab(NAME, null);
-  return kept?.language === language
-    ? contentManagementSuccess(kept)
-    : contentManagementRequest({ language });
+  const request = contentManagementRequest({ language });
+  if (kept?.language !== language) return request;
+  // Whoever presses "Sign in" at once leaves before the device has stored them for a day without the plan's texts.
+  lastAnswer({ whose: null }, [request.type, request.payload], {}).keep(kept.texts);
+  return contentManagementSuccess(kept);
 }

@@ -53,7 +53,7 @@ function letIn(member: string) {
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  Object.assign(mockSensor, { state: 'READY', answer: 'AUTHENTICATED' });
+  Object.assign(mockSensor, { state: 'READY', answer: 'AUTHENTICATED', question: '' });
   secrets.clear();
   providerPage.mockClear();
   letIn('ada');
@@ -473,8 +473,8 @@ describe('on a device where somebody chose Spanish', () => {
   const { getItem } = AsyncStorage;
   beforeEach(async () => {
     await AsyncStorage.setItem('toggleLanguageSelection', 'ES');
-    // The device answers later than the plan.
-    AsyncStorage.getItem = key => pause(300).then(() => getItem(key));
+    // The device answers later than the plan, and has no texts from an earlier visit.
+    AsyncStorage.getItem = key => pause(300).then(() => (key.startsWith('primary') ? null : getItem(key)));
   });
   afterEach(() => {
     AsyncStorage.getItem = getItem;
@@ -486,12 +486,43 @@ describe('on a device where somebody chose Spanish', () => {
     await press('Aceptar');
   });
 
-  test('the phone asks for their face in Spanish', async () => {
-    secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
-    await enableTouchID();
-    await openApp(<RootContainer />);
-    await pageIs('home');
-    expect(mockSensor.question).toBe('Inicie sesión en su plan');
+  test('the plan’s texts are loaded once, in Spanish', async () => {
+    const { asked } = await openApp(<RootContainer />);
+    await screen.findByText('Iniciar sesión');
+    expect(asked.filter(call => call.includes('/content.json'))).toEqual([expect.stringMatching('/es/')]);
+  });
+
+  describe('and keeps a sign-in for a face', () => {
+    const openBeforeWords = async () => {
+      secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
+      await enableTouchID();
+      const backEnd = startBackEnd();
+      const bringTexts = backEnd.hold('GET /es/content.json');
+      await openApp(<RootContainer />, backEnd);
+      await screen.findByText('Use Face ID');
+      return () => act(bringTexts);
+    };
+
+    test('only the phone’s question waits for the Spanish words', async () => {
+      const bringTexts = await openBeforeWords();
+      await bringTexts();
+      await pageIs('home');
+      expect(mockSensor.question).toBe('Inicie sesión en su plan');
+    });
+
+    test.each([
+      ['opened another page', ['Create an account'], 'registration'],
+      ['given the stored sign-in up', ['Sign in', 'Yes'], 'login'],
+    ])('the phone doesn’t ask who has %s by then', async (_done, presses, page) => {
+      providerPage.mockResolvedValue({ type: 'cancel' } as WebBrowserAuthSessionResult);
+      const bringTexts = await openBeforeWords();
+      for (const text of presses) await press(text);
+      await pageIs(page);
+      await act(() => pause(500));
+      await bringTexts();
+      await act(() => pause(500));
+      expect(mockSensor.question).toBe('');
+    });
   });
 });
 

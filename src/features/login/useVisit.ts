@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useKeptState } from '@/navigation/useModule';
 import { clearAdobeEdgeIdentities, sendScreenView } from '@/services/analytics';
 import { login } from '@/session/login';
+import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
 import { readDevice } from './deviceSwitches';
 import { useIsWorded } from './useIsWorded';
@@ -20,6 +22,7 @@ export interface Visit {
 export function useVisit({ origin, routeReset, userId }: Visit, enter: () => void) {
   const store = useStore<object>();
   const [hasBegun, keepBegun] = useKeptState('hasBegun', false);
+  const [isReady, setReady] = useState(false);
 
   const begin = useEffectEvent(async (isHere: () => boolean) => {
     sendScreenView('login');
@@ -33,15 +36,22 @@ export function useVisit({ origin, routeReset, userId }: Visit, enter: () => voi
     const status = await readDevice(store).catch(() => undefined);
     if (!isHere()) return;
     if (userId) store.dispatch(login.actions.changeUserName(userId));
-    else if (status === 'AUTHENTICATED' && !origin && !routeReset && !hasBegun) enter();
+    else if (status === 'AUTHENTICATED' && !origin && !routeReset && !hasBegun) setReady(true);
   });
-  const isWorded = useIsWorded();
   useEffect(() => {
-    if (!isWorded) return;
     let isHere = true;
     void begin(() => isHere);
     return () => {
       isHere = false;
     };
-  }, [isWorded]);
+  }, []);
+  // Only the phone's question waits for its words. By then, the member may have gone on without it.
+  const isWorded = useIsWorded();
+  const { isFocused } = useNavigation();
+  const ask = useEffectEvent(() => {
+    if (isFocused() && settings.read(store.getState()).credentialStored) enter();
+  });
+  useEffect(() => {
+    if (isReady && isWorded) ask();
+  }, [isReady, isWorded]);
 }

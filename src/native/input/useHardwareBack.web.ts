@@ -34,12 +34,11 @@ function closeDialog() {
 function react({ state }: PopStateEvent) {
   const isBack = placeIn(state) < place;
   place = placeIn(state);
-  if (isBack) {
-    keepAddress();
-    // As a press on the page's own button does: see `replaceWith` in `NavigationService`.
-    Keyboard.dismiss();
-  }
-  if (!isBack || closeDialog() || [...takers].reverse().some(take => take())) return;
+  keepAddress();
+  if (!isBack) return;
+  // As a press on the page's own button does: see `replaceWith` in `NavigationService`.
+  Keyboard.dismiss();
+  if (closeDialog() || [...takers].reverse().some(take => take())) return;
   // No page has handled it, so the member may leave the app.
   history.go(-place - 1);
 }

@@ -5,5 +5,5 @@ export function showAddress(address: string) {
   history.replaceState(history.state, '', address);
 }
 
-/** After a step back within the app, until that opens another page. */
+/** After a step through the browser's history, until that opens another page. */
 export const keepAddress = () => showAddress(shown);

@@ -5,13 +5,6 @@ import { CANCELED } from './SignInError';
 export const ATTEMPT = 'signInAttempt';
 export const redirectUri = `${location.origin}/`;
 
-try {
-  sessionStorage.getItem(ATTEMPT);
-} catch {
-  // All cookies are blocked, and with them whatever the app would store. It can't start: its opening page says why.
-  document.body.classList.add('blocked');
-}
-
 /** The address that a sign-out has left. */
 export const PAGE_LEFT = 'pageLeft';
 

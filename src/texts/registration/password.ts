@@ -19,6 +19,7 @@ export interface PasswordTexts {
   byQuestions: string;
   byQuestionsNote: string;
   beforeQuestions: string;
+  answersMissing: string;
   answersWrong: string;
   sendTheCode: string;
   /** For people who can't use any of the ways above. */

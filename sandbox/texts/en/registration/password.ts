@@ -21,6 +21,7 @@ export const password: PasswordTexts = {
   byQuestions: 'Your security questions',
   byQuestionsNote: 'You chose them with your account. Answer the ones that you remember.',
   beforeQuestions: 'We show them only to you. So first tell us what only you should know.',
+  answersMissing: 'Answer at least one question.',
   answersWrong: 'That doesn’t match what we have on file. Try again.',
   sendTheCode: 'Send the code',
   noneOfThese: `If none of these works for you, call us at ${number}.`,

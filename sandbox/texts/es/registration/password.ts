@@ -23,6 +23,7 @@ export const password: PasswordTexts = {
   byQuestionsNote: 'Las eligió al crear su cuenta. Responda las que recuerde.',
   beforeQuestions:
     'Solo se las mostramos a usted. Por eso, díganos primero algo que solo usted debería saber.',
+  answersMissing: 'Responda al menos una pregunta.',
   answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',
   sendTheCode: 'Enviar el código',
   noneOfThese: `Si nada de esto le sirve, llámenos al ${number}.`,

@@ -3,7 +3,6 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
-import { usePersonWords } from '@/components/form/person/usePersonWords';
 import { StepPage } from '@/components/form/StepPage';
 import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
@@ -41,30 +40,22 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
   const { next } = useTexts('registration');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const { appId, token } = useBasics();
-  const { missing } = usePersonWords();
   const questions = Object.entries(asked);
-  const givenIn = (answers: Answers) =>
-    Object.fromEntries(Object.entries(answers).filter(([, answer]) => answer.trim()));
-  // The plan decides how many answers are enough.
-  const checks = [
-    {
-      fails: (answers: Answers) => !Object.keys(givenIn(answers)).length,
-      message: missing,
-      fields: questions.map(([question]) => answerKey(question)),
-    },
-  ];
   const form = useForm<Answers>(Object.fromEntries(questions.map(([question]) => [answerKey(question), ''])));
   useTypingCount(form.values, TYPING);
-  const [isWrong, setWrong] = useState(false);
+  const [problem, setProblem] = useState<string>();
   const { ask, notice } = useStep(
     resetPassword.actions.verifySecurityQuestionsCodeRequest,
     'verifySecurityQuestionsCodeStatus',
-    status => (status === STATUS.done ? navigate('createConfirmPassword') : setWrong(true)),
+    status => (status === STATUS.done ? navigate('createConfirmPassword') : setProblem(texts.answersWrong)),
   );
   const send = () => {
     sendEvent('SecurityQuestion scenario', 'security question', 'validating data');
-    setWrong(false);
-    return form.check(checks) ? ask({ appId, token, answers: givenIn(form.values) }) : undefined;
+    const answers = Object.fromEntries(Object.entries(form.values).filter(([, answer]) => answer.trim()));
+    // The plan decides how many answers are enough.
+    const isEmpty = !Object.keys(answers).length;
+    setProblem(isEmpty ? texts.answersMissing : undefined);
+    return isEmpty ? undefined : ask({ appId, token, answers });
   };
   const { pressOnce, isBusy } = usePress(send);
   return (
@@ -75,7 +66,7 @@ function Questions({ asked }: { asked: SecurityQuestions }) {
       bottom={
         <>
           {notice}
-          {isWrong ? <MessageBanner level="error">{texts.answersWrong}</MessageBanner> : null}
+          {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
           <AppButton title={next} busy={isBusy} onPress={pressOnce} />
         </>
       }

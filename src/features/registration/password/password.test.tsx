@@ -48,7 +48,7 @@ async function answer(...answers: readonly string[]) {
 const byQuestions = async () => {
   await openQuestions();
   await tap('Next');
-  expect(await screen.findAllByText('Please fill this in.')).toHaveLength(3);
+  await screen.findByText('Answer at least one question.');
   await answer('Rex', 'Linden', 'Butcher');
   await screen.findByText(/doesn’t match what we have/);
   // One is enough for whoever has forgotten the others.
