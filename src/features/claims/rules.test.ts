@@ -1,3 +1,4 @@
+import { storeForTest } from '@/app/storeForTest';
 import { dashboard } from '@/member/dashboard';
 import type { MemberFlags } from '@/services/member/configuration';
 import type { Contract } from '@/services/member/session';
@@ -6,6 +7,7 @@ import { addressOf } from './current/forms/addressOf';
 import { atPage, everything, filtered } from './current/list/question';
 import { billToExpect, outcomeOf } from './details/rules';
 import { getAppealsLayout, getClaimsLayout } from './layoutRules';
+import { claims } from './state';
 import { checkStatusType, statusCapitalize } from './status';
 
 const under65: Partial<Contract> = { segment: 'Individual Under 65' };
@@ -111,4 +113,10 @@ test.each([
 ])('an appeal that is %s, with its services %j, is shown as %s', (status, decisions, shown) => {
   const services = decisions.map(serviceDecision => ({ serviceDecision }));
   expect(outcomeOf({ status, services })).toBe(shown);
+});
+
+test('a request for the claims list without a question fails at once, without a call', async () => {
+  const { ask, sent } = storeForTest(() => ({ ok: true, status: 200 }));
+  const outcome = await ask(claims.actions.nuvClaimsListRequest(undefined as never));
+  expect([outcome.ended, sent]).toEqual(['failed', []]);
 });

@@ -9,7 +9,7 @@ export const claimCalls = {
     success: 'claimsListSuccess',
     failure: 'claimsListFailure',
     keys: ['fetching', 'payload', 'error', 'requestData'],
-    service: claimOperations.getClaimsList,
+    service: (question?: ClaimFilter) => question && claimOperations.getClaimsList,
   },
   getMoreClaims: {
     request: 'asyncNuvClaimsListRequest',
