@@ -11,9 +11,11 @@ type Spelling = Readonly<Record<string, string | undefined>>;
 
 /** Counts a press on a link, if the back end learns about it in another way or not at all. */
 export function countLink(root: object, event: EventRecord, link_text: string, spelling?: Spelling) {
+  const language = countedLanguage(settings.read(root).languagePreference);
   sendEvent('link_click', {
     medc_platform: getOrvStatus(root) ? 'medicare' : isPellar ? 'pellar' : 'digital',
-    page_language: countedLanguage(settings.read(root).languagePreference),
+    language,
+    page_language: language,
     medc_feature: event.capability ?? '',
     medc_page: event.subCapability ?? '',
     medc_name: event.subSubCapability ?? '',

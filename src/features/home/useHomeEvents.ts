@@ -33,7 +33,6 @@ export function useHomeEvents() {
       countLink(getState(), event, text, {
         medc_platform: getOrvStatus(getState()) ? 'medicare' : 'digital',
         link_type: 'medc button',
-        ...eventLanguage(getState()),
         ...spelling,
       }),
   };

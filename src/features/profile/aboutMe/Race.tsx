@@ -22,6 +22,9 @@ const countriesOf = (options: readonly Option[]): Readonly<Record<string, Countr
     options.map(({ value, subItems }) => [value, subItems.find(({ selected }) => selected)]),
   );
 
+/** Unlike other answers, these keep their signs in the plan's log. */
+const raceEvent = (name: string) => `RACE_${name.replaceAll(' ', '_').toUpperCase()}`;
+
 /** One or two races. Members can add their family's country of origin to each. */
 export function Race({ options, onClose }: RaceProps) {
   const texts = useTexts('myAccount');
@@ -53,10 +56,10 @@ export function Race({ options, onClose }: RaceProps) {
     count('race');
     const chosen = checked.flatMap(({ value }) => countries[value] ?? []);
     for (const { value } of chosen) {
-      tell('RACE_', value);
+      tell(raceEvent(value));
       count('race origin');
     }
-    for (const { label } of checked) tell('RACE_', label);
+    for (const { label } of checked) tell(raceEvent(label));
     tell('EDIT_RACE_SAVE');
     return {
       request: [
