@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { useForgetPage } from '@/components/form/formMemory';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { NewAccount, type Person } from '../member/NewAccount';
 import type { Created, Inviting } from '../member/steps';
@@ -27,6 +29,8 @@ export default function DelegateRegistration() {
 
 function CaregiverSteps({ onCreated }: { onCreated: (account: Created) => void }) {
   const { invitation, aboutYou, whomYouHelp } = useTexts('registration');
+  const { pop } = useModule();
+  const forgetPage = useForgetPage();
   const [caregiver, setCaregiver] = useState<Caregiver>({ lastFour: '' });
   const [inviting, setInviting] = useState<Inviting>();
   return (
@@ -34,7 +38,11 @@ function CaregiverSteps({ onCreated }: { onCreated: (account: Created) => void }
       registrationType="delegate"
       person={caregiver}
       inviting={inviting}
-      onStop={countLeaving}
+      onStop={() => {
+        countLeaving();
+        forgetPage();
+        pop();
+      }}
       onCreated={onCreated}
       firstSteps={[
         { name: invitation, page: (frame, goOn) => <Invitation frame={frame} onDone={goOn} /> },

@@ -35,6 +35,18 @@ test('an invitation that has expired leads to the sign-in, which says whom to as
   await pageIs('login');
 });
 
+test('whoever gives up a caregiver’s account chooses again, and nothing typed is left', async () => {
+  await openApp();
+  await tap('Create an account');
+  const begin = () => tap('For me, a caregiver');
+  await begin();
+  await write({ 'Welcome ID': 'ABC' });
+  await startPress(screen.getByLabelText('Back'));
+  await tap('Yes');
+  await begin();
+  expect((await screen.findByLabelText('Welcome ID')).props.value).toBe('');
+});
+
 test('whoever was invited gets an account of their own, and leaves no digits behind', async () => {
   invite(carl, { email: emailOf(walter) });
   const { store } = await begin();

@@ -30,7 +30,7 @@ interface NewAccountProps {
   person: Person;
   /** Set for caregivers. */
   inviting?: Inviting;
-  /** Called if the person cancels. */
+  /** Leaves the page if the person cancels. By default, that leads to the sign-in page. */
   onStop?: () => void;
   onCreated: (account: Created) => void;
 }
@@ -41,7 +41,7 @@ export function NewAccount({
   firstSteps,
   person,
   inviting,
-  onStop,
+  onStop = toSignIn,
   onCreated,
 }: NewAccountProps) {
   const texts = useTexts('registration');
@@ -70,10 +70,7 @@ export function NewAccount({
     const { startIdleTimeout, ...typed } = registration.read(store.getState()).registrationData ?? {};
     if (!Object.values(typed).some(Boolean)) return pop();
     const question = texts.areYouSureCancelYourRegistration;
-    askToStop({ question, note: texts.typedIsLost, yes, no }, () => {
-      onStop?.();
-      toSignIn();
-    });
+    askToStop({ question, note: texts.typedIsLost, yes, no }, onStop);
   };
   useHardwareBack(() => {
     back();
