@@ -57,8 +57,19 @@ async function changeLanguage(sandbox: string, language: string): Promise<string
   return (await answer.json()).before;
 }
 
+/** The provider's page first leads back to the sign-in page. */
+const untilSignedIn = (page: Page) =>
+  page.waitForFunction(
+    () =>
+      performance.getEntriesByName('screen Login/frog/login').length &&
+      !document.querySelector('[data-testid$=login]'),
+  );
+
 async function walk(page: Page) {
-  if (member) await signIn(page, member);
+  if (member) {
+    await signIn(page, member);
+    await untilSignedIn(page);
+  }
   for (const text of steps) {
     // A page's code is compiled when it first opens.
     await settled(page);
