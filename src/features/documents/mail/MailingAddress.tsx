@@ -1,15 +1,15 @@
 import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
-import { myAccount } from '@/member/account';
-import { addressLines, mailingAddresses } from '@/member/addressLines';
+import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
-import { useAnswer } from '@/module/useAnswer';
+import { useMailingAddresses } from './useMailingAddresses';
 
 /** The address to which documents are sent. If it can't be loaded, the member can try again before ordering. */
 export function MailingAddress() {
   const { currentAddressFile } = useTexts('taxStatements');
-  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccount, {});
-  const addresses = mailingAddresses(answer?.data?.addresses);
+  const { noAddressYet } = useTexts('myAccount');
+  const { state, retry, addresses } = useMailingAddresses();
   if (addresses.length)
     return (
       <Label
@@ -17,5 +17,6 @@ export function MailingAddress() {
         value={addresses.map(address => addressLines(address)).join('\n\n')}
       />
     );
+  if (state === 'empty') return <AppText>{noAddressYet}</AppText>;
   return state === 'failed' ? <PageState state={state} onRetry={retry} /> : null;
 }

@@ -6,6 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { mayOnlyLook } from '@/member/plan/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { Creator } from '@/slices/actions';
+import { useMailingAddresses } from './useMailingAddresses';
 
 interface OrderByMailProps<Order> {
   title: string;
@@ -18,7 +19,7 @@ interface OrderByMailProps<Order> {
   kind?: 'main' | 'outlined';
 }
 
-/** Orders documents only once, and shows the result. */
+/** Orders documents only once, and only to an address that the member can see. Shows the result. */
 export function OrderByMail<Order>({
   title,
   creator,
@@ -28,6 +29,7 @@ export function OrderByMail<Order>({
 }: OrderByMailProps<Order>) {
   const { mailed, mailFailed, mailUnknown, onlyMemberOrders } = useTexts('documentAndForms');
   const isLooking = useSelector(mayOnlyLook);
+  const { addresses } = useMailingAddresses();
   const words = { sent: mailed, refused: mailFailed, unknown: mailUnknown };
   const sending = useSending(creator, {
     isWritten: false,
@@ -41,6 +43,7 @@ export function OrderByMail<Order>({
     return order && sending.order(order);
   };
   if (isLooking) return <AppText variant="note">{onlyMemberOrders}</AppText>;
+  if (!addresses.length) return null;
   return (
     <>
       {news ? (
