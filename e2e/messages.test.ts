@@ -47,9 +47,12 @@ journey('Ada sends a document from the older message centre', async () => {
   await page.getByRole('link', { name: 'Photos and documents' }).click();
 
   const choosing = page.waitForEvent('filechooser');
+  // Safari only lets it open right after the press, and so without loading anything.
+  await page.context().setOffline(true);
   await page.getByRole('link', { name: 'Attach a document' }).click();
-  const file = { name: 'bill.pdf', mimeType: 'application/pdf', buffer: Buffer.from('bill') };
-  await (await choosing).setFiles(file);
+  const chooser = await choosing;
+  await page.context().setOffline(false);
+  await chooser.setFiles({ name: 'bill.pdf', mimeType: 'application/pdf', buffer: Buffer.from('bill') });
   await press('Attach to the message');
   await press('Send');
   await page.getByText('Your message is sent').waitFor();

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { readableSize } from '@/format/readableSize';
-import { type FileSource, pickFile } from '@/native/files/pickFile';
+import { type FileSource, NoCameraError, pickFile } from '@/native/files/pickFile';
 import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
 import { AlertHost } from '../feedback/AlertHost';
@@ -9,7 +9,10 @@ import { AppText } from '../text/AppText';
 import { type FileRules, refusalOf, SEVEN_MEGABYTES } from './fileRules';
 import { type PickedFile, useFilePicker } from './useFilePicker';
 
-jest.mock('@/native/files/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/native/files/pickFile', () => ({
+  ...jest.requireActual('@/native/files/pickFile'),
+  pickFile: jest.fn(),
+}));
 
 const room = { largestPhoto: 1000, most: 3 };
 
@@ -84,4 +87,12 @@ test('who keeps the camera closed to the app is told about the settings from the
   await press('Camera');
   expect(screen.getByText('The app has no access')).toBeOnTheScreen();
   await press('Cancel');
+});
+
+test('a device without a camera says so', async () => {
+  jest.mocked(pickFile).mockRejectedValue(new NoCameraError());
+  await draw(<Attachments />);
+  await press('Camera');
+  expect(screen.getByText('This device can’t take photos')).toBeOnTheScreen();
+  await press('OK');
 });

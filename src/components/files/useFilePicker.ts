@@ -1,6 +1,12 @@
 import { readableSize } from '@/format/readableSize';
 import { useTexts } from '@/member/texts';
-import { type ChosenFile, type FileSource, pickFile, type Shrinking } from '@/native/files/pickFile';
+import {
+  type ChosenFile,
+  type FileSource,
+  NoCameraError,
+  pickFile,
+  type Shrinking,
+} from '@/native/files/pickFile';
 import { readItem, storeItem } from '@/native/storage/userDefaults';
 import { settingsButton } from '../feedback/settingsButton';
 import { showAlert } from '../feedback/showAlert';
@@ -54,9 +60,10 @@ export function useFilePicker({ photosTo, keepsFiles, ...rules }: FileRules & Sh
   const choose = async (source: FileSource) => {
     try {
       return await pickFile(source, { photosTo, keepsFiles });
-    } catch {
+    } catch (fault) {
       if (source === 'files') return refuse('unreadable');
-      await remindOfAccess(source).catch(() => {});
+      if (fault instanceof NoCameraError) showAlert({ title: words.noCamera });
+      else await remindOfAccess(source).catch(() => {});
       return undefined;
     }
   };

@@ -7,6 +7,7 @@ const english = {
   tooManyFiles: (most: number) => `There is room for ${most}. Remove a file first.`,
   removeFile: (file: string) => `Remove ${file}`,
   unreadableFile: 'It can’t be opened. Check that it is on this device, then try again.',
+  noCamera: 'This device can’t take photos',
   noAccess: 'The app has no access',
   noAccessTo: {
     camera: 'To take a photo, allow this app to use the camera in your phone’s settings.',
@@ -21,6 +22,7 @@ const spanish: typeof english = {
   tooManyFiles: most => `Hay lugar para ${most}. Quite un archivo primero.`,
   removeFile: file => `Quitar ${file}`,
   unreadableFile: 'No se puede abrir. Compruebe que está en este dispositivo e inténtelo de nuevo.',
+  noCamera: 'Este dispositivo no puede tomar fotos',
   noAccess: 'La aplicación no tiene acceso',
   noAccessTo: {
     camera:

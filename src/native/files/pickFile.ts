@@ -1,3 +1,6 @@
+import { getDocumentAsync } from 'expo-document-picker';
+// Loaded with the page: Safari opens its dialog only within a second of the press.
+import * as picker from 'expo-image-picker';
 import { readBase64, sizeOfFile } from './fileContent';
 import { extensionOf, typeOf } from './fileType';
 import { shrinkPhoto } from './shrinkPhoto';
@@ -23,15 +26,19 @@ const PHOTO = { mediaTypes: 'images', quality: 0.2 } as const;
 /** Matches a type such as "image/jpeg" or the end of a file name. */
 const KNOWN_PHOTO = /(^image\/|\.)(jpe?g|png|bmp|heic)$/i;
 
+/** The device has no camera. */
+export class NoCameraError extends Error {}
+
 async function takePhoto(source: 'camera' | 'gallery') {
-  const picker = await import('expo-image-picker');
   // Behind the camera Android may destroy the app's pages, but keeps the photo, unless it ends the whole app.
   const kept = await picker.getPendingResultAsync().catch(() => null);
   if (kept && 'assets' in kept && kept.assets) return kept;
   if (source === 'gallery') return picker.launchImageLibraryAsync(PHOTO);
   const { granted } = await picker.requestCameraPermissionsAsync();
   if (!granted) throw new Error('No access to the camera');
-  return picker.launchCameraAsync(PHOTO);
+  return picker.launchCameraAsync(PHOTO).catch(() => {
+    throw new NoCameraError();
+  });
 }
 
 const asJpeg = (photo: Found): Found => ({
@@ -58,7 +65,6 @@ function fullName(name: string, type: string) {
 }
 
 async function chooseDocument(): Promise<Found | undefined> {
-  const { getDocumentAsync } = await import('expo-document-picker');
   const [file] = (await getDocumentAsync({ base64: false })).assets ?? [];
   if (!file) return undefined;
   const { name, mimeType = '', size = 0, uri } = file;
@@ -72,7 +78,7 @@ export interface Shrinking {
   keepsFiles?: boolean;
 }
 
-/** Lets the member take or choose a file. Undefined if they change their mind; fails without permission. */
+/** Lets the member take or choose a file. Undefined if they change their mind; fails without permission or a camera. */
 export async function pickFile(
   source: FileSource,
   { photosTo, keepsFiles }: Shrinking = {},
