@@ -7,6 +7,8 @@ import { freePort, startSandbox } from '../scripts/server.mjs';
 const SIZES = {
   phone: { width: 375, height: 812 },
   tablet: { width: 820, height: 1180 },
+  /** On half of a small computer's screen, with a mouse. */
+  window: { width: 684, height: 700 },
 } as const;
 
 export type Size = keyof typeof SIZES;
@@ -57,7 +59,8 @@ export async function openApp(view: View = {}): Promise<Page> {
     // Members' browsers keep the pages that they leave, so this one should too.
     ignoreDefaultArgs: ['--disable-back-forward-cache'],
   });
-  const screen = { viewport: SIZES[size], deviceScaleFactor: 2, isMobile: true, hasTouch: true };
+  const hasTouch = size !== 'window';
+  const screen = { viewport: SIZES[size], deviceScaleFactor: 2, isMobile: hasTouch, hasTouch };
   const context = await (await browser).newContext(screen);
   opened.getStore()?.push(context);
   const page = await context.newPage();

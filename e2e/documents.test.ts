@@ -35,6 +35,43 @@ journey(
   },
 );
 
+journey('A contract fits half a screen, grows with the page, and is read and left by keyboard', async () => {
+  const page = await openApp({ path: '/open/documentsAndForms', size: 'window' });
+  await signIn(page, 'ada');
+  await page.getByRole('searchbox', { name: 'Search' }).fill('evidence');
+  await page.keyboard.press('Enter');
+  const measurePage = () => page.evaluate(() => document.documentElement.scrollHeight);
+  const height = await measurePage();
+  await page.getByRole('link', { name: /^Evidence of coverage/ }).click();
+  const contract = page.getByRole('document', { name: 'Evidence of coverage' });
+  const title = contract.getByText('Evidence of coverage').first();
+  await title.waitFor();
+  await settled(page);
+  assert.equal(await measurePage(), height);
+  assert.ok(await contract.evaluate(({ scrollWidth, clientWidth }) => scrollWidth === clientWidth));
+
+  // The words lie on their picture, and screen readers know which are a heading.
+  const usual = await title.boundingBox();
+  assert.ok(usual && usual.x > 50);
+  const devTools = await page.context().newCDPSession(page);
+  const { nodeId } = (await devTools.send('DOM.getDocument')).root;
+  const heading = { nodeId, role: 'heading', accessibleName: 'Evidence of coverage' };
+  assert.ok((await devTools.send('Accessibility.queryAXTree', heading)).nodes.length);
+
+  // Browsers enlarge a page by giving it fewer pixels.
+  await page.setViewportSize({ width: 342, height: 350 });
+  await settled(page);
+  const enlarged = await title.boundingBox();
+  assert.ok(enlarged && enlarged.height * 2 > usual.height * 1.5);
+
+  await contract.focus();
+  await page.keyboard.press('End');
+  await page.getByText('Page 12 of 12').waitFor();
+  await settled(page);
+  await page.keyboard.press('Tab');
+  assert.match(String(await page.locator(':focus').getAttribute('href')), /your-rights$/);
+});
+
 const GREEN = 'rgb(0, 204, 0)';
 
 /** A small area in the middle of the screen. */

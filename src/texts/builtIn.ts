@@ -162,6 +162,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     pageOf: 'Page [page] of [pages]',
     noDocumentTitle: 'No document yet',
     noDocumentMessage: 'We have nothing to show here at the moment.',
+    unreadableMessage: 'You can try again, or open the document outside the app.',
     downloadPermission: 'Download Permission',
     downloadPermissionMsg:
       "You've requested to download a document. Please allow access to store this file on your device.",

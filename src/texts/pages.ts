@@ -11,6 +11,7 @@ export interface PagesTexts {
   pageOf: With<'page' | 'pages'>;
   noDocumentTitle: string;
   noDocumentMessage: string;
+  unreadableMessage: string;
   downloadPermission: string;
   downloadPermissionMsg: string;
   askMeLater: string;

@@ -11,6 +11,7 @@ export const pages: PagesTexts = {
   pageOf: 'Página [page] de [pages]',
   noDocumentTitle: 'Todavía no hay documento',
   noDocumentMessage: 'Por ahora no tenemos nada que mostrar aquí.',
+  unreadableMessage: 'Puede intentarlo de nuevo o abrir el documento fuera de la aplicación.',
   downloadPermission: 'Permiso para descargar',
   downloadPermissionMsg:
     'Quiere descargar un documento. Permita que la aplicación guarde archivos en su dispositivo.',

@@ -84,6 +84,8 @@ export function PdfViewPage(props: PdfViewPageProps) {
         state={shown}
         title={texts.noDocumentTitle}
         message={texts.noDocumentMessage}
+        // The document itself may be damaged or protected.
+        failure={isBroken && isReady ? { message: texts.unreadableMessage } : undefined}
         shape={<AnimateLoader style={styles.page} />}
         onRetry={() => {
           setBroken(false);
@@ -103,7 +105,9 @@ export function PdfViewPage(props: PdfViewPageProps) {
                 <AppText variant="note" centered style={styles.position}>
                   {fill(texts.pageOf, { page: position.page, pages: position.pages })}
                 </AppText>
-              ) : null}
+              ) : 'text' in content ? null : (
+                <AnimateLoader style={StyleSheet.absoluteFill} />
+              )}
             </RecordingMark>
             {isBeside ? <View style={styles.beside}>{buttons}</View> : null}
           </View>

@@ -24,6 +24,9 @@ class Extras {
   }
 }
 
+/** A pixel for each point of a document: half of a small computer's screen still shows a letter's full width. */
+const LEAST_SCALE = 0.75;
+
 /** Shows all pages below each other. Those out of sight are drawn when they come near. */
 export async function drawPdf(file: Blob, place: Place) {
   const { container, port, isPicture, onPage, nameOfPage, signal } = place;
@@ -58,7 +61,11 @@ export async function drawPdf(file: Blob, place: Place) {
   const viewer = new PDFViewer(options);
   // A page fills a phone's screen, but not a wide window.
   const fit = () => {
-    if (viewer.pagesCount) viewer.currentScaleValue = isPicture ? 'page-width' : 'auto';
+    if (!viewer.pagesCount) return;
+    viewer.currentScaleValue = isPicture ? 'page-width' : 'auto';
+    // Computers enlarge a page by giving it fewer pixels: a letter that always fits would stay small.
+    if (!isPicture && window.matchMedia('(pointer: fine)').matches)
+      viewer.currentScale = Math.max(viewer.currentScale, LEAST_SCALE);
   };
   const size = new ResizeObserver(fit);
   size.observe(container);
@@ -68,6 +75,10 @@ export async function drawPdf(file: Blob, place: Place) {
     for (const [index, page] of container.querySelectorAll('.page').entries())
       page.setAttribute('aria-label', nameOfPage(index + 1, viewer.pagesCount));
     onPage(1, viewer.pagesCount);
+  });
+  // Tab would otherwise stop at each page. Links within the document still move the focus there.
+  eventBus.on('textlayerrendered', () => {
+    for (const text of container.querySelectorAll<HTMLElement>('.textLayer')) text.tabIndex = -1;
   });
   eventBus.on('pagechanging', ({ pageNumber }: { pageNumber: number }) =>
     onPage(pageNumber, viewer.pagesCount),

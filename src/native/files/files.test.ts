@@ -174,6 +174,14 @@ test('Android adds it to the downloads without asking, and opens it', async () =
   ]);
 });
 
+test.each([33, 28])('Android %d neither keeps a file that is only handed on, nor asks to', async version => {
+  runOn('android', version);
+  const ask = jest.spyOn(PermissionsAndroid, 'request');
+  await saveFile({ ...claims, share: true }, notice);
+  expect(ask).not.toHaveBeenCalled();
+  expect(mockAsked.map(([step]) => step)).toEqual(['write', 'offer']);
+});
+
 test('a file that no app on an Android opens is kept, and the member can be told', async () => {
   runOn('android', 33);
   expect(await saveFile(claims, notice)).toBe('opened');

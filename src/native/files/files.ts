@@ -84,11 +84,13 @@ export async function saveFile(file: FileToSave, notice: PermissionNotice): Prom
   const name = fileName(title, extension);
   const type = typeOf(extension);
   const isAndroid = Platform.OS === 'android';
-  if (isAndroid && (await getDeviceVersion()) < ANDROID_10 && !(await mayWrite(notice))) return;
+  // Whoever only shares or prints a document doesn't expect a copy to stay on the phone.
+  const isAdded = isAndroid && !share;
+  if (isAdded && (await getDeviceVersion()) < ANDROID_10 && !(await mayWrite(notice))) return;
 
   const path = `${files.fs.dirs.CacheDir}/${SAVED}/${name}`;
   await writeFile(files, path, file);
-  if (isAndroid) await addToDownloads(files, path, name, type);
+  if (isAdded) await addToDownloads(files, path, name, type);
   if (share) await handOn(path, type);
   else if (isAndroid) return openOnAndroid(files, path, type);
   else {
