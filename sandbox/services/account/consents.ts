@@ -13,12 +13,12 @@ import { tellOfHelp } from '../../post/tellOfHelp';
 /** What members agree to, by kind of consent. */
 const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   en: {
-    EOB: '<p>You get letters about your plan in this app, and an email about each. You can get any letter on paper, free of charge.</p>',
+    EOB: '<p>Letters about the plan arrive in this app, with an email about each. You can get any letter on paper, free of charge.</p>',
     myPlanSms:
-      '<p>We send you text messages about your plan and your care. Your phone company may charge for them. Answer <b>STOP</b> to end them.</p>',
-    HOME: '<p>We may call or text you with offers, sometimes with automatic dialing. You don’t have to agree to have a plan.</p>',
+      '<p>We send text messages about the plan and about care. The phone company may charge for them. Answer <b>STOP</b> to end them.</p>',
+    HOME: '<p>We may call or text with offers, sometimes with automatic dialing. Nobody has to agree to this to have a plan.</p>',
     ZEROZUZ:
-      '<p>Zerozuz may write to you or call you about its care centers. We give them your name and how to reach you.</p>',
+      '<p>Zerozuz may write or call about its care centers. We give them the member’s name and contact details.</p>',
   },
   es: {
     EOB: '<p>Recibe las cartas de su plan en esta aplicación, con un correo electrónico sobre cada una. Puede pedir cualquier carta en papel, gratis.</p>',

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fill, press, pressText, shown, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
+import { getCommunicationPref } from '@/member/account/preferences';
 import { emailCheck } from '@/member/emailCheck';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import type { AccountRules, AddressRight } from '@/services/member/account';
@@ -108,25 +109,54 @@ test('letters without paper start at once for a confirmed address, also while a 
   expect(person('ada').book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
 });
 
-test.each([
+async function changeMobile(asksTwice: boolean) {
+  await press(await screen.findByLabelText('Change: Mobile'));
+  await fill('New mobile number', '202 555 0199');
+  if (asksTwice) await fill('Write it once more', '202 555 0199');
+  await pressText('Send a code to it');
+}
+
+const PAGES = [
   ['emil', 'emailAndMobileVerification', { data: { type: 'mobile' } }, true],
   ['ada', 'myAccount', { screen: 'myAccountDetailPages', data: { key: 'contactInformation' } }, false],
-] as const)('text messages go on at a new number: %s', async (member, page, params, asksTwice) => {
-  await signIn(member);
+] as const;
+
+test.each(PAGES)('text messages go on at a new number: %s', async (member, page, params, asksTwice) => {
+  const { store } = await signIn(member);
   const texts = person(member)
     .book.preferences.flatMap(({ channels = [] }) => channels)
     .find(({ type }) => type === 'myPlanSms');
   Object.assign(texts ?? {}, { optIn: true });
   await act(() => NavigationService.navigate(page, params));
-  await press(await screen.findByLabelText('Change: Mobile'));
-  await fill('New mobile number', '202 555 0199');
-  if (asksTwice) await fill('Write it once more', '202 555 0199');
-  await pressText('Send a code to it');
+  await changeMobile(asksTwice);
   await fill('6-digit code', '123456');
   await shown('(202) 555-0199 is confirmed. Thank you.');
   await waitFor(() => expect(texts).toMatchObject({ optIn: true, value: '2025550199' }));
+  await waitFor(() =>
+    expect(getCommunicationPref(store.getState())).toContainEqual(
+      expect.objectContaining({ type: 'myPlanSms', optIn: true, value: '2025550199' }),
+    ),
+  );
   if (asksTwice) await pressText('OK');
 });
+
+test.each(PAGES)(
+  'if nobody knows whether they get text messages, %s reads that these may end with a new number, and only then',
+  async (member, page, params, asksTwice) => {
+    await signIn(member);
+    for (const contact of person(member).book.contacts) contact.verified = false;
+    orderMisbehaviour({ operation: 'getOptIn', status: 500 });
+    await act(() => NavigationService.navigate(page, params));
+    await press((await screen.findAllByText('Send me a code')).at(-1));
+    await fill('6-digit code', '123456');
+    await shown(/ is confirmed. Thank you/);
+    expect(screen.queryByText(/may not reach the new number/)).toBeNull();
+    await changeMobile(asksTwice);
+    await fill('6-digit code', '123456');
+    await shown(/may not reach the new number/);
+    await pressText('OK');
+  },
+);
 
 test('who wants letters without paper gets them with the right code, and is back where they came from', async () => {
   const { store } = await signIn('carl');
@@ -143,6 +173,24 @@ test('who wants letters without paper gets them with the right code, and is back
   expect(navigationRef.getCurrentRoute()?.name).toBe('home');
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
 });
+
+test.each([true, false])(
+  'text messages that the plan refuses for a new number are off, whether they were on (%s) or not',
+  async wereOn => {
+    await signIn('carl');
+    const texts = person('carl')
+      .book.preferences.flatMap(({ channels = [] }) => channels)
+      .find(({ type }) => type === 'myPlanSms');
+    Object.assign(texts ?? {}, { optIn: wereOn });
+    await act(() => NavigationService.navigate('emailAndMobileVerification', { data: { type: 'mobile' } }));
+    if (!wereOn) await agreeTo(/Text messages/, /five messages a month/);
+    await changeMobile(true);
+    orderMisbehaviour({ operation: 'getOptInUpdate', status: 400 });
+    await fill('6-digit code', '123456');
+    await shown(/Nothing was changed/);
+    expect(screen.getByRole('switch', { name: /Text messages/ })).not.toBeChecked();
+  },
+);
 
 test('who confirms a number first can still choose texts instead of letters there', async () => {
   await signIn('carl');
@@ -191,6 +239,9 @@ test.each([
   ['12 Garden E', '', '12 Garden Avenue', undefined],
   ['15 Park Way Apt 2', '', '15 PARKWAY', '15 PARKWAY Apt 2'],
   ['15 Oak Ridge Road', 'Apt 2', '15 Oakridge Rd', '15 Oakridge Rd Apt 2'],
+  ['15 Harbor', 'Suite 4', '15 Harbor St', undefined],
+  ['15 Harbor Ste 4', '', '15 Harbor Street', undefined],
+  ['15 Harbor St', 'Suite 4', '15 HARBOR ST SUITE 4', '15 HARBOR ST SUITE 4'],
 ])('%s, flat "%s", which the post calls %s: %s', (addressLine1, addressLine2, AddrLine1, expected) => {
   const entered = { addressLine1, addressLine2, city: 'Linden', state: 'KX', zipCode: '90012' };
   const { recommended } = postalChoices(entered, { AddrLine1, City: 'LINDEN' });

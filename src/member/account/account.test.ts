@@ -12,7 +12,7 @@ test.each([
   [
     'a choice for a new address sends it a code',
     actions.changeUpdateOptInRequest({ ...emailChoice, comingFrom: 'UpateEmailVerification' }),
-    ['optIn', 'verification/email', 'member'],
+    ['optIn', 'preferences', 'verification/email', 'member'],
   ],
   [
     'a number that is marked twice gets one code',
@@ -21,9 +21,9 @@ test.each([
       comingFrom: 'MobileVerification',
       verifyPhone: 'PhoneUpdate',
     }),
-    ['optIn', 'verification/mobile', 'member'],
+    ['optIn', 'preferences', 'verification/mobile', 'member'],
   ],
-  ['a plain choice sends none', actions.changeUpdateOptInRequest(emailChoice), ['optIn']],
+  ['a plain choice sends none', actions.changeUpdateOptInRequest(emailChoice), ['optIn', 'preferences']],
   [
     'a contact is kept once the address is checked',
     actions.actionValidateAddressRequest({

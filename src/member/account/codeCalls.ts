@@ -37,6 +37,7 @@ function sendCode(change: OptInChange) {
 
 const getEmailRequest = creatorOf<AccountRequest>('GET_EMAIL_REQUEST');
 const getPhoneRequest = creatorOf<AccountRequest>('GET_PHONE_REQUEST');
+const getPreferencesRequest = creatorOf<object>('GET_PREFERENCES_REQUEST');
 const getConfigRequest = creatorOf<undefined>('GET_CONFIG_REQUEST');
 
 /** Also fetches the consents' copy of the address, and the configuration, which can ask for a check. */
@@ -64,7 +65,12 @@ export const codeCalls = {
     types: {} as { payload: OptInChange },
     service: contactOperations.getOptInUpdate,
     writes: 'sets',
-    after: (_answer, change: OptInChange) => [actionOptInRequest(sameAccount(change)), ...sendCode(change)],
+    // The consents name the number for which they were given.
+    after: (_answer, change: OptInChange) => [
+      actionOptInRequest(sameAccount(change)),
+      getPreferencesRequest({}),
+      ...sendCode(change),
+    ],
   },
   getVerifyEmailAddress: {
     request: 'actionVerifyEmailAddressRequest',

@@ -100,4 +100,6 @@ export interface ContactDataTexts {
   startsOnceConfirmed: string;
   /** The number is new, but the consent to text messages didn't go with it. */
   textsNotMoved: string;
+  /** The number is new, and nobody knows whether the old one got text messages. */
+  textsMayBeOff: string;
 }

@@ -92,4 +92,6 @@ export const contactData: ContactDataTexts = {
   startsOnceConfirmed: 'This starts once your code is right.',
   textsNotMoved:
     'Our text messages may not reach the new number. You can turn them on again under “Messages and calls”.',
+  textsMayBeOff:
+    'Our text messages may not reach the new number. Please open this page again later to see if they are on.',
 };

@@ -95,4 +95,6 @@ export const contactData: ContactDataTexts = {
   startsOnceConfirmed: 'Empieza cuando su código sea correcto.',
   textsNotMoved:
     'Puede que nuestros mensajes de texto no lleguen al número nuevo. Puede activarlos otra vez en “Mensajes y llamadas”.',
+  textsMayBeOff:
+    'Puede que nuestros mensajes de texto no lleguen al número nuevo. Abra esta página más tarde para ver si están activados.',
 };

@@ -38,7 +38,9 @@ function withFlat(entered: string, postal: string) {
     if (written + bare(own[read]) === word) return Boolean(read++);
     // The postal service corrects street names, so for these only the first letter must match.
     const isLast = place === street.length - 1;
-    return place > 0 && (isLast ? isSameWord(written, word) : written[0] === word[0]);
+    // "Suite" looks like a long "St", and "Ste" like a short "Street".
+    const isFlat = /^(suite|ste|studio)$/.test(written);
+    return place > 0 && (isLast ? !isFlat && isSameWord(written, word) : written[0] === word[0]);
   });
   return isAligned ? [postal.trim(), ...own.slice(read)].join(' ') : undefined;
 }

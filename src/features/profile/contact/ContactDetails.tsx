@@ -3,10 +3,11 @@ import { useSelector } from 'react-redux';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { showAlert } from '@/components/feedback/showAlert';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
-import { knownContacts } from '@/member/account/contacts';
+import { isSameNumber, knownContacts } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { canEdit } from '@/member/plan/canEdit';
 import { getOrvStatus } from '@/member/plan/contracts';
@@ -56,6 +57,12 @@ export function ContactDetails(props: ContactDetailsProps) {
     notChanged: textsNotMoved,
     changeNotKnown: textsNotMoved,
   });
+  /** The plan forgets what it may send to the old number. */
+  const moveTexts = (number: string) => {
+    if (sms.isOn) void sms.save(number, true);
+    else if (sms.state !== 'shown' && !isSameNumber(number, contactOf('mobile')?.value))
+      showAlert({ message: textsNotMoved });
+  };
   const phones = (['mobile', 'home'] as const).filter(isShown);
   return (
     <PageState state={partState(state, contacts)} onRetry={retry}>
@@ -69,8 +76,7 @@ export function ContactDetails(props: ContactDetailsProps) {
           kind={kind}
           contact={contactOf(kind)}
           tell={tell}
-          // The plan forgets what it may send to the old number.
-          onProven={kind === 'mobile' && sms.isOn ? value => void sms.save(value, true) : undefined}
+          onProven={kind === 'mobile' ? moveTexts : undefined}
         />
       ))}
       {sms.problem ? <MessageBanner level="error">{sms.problem}</MessageBanner> : null}

@@ -6,6 +6,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
+import { isSameNumber } from '@/member/account/contacts';
 import { useAccountRules } from '@/member/account/useAccountRules';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
@@ -56,6 +57,8 @@ export default function EmailAndMobileVerification({
 
   const finish = async (value: string) => {
     setProven(true);
+    if (kind === 'mobile' && !optIn.isKnown && !isSameNumber(value, contact?.value))
+      showAlert({ message: texts.textsMayBeOff });
     // Messages instead of letters may be what the member came for, and only start with the switch on this page.
     if (written && !optIn.isOn && !optIn.isWanted) return;
     // The plan forgets what it may send to the old address or number. If this couldn't be saved, the member stays on the

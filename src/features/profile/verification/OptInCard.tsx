@@ -33,7 +33,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
   const choose = async (wish: boolean) => {
     countOptIn(kind);
     want(wish);
-    if ((verified || !wish) && (await save(value, wish)) === false) want(isOn);
+    if (verified || !wish) await save(value, wish);
   };
   const stop = () =>
     showAlert({

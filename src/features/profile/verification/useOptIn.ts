@@ -49,5 +49,11 @@ export function useOptIn(kind: keyof typeof OPT_INS) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: resets the box when the plan's value changes
   useEffect(() => begin(), [isOn, state]);
 
-  return { ...stored, isKnown: state === 'shown', isWanted, want };
+  const save = async (value: string, wish: boolean) => {
+    const isDone = await stored.save(value, wish);
+    // What was on for an old number has ended with it: then the box follows the plan.
+    if (isDone === false && wish !== isOn) want(isOn);
+    return isDone;
+  };
+  return { ...stored, isKnown: state === 'shown', isWanted, want, save };
 }
