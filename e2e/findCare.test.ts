@@ -19,6 +19,9 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
   await page.getByRole('button', { name: 'Next' }).waitFor();
   await settled(page);
   assert.equal(await first.textContent(), name);
+  const compare = page.getByRole('button', { name: /^Compare, / }).first();
+  await compare.press('Enter');
+  await page.getByText('Pick another one to compare').waitFor();
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Back' }).click();
 
@@ -29,11 +32,7 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
   await page.getByRole('button', { name: 'Apply' }).click();
   await page.getByRole('button', { name: 'Remove Within 5 miles' }).waitFor();
 
-  for (let picked = 0; picked < 2; picked++)
-    await page
-      .getByRole('button', { name: /^Compare, / })
-      .first()
-      .press('Enter');
+  await compare.press('Enter');
   // On the picked doctor, it leads keyboards past the rest of the list, to the one in the bar.
   await page.getByRole('button', { name: 'Compare 2' }).first().press('Enter');
   await page.keyboard.press('Enter');

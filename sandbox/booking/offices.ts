@@ -132,7 +132,7 @@ const asked = ({ node, kind, label, answers }: Question, language: Language): Ve
 /** The page after the last answered question. The last page also has the closing questions. */
 export function pageAfter(provider: CareProvider, node: string, language: Language): QuestionPage {
   const { pages = [], closing = [], refusal } = officeFor(provider);
-  if (refusal) return { message: refusal[language], questions: [] };
+  if (refusal) return { message: refusal[language], questions: [], lastQuestion: true };
   const write = (questions: readonly Question[] = []) => questions.map(question => asked(question, language));
   const place = node ? pages.findIndex(page => page.some(question => question.node === node)) + 1 : 0;
   const isLast = place >= pages.length - 1;

@@ -9,6 +9,8 @@ export const MENTAL_HEALTH = '12';
 
 /** The plan's list of specialties also has an entry for all of them. */
 export const ALL_SPECIALTIES = 'All';
+/** The same entry where the plan answers in Spanish. */
+export const ALL_IN_SPANISH = 'Todos';
 
 /** A kind of facility. */
 export const EMERGENCY_ROOMS = '303';

@@ -12,8 +12,9 @@ export const isOfCareCenters = ({ physicianGroupAffiliations }: ProviderFacts) =
  * recognise fewer of these plans.
  */
 export function losesCareCenters(root: object, provider: ProviderFacts, isOlder = false) {
-  const { isZerozuzPCP, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
-  const isPlanOfCenters = isMyVaskaConnectedCare || (!isOlder && getFindCareFlags(root)?.isMyVaska);
+  const { isZerozuzPCP, isMyVaska, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
+  const isPlanOfCenters =
+    isMyVaskaConnectedCare || (!isOlder && (getFindCareFlags(root)?.isMyVaska ?? isMyVaska));
   const hasCareCenters = isZerozuzPCP && isPlanOfCenters;
   return Boolean(hasCareCenters) && !isOfCareCenters(provider);
 }

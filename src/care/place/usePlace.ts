@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { sendEvent } from '@/services/analytics';
 import { setting } from '@/session/olderSettings';
@@ -27,10 +27,13 @@ export function usePlace(isAtHome = false) {
   );
   const before = useSelector((root: object) => myCareTeam.read(root).placeBeforeFilters);
   const [isSettled, setSettled] = useState(false);
+  /** A home that arrives later doesn't replace what the member has chosen on this page. */
+  const hasChosen = useRef(false);
   const { place } = chosen;
 
   const apply = (next: SelectedLocation) => {
     beginChoice();
+    hasChosen.current = true;
     chosen.choose(next);
   };
   const resetToDefaultLocation = () => {
@@ -57,7 +60,8 @@ export function usePlace(isAtHome = false) {
   const hasHome = goHome !== undefined;
   // Uses the member's home until the device answers.
   const arrive = useEffectEvent(() => {
-    if (!place || (isAtHome && place.selectedLocation === 'currentLocation')) resetToDefaultLocation();
+    const isElsewhere = isAtHome && !hasChosen.current && place?.selectedLocation === 'currentLocation';
+    if (!place || isElsewhere) resetToDefaultLocation();
   });
   useEffect(() => {
     if (hasHome) arrive();

@@ -2,6 +2,7 @@ import { storeForTest } from '@/app/storeForTest';
 import type { ProviderSearch } from '@/services/member/findCare';
 import type { ServiceResponse } from '@/services/response';
 import { creatorOf, type PayloadAction } from '@/slices/actions';
+import { getSubCategoryCodesData } from '../selectors';
 import { myCareTeam } from '../state';
 import { loadCosts } from './loadCosts';
 import { outOfStateRequestOf } from './outOfState';
@@ -91,6 +92,15 @@ test.each<[string, Partial<ProviderSearch>, Omit<Wanted, 'title'>, PayloadAction
 ])('%s', (_case, expected, wanted, changes) =>
   expect(searchRequestOf(soughtAfter(wanted, ...changes), asker)).toMatchObject(expected),
 );
+
+test('the entry for all specialties has the same value in Spanish', () => {
+  const { store } = storeForTest(() => ({ ok: true, status: 200 }));
+  const planSubCategoryList = [{ subCategoryCode: 'Todos', subCategoryName: 'Todos' }];
+  store.dispatch(
+    actions.actionFindCareSubCategoryCodesSuccess({ subCategoryCode: { planSubCategoryList } } as never),
+  );
+  expect(getSubCategoryCodesData(store.getState())).toEqual([{ label: 'Todos', value: 'All' }]);
+});
 
 test('a dental plan searches for dentists, whatever else is chosen', () =>
   expect(searchRequestOf(soughtAfter({ categoryCode: '02' }), { ...asker, networkList: 'DC' })).toMatchObject(

@@ -1,9 +1,8 @@
 import type { Chosen, SpecialistType } from '../calls/filterState';
-import { ALL_SPECIALTIES, DENTAL_CARE } from '../kinds/codes';
+import { ALL_IN_SPANISH, ALL_SPECIALTIES, DENTAL_CARE } from '../kinds/codes';
 
 /** The only network of dental-only plans. */
 export const DENTAL_NETWORK = 'DC';
-const EVERYTHING = 'Todos';
 
 /** The subject of the search, according to the current filters. */
 interface Subject {
@@ -24,6 +23,6 @@ export function getCategoryCode(subject: Subject, networkList?: string | null): 
 /** The code for the specialty. Null for conditions and procedures, which several specialties treat. */
 export function getSubCategoryCode({ ChangeSelectedSpecialistType: specialist }: Subject): string | null {
   if (!specialist || specialist.type === 'condition' || specialist.type === 'procedure') return null;
-  if (specialist.value === EVERYTHING) return ALL_SPECIALTIES;
+  if (specialist.value === ALL_IN_SPANISH) return ALL_SPECIALTIES;
   return specialist.code || textOf(specialist.value);
 }

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { Choice, QuickLink } from '@/services/member/findCareChoices';
+import { ALL_IN_SPANISH, ALL_SPECIALTIES } from '../kinds/codes';
 import { myCareTeam } from '../state';
 
 type State = typeof myCareTeam.initialState;
@@ -38,6 +39,6 @@ export const getSubCategoryCodesData = createSelector(
   specialties =>
     specialties.map(({ subCategoryName, subCategoryCode }) => ({
       label: subCategoryName ?? '',
-      value: subCategoryCode ?? '',
+      value: subCategoryCode === ALL_IN_SPANISH ? ALL_SPECIALTIES : (subCategoryCode ?? ''),
     })),
 );

@@ -252,6 +252,8 @@ test('an office that books by phone only says so itself, instead of offering tim
   await shown(/^Call the office: \(555\)/);
   await press(screen.getByLabelText('Back'));
   await shown('What is the visit for?');
+  await pressText('Continue');
+  await shown('We book this by phone only');
 });
 
 test('who goes back before the next question has come stays there, and nothing is no question', async () => {

@@ -189,6 +189,16 @@ test('who can’t see whether a nurse calls already reads what a new call does t
   expect(screen.queryByText(/^We couldn’t check/)).toBeNull();
 });
 
+test('nobody goes on to a new call before they can see the one that it replaces', async () => {
+  orderMisbehaviour({ operation: 'getScheduledCalls', slow: 2000 });
+  await open('jo', { screen: 'scheduler' });
+  await chooseTime(0);
+  await pressText('Next');
+  await shown('Cancel the call');
+  await pressText('Next');
+  await shown(/^We’ll call \(/);
+});
+
 test('a call stands on the home of who signs in on another phone, and no longer once its day is over', async () => {
   forgetAll();
   const ask = memberAsks('ada');

@@ -328,6 +328,27 @@ test('a doctor chosen for a relative is theirs, and the member reads so at each 
   await screen.findByText(/ will be Ben’s primary care doctor starting /);
 });
 
+test.each<[string, number, object?]>([
+  ['can’t be loaded', 500],
+  ['are missing in the answer', 200, { data: { useEps: true } }],
+])(
+  'nobody is offered their own doctors for a child while the people on the plan %s',
+  async (_why, ...answer) => {
+    forgetAll();
+    const { store, refuse } = await openApp();
+    const allow = refuse('GET /pss/providers/lookup/init', ...answer);
+    await enter(store, 'ada');
+    await act(() => NavigationService.navigate('careTeam'));
+    await press(await screen.findByText(/^Cleo/));
+    await press(await screen.findByText('Change'));
+    await screen.findByText('We can’t load this right now');
+    allow();
+    await press(screen.getByText('Try again'));
+    await screen.findByText(/^1\. /);
+    expect(screen.getAllByText(/^Pediatrics/)).not.toHaveLength(0);
+  },
+);
+
 test.each([undefined, 'frog'])('doctors to choose from are near the member’s home (%s)', async layout => {
   const { store } = await signIn('ada');
   const elsewhere = { address: 'Heron Bay', selectedLocation: 'city/zip' } as const;
@@ -382,6 +403,12 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   await signIn('carl');
   await act(() => NavigationService.navigate('careTeam'));
   await press(await screen.findByText('Not now'));
+  await press(screen.getByText('Find a doctor'));
+  // Whoever only saves a doctor, and so changes their team, isn't asked again.
+  await press((await screen.findAllByLabelText(/^Add to care team, /))[0]);
+  await press(screen.getByLabelText('Back'));
+  await screen.findByText('Find a doctor');
+  expect(screen.queryByText('Not now')).toBeNull();
   await press(screen.getByText('Find a doctor'));
   const [choose] = await screen.findAllByText('Choose as my doctor');
   await press(choose ?? screen.root);

@@ -2,8 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Store } from 'redux';
 import { press, shown, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
+import { myAccount } from '@/member/account';
+import { readPosition } from '@/native/device/position';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { MatchedProvider } from '@/services/member/doctorMatch';
+import { ask } from '@/slices/flowMiddleware';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { careTeam } from '../../../sandbox/texts/en/careTeam';
 import { doctorMatch as texts } from '../../../sandbox/texts/en/doctorMatch';
@@ -118,6 +121,20 @@ test('the place is the member’s home, wherever they are, until they choose ano
   await shown('Which language should the doctor speak?');
   await press(screen.getByLabelText('Back'));
   await shown('Near where you are');
+});
+
+test('a home that is known late does not take the place of the one that the member chose', async () => {
+  orderMisbehaviour({ operation: 'getMyAccount', status: 500 });
+  const { store } = await signIn('ada');
+  await act(() => NavigationService.navigate('doctorMatch'));
+  await press(await shown('A specialist'));
+  await next();
+  jest.mocked(readPosition).mockResolvedValueOnce({ latitude: 38.5, longitude: -75.7 });
+  await press(await shown('Where you are'));
+  await shown('Near where you are');
+  behaveWell();
+  await act(() => ask(store, myAccount.actions.actionMyAccountRequest({})));
+  expect(screen.getByText('Near where you are')).toBeOnTheScreen();
 });
 
 test('a video needs no place: it isn’t asked for, limits nobody, and shows in the comparison', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, shown, signIn } from '@/app/signedInForTest';
+import { elementWhere } from '@/components/drawForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { lastTaxYear } from '../../../sandbox/documents/taxYear';
 import { memberOf } from '../../../sandbox/members/accounts';
@@ -9,7 +10,7 @@ import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { yearsOffered } from './mail/EvidenceOfCoverage';
 
-jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('@/components/files/PdfFrame', () => ({ PdfFrame: 'PdfFrame' }));
 
 beforeEach(behaveWell);
 
@@ -36,6 +37,18 @@ test('a document is found by its words, and the list is as it was after a look a
   await press(await screen.findByLabelText('Back'));
   await shown('List of covered drugs');
   expect(screen.queryByText(/^Explanation of benefits/)).toBeNull();
+});
+
+test('a document loads until its first page is there, and one that can’t be read may open elsewhere', async () => {
+  await open('documentsAndForms');
+  await tapFirst(/^Explanation of benefits/);
+  const viewer = await waitFor(() => elementWhere(({ type }) => type === 'PdfFrame'));
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  await fireEvent(viewer, 'page', 1, 2);
+  expect(screen.getByText('Page 1 of 2')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  await fireEvent(viewer, 'fail');
+  await shown('You can try again, or open the document outside the app.');
 });
 
 test('documents are narrowed to a kind and to the words in the field at once', async () => {
@@ -108,6 +121,15 @@ test('nobody gives up paper whom the plan cannot tell of a new form', async () =
   expect(screen.queryByText('Get my forms here')).toBeNull();
   await tap('Confirm my email');
   expect(NavigationService.getRouteName()).toBe('emailAndMobileVerification');
+});
+
+test('nobody gives up or orders paper while their email and postal address can’t be loaded', async () => {
+  orderMisbehaviour({ operation: 'getMyAccount', status: 500 });
+  await open('taxStatements', 'vera');
+  await shown('Get it here, at once');
+  await screen.findAllByText('We can’t load this right now');
+  expect(screen.queryByText('Get my forms here')).toBeNull();
+  expect(screen.queryByText('Send me a paper copy')).toBeNull();
 });
 
 test('a member of Medicare learns who sends the form', async () => {

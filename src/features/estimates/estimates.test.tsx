@@ -5,7 +5,7 @@ import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { carePaths } from '../../../sandbox/care/estimates/carePaths';
 import { keep } from '../../../sandbox/care/estimates/kept';
-import { providers } from '../../../sandbox/care/providers';
+import { providerNamed } from '../../../sandbox/care/providers';
 import { memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -34,6 +34,20 @@ async function openBuilder(prepare?: () => void, person?: string) {
   await tap('Continue');
   await shown('1. First visit');
   return app;
+}
+
+/** Saves an estimate with each of these doctors, who provide all of its parts. */
+function keepEstimates(...doctors: readonly string[]) {
+  const path = carePaths.find(({ name }) => name.en === 'Knee arthroscopy');
+  for (const [place, doctor] of doctors.entries()) {
+    const { key, offices } = providerNamed(doctor);
+    const chosen = path?.services.map(one => [one.claimNumber, { key, office: offices[0].key }]) ?? [];
+    keep(memoryOf({ userId: 'C1001 P1001' }), path?.id ?? '', {
+      name: 'AB'.charAt(place),
+      setNo: place + 1,
+      chosen: Object.fromEntries(chosen),
+    });
+  }
 }
 
 async function chooseFirstProvider(part: string) {
@@ -110,15 +124,30 @@ test('an estimate for a relative counts with their own limits, and no visit is b
   expect(screen.queryByText('Book a visit')).toBeNull();
 });
 
+test('a copy with the name of a deleted estimate has a price of its own outside the network', async () => {
+  const { store } = await openBuilder(() => keepEstimates('Dr. Linh Pham', 'Dr. Arjun Banerjee'));
+  const seePriceOutside = async () => {
+    await tap('View only this estimate');
+    await tap('How it adds up');
+    await tap('See out-of-network costs');
+    await shown('Cost outside the network:');
+    return screen.getAllByText(/^\$/)[0]?.props.children;
+  };
+  await tap('Estimate B');
+  const ofDeleted = await seePriceOutside();
+  for (let page = 0; page < 3; page++) await press(screen.getByLabelText('Back'));
+  await tap('Delete');
+  await press((await screen.findAllByText('Delete')).at(-1));
+  await shown('Estimate B is deleted.');
+  // As after a look at another treatment.
+  await act(() => void store.dispatch(myCareTeam.actions.changeUsedNames(['A'])));
+  await tap('Copy');
+  await shown(/^Estimate B is a copy/);
+  expect(await seePriceOutside()).not.toBe(ofDeleted);
+});
+
 test('finished estimates are compared without the one that still has open parts', async () => {
-  const path = carePaths.find(({ name }) => name.en === 'Knee arthroscopy');
-  const [key = '', office = ''] = providers.flatMap(({ key, offices }) => [key, offices[0].key]);
-  const chosen = Object.fromEntries(path?.services.map(one => [one.claimNumber, { key, office }]) ?? []);
-  await openBuilder(() => {
-    const memory = memoryOf({ userId: 'C1001 P1001' });
-    for (const [place, name] of ['A', 'B'].entries())
-      keep(memory, path?.id ?? '', { name, setNo: place + 1, chosen });
-  });
+  await openBuilder(() => keepEstimates('Dr. Linh Pham', 'Dr. Linh Pham'));
   await tap('New estimate');
   await tap('Compare 3 estimates');
   await shown(/^Estimate C has parts without a provider/);

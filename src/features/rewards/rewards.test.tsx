@@ -106,6 +106,19 @@ test('a milestone’s way to a partner names the partner', async () => {
   await shown(/Vaska365/);
 });
 
+test.each(['/somethingElse', '/thirdPartyDisclaimer?link='])(
+  'a milestone whose link "%s" leads nowhere leads to the activities',
+  async url => {
+    const { refuse } = await signIn('ada');
+    refuse('GET /rewardsvc/celebrations', 200, {
+      data: { celebrations: [{ name: 'group-10000-rewards', url }] },
+    });
+    await act(() => NavigationService.navigate('rewardsCenter'));
+    await pressText('See what’s next');
+    await shown('What you can do now');
+  },
+);
+
 const namesIn = () =>
   screen.getAllByRole('button', { name: /pts$|points$/ }).map(({ props }) => within(props.children));
 

@@ -16,12 +16,13 @@ export function useRewardsLink() {
   const goToPage = useGoToPage();
   const isOlder = useIsOlder();
   const texts = useTexts('rewards');
-  return (link: string) => {
+  return (link: string, otherwise?: () => void) => {
     const contentKey = partnerOf(link, texts, isOlder);
     if (contentKey) return navigate('thirdPartyDisclaimer', { data: { link, contentKey } });
     const screen = ownScreen(link);
     if (screen) return navigate(screen);
     const target = linkTarget({ link }, getNavigationData(getState()));
     if (target) goToPage({ on: 'link', key: target.link, type: target.type });
+    else otherwise?.();
   };
 }

@@ -68,6 +68,8 @@ export function useQuestionnaire(visit: OpenVisit) {
     if (!hasCome) return false;
     if (successData?.message && successData.questions?.length === 0) {
       setRefusal(successData.message);
+      // Even if it is the last page, the next try asks again instead of leading to the free times.
+      store.dispatch(actions.actionDocAsapQuestionSuccess(null as never));
       return false;
     }
     if (!storedDocQuestions.length)

@@ -42,7 +42,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   const { navigate } = useModule<typeof layouts.digital>();
   const tell = useNurseEvent();
   const isMedicare = useSelector(getOrvStatus);
-  const { call, askAgain } = useCallToMove(appointmentId, appointmentData);
+  const { call, isAwaited, askAgain } = useCallToMove(appointmentId, appointmentData);
   const { schedule, state, days, day, chooseDay, times, time, chooseTime } = useCallTimes(call);
   const [isMissing, setMissing] = useKeptState('missing', false);
   useEffect(() => sendScreenView('scheduler'), []);
@@ -91,7 +91,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
                   {fill(texts.dayAndTime, { day: inWords(day), time: timeThere(time, day) })}
                 </AppText>
               ) : null}
-              <AppButton title={texts.next} onPress={next} />
+              <AppButton title={texts.next} busy={isAwaited} onPress={next} />
             </>
           ) : null
         }

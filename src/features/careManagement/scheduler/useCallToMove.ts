@@ -25,6 +25,8 @@ export function useCallToMove(appointmentId?: string, handedOver?: ScheduledCall
   return {
     // A time in the past can't be kept.
     call: call && wasMissed(call) ? undefined : call,
+    /** Nobody knows yet whether there is a call, which a new one would replace. */
+    isAwaited: isMissing && !hasFailed,
     /** Loads the calls again. Set only if they failed to load. */
     askAgain: isUnknown ? ask : undefined,
   };

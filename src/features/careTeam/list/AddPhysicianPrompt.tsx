@@ -1,28 +1,36 @@
 import UserRound from 'lucide-react-native/icons/user-round';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Dialog } from '@/components/feedback/Dialog';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 
 interface AddPhysicianPromptProps {
-  /** The care team that lacks a physician. */
-  team: object | null;
+  /** The number on the contract of the person whose care team this is. */
+  personNum?: string;
+  lacksPhysician: boolean;
+  /** A message about the latest change comes first. */
+  isWaiting: boolean;
   onFind: () => void;
 }
 
 /**
- * Suggests that members without a primary care physician look for one. Asks only once, even if the care team changes.
+ * Suggests that members without a primary care physician look for one. Asks only once, whatever else they change in
+ * their care team, and again only if they have had a physician since.
  */
-export function AddPhysicianPrompt({ team, onFind }: AddPhysicianPromptProps) {
+export function AddPhysicianPrompt({
+  personNum,
+  lacksPhysician,
+  isWaiting,
+  onFind,
+}: AddPhysicianPromptProps) {
   const texts = useTexts('careTeam');
-  const [answered, setAnswered] = useKeptState<object | null | undefined>('physicianPrompt', undefined);
-  const [isOver, setOver] = useState(answered === team);
-  const follow = useEffectEvent(setAnswered);
+  const [isAnswered, setAnswered] = useKeptState(`physicianPrompt ${personNum}`, false);
+  const forget = useEffectEvent(() => setAnswered(false));
   useEffect(() => {
-    if (isOver) follow(team);
-  }, [isOver, team]);
-  if (isOver) return null;
-  const close = () => setOver(true);
+    if (!lacksPhysician) forget();
+  }, [lacksPhysician]);
+  if (!lacksPhysician || isAnswered || isWaiting) return null;
+  const close = () => setAnswered(true);
   return (
     <Dialog
       picture={UserRound}

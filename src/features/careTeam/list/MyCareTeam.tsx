@@ -59,9 +59,9 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
         <RightsMissing />
         <PageState state={team.state} onRetry={team.retry}>
           <Physicians
-            team={team.answer}
             physicians={physicians}
-            lacksPhysician={!team.physicians.length && !told}
+            lacksPhysician={!team.physicians.length}
+            isTelling={Boolean(told)}
             changes={changes}
             personNum={team.personNumber}
             relativeNumber={relativeNumber}

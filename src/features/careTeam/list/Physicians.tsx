@@ -18,11 +18,11 @@ import { TeamProviders } from './TeamProviders';
 import type { useTeamChanges } from './useTeamChanges';
 
 interface PhysiciansProps {
-  /** The care team with these physicians, exactly as loaded. */
-  team: object | null;
   physicians: readonly CareTeamProvider[];
-  /** True once the plan's own list has none, and the message about the latest change has gone. */
+  /** True once the plan's own list has none. */
   lacksPhysician: boolean;
+  /** A message about the latest change is on the page. */
+  isTelling: boolean;
   changes: ReturnType<typeof useTeamChanges>;
   /** The number on the contract of the person whose physicians these are. */
   personNum?: string;
@@ -32,7 +32,7 @@ interface PhysiciansProps {
 
 /** The current and future primary care physician, with a button to choose another. */
 export function Physicians(props: PhysiciansProps) {
-  const { team, physicians, changes, personNum, relativeNumber } = props;
+  const { physicians, changes, personNum, relativeNumber } = props;
   const texts = useTexts('careTeam');
   const trackPress = useTrackPress();
   const { navigate } = useModule<CareScreens>();
@@ -79,8 +79,14 @@ export function Physicians(props: PhysiciansProps) {
         none={relative && !isHmo ? fill(texts.noPhysicianNeeded, { person: relative }) : texts.noPhysician}
         removing={removePhysician}
       />
-      {props.lacksPhysician && mayChoosePhysician && asksForPhysician({ isHmo, isMedicare }) ? (
-        <AddPhysicianPrompt team={team} onFind={search} />
+      {mayChoosePhysician && asksForPhysician({ isHmo, isMedicare }) ? (
+        <AddPhysicianPrompt
+          key={personNum}
+          personNum={personNum}
+          lacksPhysician={props.lacksPhysician}
+          isWaiting={props.isTelling}
+          onFind={search}
+        />
       ) : null}
     </>
   );

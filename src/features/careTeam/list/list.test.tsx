@@ -34,6 +34,7 @@ test('members who pay less at some doctors read it once', async () => {
   await press(screen.getAllByLabelText(/^Remove, /)[0] ?? screen.root);
   await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
   await screen.findByText(/ is off your care team\.$/);
+  await press(screen.getByLabelText('Close'));
   expect(screen.queryByText('Not now')).toBeNull();
 });
 

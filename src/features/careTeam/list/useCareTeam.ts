@@ -57,8 +57,6 @@ export function useCareTeam() {
     /** Only the member's own team can be changed. */
     isOwn: !personNo,
     personNumber: people[position]?.personNumber,
-    /** A new object each time the team has loaded. */
-    answer,
     physicians: primaryCarePhysician ?? [],
     doctors: (providers ?? []).filter(
       provider => !isFacility(provider) && (showsNameless || isKnown(provider)),

@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
+import { PageShape } from '@/components/page/PageShape';
+import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { knownContacts } from '@/member/account/contacts';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ConsentDialog } from './ConsentDialog';
@@ -17,29 +20,31 @@ import { TickedButton } from './TickedButton';
 export function ConsentOffer({ onConsent }: { onConsent: () => void }) {
   const texts = useTexts('taxStatements');
   const [isAsking, setAsking] = useState(false);
-  const { answer } = useAnswer(myAccount, myAccount.calls.getMyAccount, {});
+  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccount, {});
   const contacts = knownContacts(answer?.data?.contacts);
   const email = contacts?.find(({ type }) => type === 'email') ?? { type: 'email' };
   return (
     <Card style={{ gap: 10 }}>
       <AppText variant="bodyBold">{texts.consentTitle}</AppText>
       <AppText>{texts.consentText}</AppText>
-      {contacts && !(email.value && email.verified) ? (
-        <>
-          <AppText>{texts.consentNeedsEmail}</AppText>
-          <AppButton
-            kind="outlined"
-            title={texts.consentAddEmail}
-            onPress={() => NavigationService.navigate('emailAndMobileVerification', { data: email })}
+      <PageState state={partState(state, contacts)} shape={<PageShape cards={1} isRow />} onRetry={retry}>
+        {email.value && email.verified ? (
+          <TickedButton
+            terms={texts.consentTerms}
+            title={texts.consentButton}
+            onPress={() => setAsking(true)}
           />
-        </>
-      ) : (
-        <TickedButton
-          terms={texts.consentTerms}
-          title={texts.consentButton}
-          onPress={() => setAsking(true)}
-        />
-      )}
+        ) : (
+          <>
+            <AppText>{texts.consentNeedsEmail}</AppText>
+            <AppButton
+              kind="outlined"
+              title={texts.consentAddEmail}
+              onPress={() => NavigationService.navigate('emailAndMobileVerification', { data: email })}
+            />
+          </>
+        )}
+      </PageState>
       {isAsking ? (
         <ConsentDialog
           title={texts.concentTaxModalText}

@@ -49,6 +49,8 @@ export function useCopyAndDelete(
     ...rules,
     hasArrived: isKept,
     succeeded: () => {
+      // The copy brings its own providers, even if a deleted estimate had the same name.
+      dispatch(actions.countChoice());
       estimates.add();
       say('copied', about.current);
     },

@@ -18,7 +18,7 @@ import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
 import { useSearchKey } from '../start/useSearchKey';
 import { Banner } from './Banner';
-import { wishesIn } from './lists';
+import { BY_MAIL, wishesIn } from './lists';
 import { SearchStart } from './SearchStart';
 import { provider } from './search/state';
 import { getCategory, searchRecordOf } from './searchRecord';
@@ -63,6 +63,8 @@ export default function OlderFindCare() {
   const openProvider = useOpenProvider();
 
   const openTerm = (term: SuggestedTerm, isTold = false) => {
+    if (term.parent === PHARMACIES && term.id === BY_MAIL)
+      return navigate('ProviderTypeInfo', { subCategoryCode: BY_MAIL });
     dispatch(actions.changeProviderName(term.term));
     dispatch(actions.changeProviderKey(term.id ?? null));
     const checksKind = term.parent === PHARMACIES && configData?.smartSearch?.displayPharmacyTypeErrorBanner;

@@ -133,6 +133,13 @@ test('a kind of pharmacy is searched for only where the plan has it', async () =
   await screen.findByText(/^1\. .*Pharmacy/);
 });
 
+test('who looks for medicines by mail reads how to order them, instead of where a shop is', async () => {
+  await open();
+  await fireEvent.changeText(screen.getByLabelText(/symptom/), 'mail order');
+  await press(await screen.findByText('Home delivery pharmacy'));
+  await screen.findByText('Order medicines by mail');
+});
+
 test.each([
   ['700', 'U65', 'PHARMACY'],
   ['700', 'O65', 'DOCTORLIST'],

@@ -1,8 +1,10 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSelector } from 'react-redux';
+import { CompareProvider } from '@/care/compare/CompareProvider';
 import { useCountView } from '@/care/estimate/useCountView';
 import { PlaceLine } from '@/care/place/PlaceLine';
+import { useCompare } from '@/care/provider/useCompare';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
 import { myCareTeam } from '@/care/state';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
@@ -48,6 +50,7 @@ export default function ProviderMap() {
   const filters = useFilters();
   // With large text, these are only shown with the list, because the map needs the space.
   const hasRoom = useHasRoom();
+  const { compared } = useCompare();
   const results = useResults({ rests: filters.isFiltering });
   const { state, retry, isAway, providers, title, grow, setPage } = results;
   const search = grow ? <MapSearch onSearch={() => setPage(1)} /> : null;
@@ -70,6 +73,11 @@ export default function ProviderMap() {
           <ResultsMap results={results} startsChosen>
             {hasRoom ? openFilters : null}
           </ResultsMap>
+          {hasRoom && compared.length ? (
+            <View style={styles.bottom}>
+              <CompareProvider hash={results.hash} isOutOfState={results.isAway} isAlone />
+            </View>
+          ) : null}
         </WholePage>
       ) : (
         <Screen>
@@ -91,4 +99,6 @@ export default function ProviderMap() {
 const styles = StyleSheet.create({
   map: { flex: 1, backgroundColor: colors.backgroundPrimary },
   title: { gap: 4, paddingHorizontal: 20, paddingTop: 10 },
+  /** The same margins as below a list. */
+  bottom: { paddingHorizontal: 20, paddingVertical: 15 },
 });

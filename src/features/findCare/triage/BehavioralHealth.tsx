@@ -44,7 +44,12 @@ export default function BehavioralHealth() {
   const offer = state === 'shown' && !kind ? 'empty' : state;
   const goOn = () => {
     report('CONTINUE');
-    navigate('behavioralHealthDetail', { title: KIND, categories: kind?.triageCategories, isVCO });
+    navigate('behavioralHealthDetail', {
+      title: KIND,
+      categories: kind?.triageCategories,
+      parentCode: kind?.categoryCode ?? kind?.displayCode,
+      isVCO,
+    });
   };
   const changeVCO = (isWanted: boolean) => {
     report('VIRTUAL_PROVIDERS');

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
+import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
@@ -57,6 +58,17 @@ test('who has never looked for such help can read what it is like', async () => 
 test('who looks for a primary care doctor can change theirs in the care team', async () => {
   await follow('Primary care', 'See your care team');
   await screen.findByTestId(/myCareTeam$/);
+});
+
+test('links to mental health care offer no other care where the plan names none of its kinds', async () => {
+  const { store } = await signIn('ada');
+  await act(() => NavigationService.navigate('findCare', { layout: 'redesign', screen: 'behavioralHealth' }));
+  const next = await screen.findByText('Continue');
+  const kind = { triageCategoryType: 'behavioralHealth', categoryCode: '12' };
+  await act(() => void store.dispatch(myCareTeam.actions.actionQuickLinkCodeSuccess({ data: [kind] })));
+  await press(next);
+  await screen.findByText('Psychiatry');
+  expect(screen.queryByText('Cardiology')).toBeNull();
 });
 
 test('a plan that pays for no mental health care says so, below whom to call', async () => {

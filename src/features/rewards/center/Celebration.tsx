@@ -54,12 +54,15 @@ export function Celebration() {
       'user clicked clebrations modal view activities button',
     );
     close();
-    if (!url || isOlder) return navigate('rewardsActivities');
-    if (!url.includes(NOTICE)) return openLink(url);
+    const openActivities = () => navigate('rewardsActivities');
+    if (!url || isOlder) return openActivities();
+    if (!url.includes(NOTICE)) return openLink(url, openActivities);
     const link = url.slice(url.indexOf('=') + 1);
     const contentKey = partnerOf(link, texts);
     if (contentKey) return navigate(NOTICE, { data: { link, contentKey } });
-    if (linkTarget({ link }, getNavigationData(getState()))) navigate(NOTICE, { data: { data: { link } } });
+    if (linkTarget({ link }, getNavigationData(getState())))
+      return navigate(NOTICE, { data: { data: { link } } });
+    openActivities();
   };
   const points = pointsIn(milestone);
   return (
