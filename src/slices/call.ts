@@ -72,6 +72,7 @@ export interface Stay {
   patience?: number;
 }
 
+/** With the named ones, an error code in the body is a refusal. A function has to check that itself: `isAccepted`. */
 export type SuccessTest =
   | 'ok'
   | 'body'

@@ -21,7 +21,7 @@ function readIn(outcome: Outcome): { said: ChatMessage[]; state: State } {
   return { said, state: said.length ? 'shown' : lacksRight ? 'refused' : 'failed' };
 }
 
-/** Starts a new conversation. Resolves to whether the assistant is available. */
+/** Starts a new conversation. Resolves to `shown` if the assistant is available. */
 export async function resetChatBot(store: ChatStore): Promise<State> {
   const sessionId = newSessionId();
   replaceMessages(store, []);
@@ -39,7 +39,7 @@ export async function resetChatBot(store: ChatStore): Promise<State> {
   return state;
 }
 
-/** Loads the conversation so far. Resolves to whether that succeeded. */
+/** Loads the conversation so far. Resolves to `shown` if that succeeded. */
 export async function initateTrackerHistory(store: ChatStore): Promise<State> {
   const { chatbotConversationSessionId, sessionIDValue } = chatBot.read(store.getState());
   const request = await sessionRequest(chatbotConversationSessionId);
