@@ -14,7 +14,7 @@ for (const size of ['phone', 'tablet'] as const)
       await page.getByText(/^We’ll call \(202\) 555-0101 on /).waitFor();
     };
     await press('link', 'My care');
-    await press('tab', 'Your health');
+    await press('tab', 'Health');
     await press('link', /^Schedule a nurse call/);
     await page.getByText('A nurse who knows you').waitFor();
     await settled(page);

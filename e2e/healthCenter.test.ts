@@ -7,7 +7,7 @@ journey('Ada looks what would do her good, and takes a lesson off her list', asy
   const press = (role: 'link' | 'button' | 'tab', name: string | RegExp) =>
     page.getByRole(role, { name }).first().click();
   await press('link', 'My care');
-  await press('tab', 'Your health');
+  await press('tab', 'Health');
   await press('link', /^Health center/);
   await page.getByText('112 mg/dL').waitFor();
   await settled(page);

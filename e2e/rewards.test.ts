@@ -10,7 +10,7 @@ const pressIn = (page: Page) => (role: 'link' | 'button' | 'tab' | 'radio', name
 async function openRewards(page: Page) {
   const press = pressIn(page);
   await press('link', 'My care');
-  await press('tab', 'Your health');
+  await press('tab', 'Health');
   await press('link', /^Rewards/);
 }
 

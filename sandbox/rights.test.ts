@@ -5,6 +5,7 @@ import { aboutMemberOperations } from '../src/services/member/aboutMember';
 import { appealOperations } from '../src/services/member/appeals';
 import { appointmentOperations } from '../src/services/member/appointments';
 import { authorizationOperations } from '../src/services/member/authorizations';
+import { benefitOperations } from '../src/services/member/benefits';
 import { careManagementOperations } from '../src/services/member/careManagement';
 import { careTeamOperations } from '../src/services/member/careTeam';
 import { chatOperations } from '../src/services/member/chat';
@@ -573,17 +574,20 @@ test('no helper leaves an answer that the member’s page can’t show', async (
   expect((await helper(aboutMemberOperations.updateDisabilityInfo, broken)).status).toBe(400);
 });
 
-test('who may only look finds no way to where the plan’s website takes orders', async () => {
+test('who may only look finds no way to a nurse call, or to where the plan’s website takes orders', async () => {
   forgetAll();
   const gus = memberAsks('gus');
   await answered(gus, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
   const ways = async () => {
     const answers = [
       await answered(gus, sessionOperations.getConfig),
+      await answered(gus, benefitOperations.getBenefitsInit),
       await answered(gus, savingsOperations.geFsaInit),
       await answered(gus, dashboardOperations.getPlanRenewals, {}),
     ];
-    return /pharmacy"|savings-account|rebates|my-next-plan/.test(JSON.stringify(answers));
+    return /"key":"care(Management|Program)"|pharmacy"|savings-account|rebates|my-next-plan/.test(
+      JSON.stringify(answers),
+    );
   };
   expect(await ways()).toBe(true);
   changeRight(named('gus'), named('ada'), 'view');

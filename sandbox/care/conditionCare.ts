@@ -18,7 +18,7 @@ const diabetes: Condition = {
   value: '112',
   unit: 'mg/dL',
   trend: [
-    words('In your range,', 'Dentro de su rango,'),
+    words('In range,', 'Dentro del rango,'),
     words('8 lower than last week', '8 menos que la semana pasada'),
   ],
 };

@@ -140,7 +140,15 @@ export const members: readonly DemoMember[] = [
       ),
     ],
     actsFor: [
-      { person: { partyId: 'P2001', firstName: 'Rosa', lastName: 'Sample', pendingInvitation: true } },
+      {
+        person: {
+          partyId: 'P2001',
+          firstName: 'Rosa',
+          lastName: 'Sample',
+          emailAddress: 'rosa@example.com',
+          pendingInvitation: true,
+        },
+      },
       { person: { partyId: 'P2002', firstName: 'Tom', lastName: 'Sample', relationshipSyncFlag: '0' } },
     ],
   },

@@ -62,10 +62,12 @@ const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlag
     ),
     group(
       'health',
-      'Your health',
-      'Su salud',
+      'Health',
+      'Salud',
       // Dental plans don't have any of these.
-      ...(isDentalOnly ? [] : [page('careLaunchpad'), page('rewardsCenter'), page('careManagement')]),
+      ...(isDentalOnly ? [] : [page('careLaunchpad'), page('rewardsCenter')]),
+      // Those who may only look can't schedule a call.
+      ...(isDentalOnly || !seesIntimate ? [] : [page('careManagement')]),
       ...(isInactive ? [] : [site('discountPrograms', discountsPage, 'Discounts for members', 'Descuentos')]),
     ),
   ),

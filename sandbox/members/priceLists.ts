@@ -162,7 +162,7 @@ const PART_D = words(
  * plan of its own.
  */
 export const supplement: PriceList = {
-  columns: [words('With your plan', 'Con su plan')],
+  columns: [words('With this plan', 'Con este plan')],
   prices: {
     free: ['$0'],
     visit: ['$0'],

@@ -9,7 +9,7 @@ import { isFiller } from '../care/search/spelling';
 import { benefitsOf } from '../members/benefits/benefitsOf';
 import { hasCover } from '../members/cover';
 import { kindOfCare } from '../members/kindsOfCare';
-import { languageOf } from '../members/openPlan';
+import { languageOf, mayChange } from '../members/openPlan';
 import { relationshipsFor } from '../members/peopleSeen';
 import { planYearOf } from '../members/planYear';
 import { plain } from '../writing';
@@ -56,7 +56,9 @@ function periodOf(asking: Asking) {
   return { effectiveDate: from, expirationDate: to };
 }
 
-const hasCarePrograms = (asking: Asking) => !planFor(asking).flags.medicare && hasCover(asking);
+/** Those who may only look can't schedule a call with the nurse. */
+const hasCarePrograms = (asking: Asking) =>
+  !planFor(asking).flags.medicare && hasCover(asking) && mayChange(asking);
 
 const DENTAL_PAGES: Readonly<Record<Language, readonly string[]>> = {
   en: ['dental-benefits.pdf', 'dental-questions', 'find-a-dentist'],

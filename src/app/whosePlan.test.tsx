@@ -33,7 +33,7 @@ test('every page of a plan that has ended says so, and promises nothing', async 
 });
 
 test.each([
-  ['gus', /^Ada Sample$/, /\bAda\b/, /Send me|Your new card/],
+  ['gus', /^Ada Sample$/, /\bAda\b/, /Send me|Your new card|You pay about|your network/],
   ['fay', undefined, /\bBea\b/, /Keep it for|Send these to|Schedule a call/],
 ] as const)(
   '%s reads on every page whom it is about, and is offered nothing that only the member can do',

@@ -46,6 +46,19 @@ const nurse = words(
 /** Says whom to call, before the question is answered. */
 export const nurseFirst = told(nurse.en, nurse.es);
 
+/** People who ask when a nurse will call may need one now. */
+const nurseCall = leadsTo(
+  'careManagement',
+  [
+    `When a nurse will call, and how to change it: 001.\nFor advice now, ${nurseLine.hours.en}, call *${nurseLine.number}*.`,
+    'Schedule a nurse call',
+  ],
+  [
+    `Cuándo llama la enfermera, y cómo cambiarlo: 001.\nSi necesita consejo ahora, ${nurseLine.hours.es}, llame al *${nurseLine.number}*.`,
+    'Llamada de enfermería',
+  ],
+);
+
 /** For people who say how they are: a nurse, and who treats it. */
 export const nurseOrDoctor = leadsTo(
   'findCare',
@@ -223,18 +236,7 @@ export const doctors: readonly Topic[] = [
       llamada de la enfermera, cuando me llama la enfermera, cancelar la llamada de la enfermera, cambiar la
       llamada de la enfermera, cita con la enfermera
     `,
-    // People who ask when a nurse will call may need one now.
-    answer: leadsTo(
-      'careManagement',
-      [
-        `When a nurse calls you, and how to change it: 001.\nFor advice now, ${nurseLine.hours.en}, call *${nurseLine.number}*.`,
-        'Schedule a nurse call',
-      ],
-      [
-        `Cuándo le llama una enfermera, y cómo cambiarlo: 001.\nSi necesita consejo ahora, ${nurseLine.hours.es}, llame al *${nurseLine.number}*.`,
-        'Llamada de enfermería',
-      ],
-    ),
+    answer: asking => (mayChange(asking) ? nurseCall : nurseFirst)(asking),
   },
   {
     isHelp: true,

@@ -55,8 +55,8 @@ const CONTENTS: Readonly<Record<string, readonly Card[]>> = {
   'planbreakdowngraph-bottom': [
     card(
       'graph',
-      '<p>Your limits start over every January 1.</p>',
-      '<p>Sus límites empiezan de nuevo cada 1 de enero.</p>',
+      '<p>The limits start over every January 1.</p>',
+      '<p>Los límites empiezan de nuevo cada 1 de enero.</p>',
       startsOver,
     ),
   ],

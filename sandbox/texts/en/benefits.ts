@@ -13,10 +13,10 @@ export const benefits: BenefitsTexts = {
 
   coverageBannerTitle: 'Your plan year',
   coveragePeriod: '[from] to [to]',
-  deductiblesLabel: 'You pay first (deductible)',
-  outOfNetworkLabel: 'The most you pay in a year',
+  deductiblesLabel: 'Paid first (deductible)',
+  outOfNetworkLabel: 'The most to pay in a year',
   limitReached: 'Reached for this year: care that counts toward it costs nothing in the network.',
-  coinsuranceLabel: 'Your share after the deductible',
+  coinsuranceLabel: 'Paid after the deductible',
   deductibleFirst: 'You have [amount] of your deductible left. You pay that first, then [share].',
   deductibleMet: 'Your deductible is paid. You pay only [share].',
   maximumPaysThis:
@@ -26,14 +26,14 @@ export const benefits: BenefitsTexts = {
   maximumLeavesOut:
     'You have reached your out-of-pocket maximum, but this care doesn’t count toward it. You still pay the price below.',
   yearOf: {
-    deductibleFirst: '[name] has [amount] of the deductible left. You pay that first, then [share].',
-    deductibleMet: '[name]’s deductible is paid. You pay only [share].',
+    deductibleFirst: '[name] has [amount] of the deductible left. That comes first, then [share].',
+    deductibleMet: '[name]’s deductible is paid. What is left to pay is [share].',
     maximumPaysThis:
       '[name] has reached the out-of-pocket maximum. For the rest of the year, this costs nothing in the network. After that, the price below holds again.',
     maximumReached:
       '[name] has reached the out-of-pocket maximum. For the rest of the year, care in the network that counts toward it costs nothing.',
     maximumLeavesOut:
-      '[name] has reached the out-of-pocket maximum, but this care doesn’t count toward it. You still pay the price below.',
+      '[name] has reached the out-of-pocket maximum, but this care doesn’t count toward it. The price below is still to be paid.',
   },
   shareBelow: 'the share below',
 

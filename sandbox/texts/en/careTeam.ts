@@ -49,7 +49,7 @@ export const careTeam: CareTeamTexts = {
   notSent: 'The invitation to [name] could not be sent. Please try again.',
   areYouSureRemove: 'Remove [name]?',
   removed: '[name] is off your care team.',
-  removeFromTeam: 'Remove from my care team',
+  removeFromTeam: 'Remove from the care team',
   notRemoved: '[name] could not be removed. Please try again.',
   rightsMissing: 'We could not find out what you may change here.',
   notAllowed: 'You can see this care team, but not change it. Nothing was changed.',

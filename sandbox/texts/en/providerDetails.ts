@@ -38,7 +38,7 @@ export const providerDetails: ProviderDetailsTexts = {
   servOffered: 'Services offered',
   diagnosticImgQuality: 'Imaging, and how its quality is checked',
   physiciansHeader: 'Others at this location',
-  physiciansSubHeader: 'They work in the same place, and your plan pays them, too.',
+  physiciansSubHeader: 'They work in the same place, and the plan pays them, too.',
   physicianAssociationTitle: 'Who else works here',
   boardCertification: 'Board certifications',
   specialtyServicesTitle: 'Departments that bill you themselves',

@@ -13,10 +13,10 @@ export const benefits: BenefitsTexts = {
 
   coverageBannerTitle: 'Su año de cobertura',
   coveragePeriod: 'Del [from] al [to]',
-  deductiblesLabel: 'Usted paga primero (deducible)',
-  outOfNetworkLabel: 'Lo máximo que paga al año',
+  deductiblesLabel: 'Se paga primero (deducible)',
+  outOfNetworkLabel: 'Lo máximo que se paga al año',
   limitReached: 'Ya se llegó a ese límite: la atención que cuenta para él no cuesta nada en la red.',
-  coinsuranceLabel: 'Su parte después del deducible',
+  coinsuranceLabel: 'Se paga después del deducible',
   deductibleFirst: 'Le quedan [amount] de su deducible. Primero paga eso; después, [share].',
   deductibleMet: 'Ya pagó su deducible. Solo paga [share].',
   maximumPaysThis:

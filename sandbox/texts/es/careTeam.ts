@@ -49,7 +49,7 @@ export const careTeam: CareTeamTexts = {
   notSent: 'No se pudo enviar la invitación a [name]. Inténtelo de nuevo.',
   areYouSureRemove: '¿Quitar a [name]?',
   removed: '[name] ya no está en su equipo médico.',
-  removeFromTeam: 'Quitar de mi equipo médico',
+  removeFromTeam: 'Quitar del equipo médico',
   notRemoved: 'No se pudo quitar a [name]. Inténtelo de nuevo.',
   rightsMissing: 'No pudimos averiguar qué puede cambiar usted aquí.',
   notAllowed: 'Usted puede ver este equipo médico, pero no cambiarlo. No se cambió nada.',

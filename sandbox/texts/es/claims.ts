@@ -77,7 +77,7 @@ export const claims: ClaimsTexts = {
   date: 'Fecha',
   remarks: 'Nota',
   pharmacyCoupon: 'Cupón de farmacia',
-  pharmacyAmountApplied: 'Este monto se descontó del precio. No cuenta para su deducible.',
+  pharmacyAmountApplied: 'Este monto se descontó del precio. No cuenta para el deducible.',
   couponTotal: 'Todos los cupones',
   oversight: '¿Falta algo en esta reclamación? Llene el formulario y envíenoslo.',
   downloadAppeal: 'Descargar el formulario',

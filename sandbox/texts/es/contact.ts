@@ -21,7 +21,7 @@ export const contact: ContactTexts = {
   lookingForPlanButtonTwoLink: 'https://example.com/es/buscar-un-agente',
 
   waysToConnect: 'Ayuda con su plan',
-  phone: 'Llame a su plan',
+  phone: 'Llame al plan',
   representative: 'Para preguntas sobre su plan, una factura o una reclamación.',
   representative_M: 'Para preguntas sobre su plan de Medicare, una factura o una reclamación.',
   representative_D: 'Para preguntas sobre su plan dental, un dentista o una factura.',

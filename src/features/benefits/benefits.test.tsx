@@ -37,7 +37,7 @@ test('a member looks through a category, opens a benefit and comes back to the s
   expect(askedForPage(asked)).toEqual([]);
   await press(screen.getByRole('tab', { name: 'Ben' }));
   await pressText('X-ray of the knee');
-  await shown('Ben’s deductible is paid. You pay only 20%.');
+  await shown('Ben’s deductible is paid. What is left to pay is 20%.');
 });
 
 test('a search starts with the third letter, and only the answer to the last words counts', async () => {

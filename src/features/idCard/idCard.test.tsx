@@ -43,7 +43,7 @@ test('a member shows their card, its back and the cards of their family, and ask
   const { asked } = await open('ada');
   await shown('KX1001');
   for (const text of ['70420', '990011', '$20', '1-800-555-0100']) await shown(text);
-  await shown(/^Prices are for care in your network/);
+  await shown(/^Prices are for care in the network/);
   await pressText('Show back');
   await shown('Dr. Nadia Brandt');
   await shown('$6,000');

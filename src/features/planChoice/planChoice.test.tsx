@@ -118,8 +118,7 @@ test('an invitation is accepted with the right member number', async () => {
   await signIn('dina');
   await press('Rosa Sample');
   await press('Accept');
-  expect(await screen.findAllByText(/^Please check this/)).toHaveLength(2);
-  await fireEvent.changeText(screen.getByLabelText('Email address'), 'rosa@example.com');
+  await screen.findByText(/^Please check this/);
   await fireEvent.changeText(screen.getByLabelText('Member ID'), 'KX1');
   await press('Accept');
   await screen.findByText(/does not belong/);

@@ -20,7 +20,7 @@ const findNumber = () => screen.findByText(NUMBER);
 test.each([
   ['ada', /^For questions about your plan/, 'Write us a message'],
   ['carl', /^For questions about your Medicare plan/, 'Write us a message'],
-  ['fay', /^For questions about your Medicare plan/, null],
+  ['fay', /^For questions about Bea’s Medicare plan/, null],
   ['emil', /^For questions about your plan/, 'Send a message'],
 ])('%s finds the number of the plan, and a way to write where messages are theirs', async (...row) => {
   const [member, about, message] = row;

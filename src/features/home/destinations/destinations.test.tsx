@@ -16,11 +16,11 @@ test('a quick link leads to its groups, and a partner’s page opens only after 
   const countTold = () => asked.filter(call => call.includes('medcTracking')).length;
   const toldBefore = countTold();
   await tap('My care');
-  await tap('Your health');
+  await tap('Health');
   await tap('Discounts for members');
   await tap('No, go back');
   // The member is still on the same page.
-  expect(screen.getByRole('tab', { name: 'Your health' })).toBeSelected();
+  expect(screen.getByRole('tab', { name: 'Health' })).toBeSelected();
 
   await tap('Discounts for members');
   await tap('Yes, open the page');
