@@ -13,10 +13,10 @@ export const benefits: BenefitsTexts = {
 
   coverageBannerTitle: 'Your plan year',
   coveragePeriod: '[from] to [to]',
-  deductiblesLabel: 'Paid first (deductible)',
+  deductiblesLabel: 'To pay first (deductible)',
   outOfNetworkLabel: 'The most to pay in a year',
   limitReached: 'Reached for this year: care that counts toward it costs nothing in the network.',
-  coinsuranceLabel: 'Paid after the deductible',
+  coinsuranceLabel: 'To pay after the deductible',
   deductibleFirst: 'You have [amount] of your deductible left. You pay that first, then [share].',
   deductibleMet: 'Your deductible is paid. You pay only [share].',
   maximumPaysThis:

@@ -1,15 +1,8 @@
 import { useStore } from 'react-redux';
 import { getOrvStatus } from '@/member/plan/contracts';
 import { countLink, useTrackPress } from '@/member/useTrackPress';
-import { countedLanguage, sendEvent } from '@/services/analytics';
+import { sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
-import { settings } from '@/session/settings';
-
-/** The language in the format for events. */
-export function eventLanguage(root: object) {
-  const language = countedLanguage(settings.read(root).languagePreference);
-  return { language, page_language: language };
-}
 
 /** Logs which links to the rewards programme members press on the home. */
 export const countRewards = (medc_name: string) =>

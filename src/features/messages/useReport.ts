@@ -1,9 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { getDashboardConfig } from '@/member/plan/memberInfo';
-import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
-import { countedLanguage } from '@/services/analytics';
 import { FOLDER_NAMES } from './conversations';
 import { messages } from './state';
 
@@ -18,12 +16,10 @@ export function useReport() {
     if (tenantId === 'pellar') return tenantId;
     return flags?.medicare ? 'medicare' : (getCurrentSelectedContract(root)?.app ?? '');
   });
-  const language = countedLanguage(useLanguage());
   const folder = useSelector((root: object) => messages.read(root).selectedIndexProp);
   return (subSubCapability: string, subCapability = FOLDER_NAMES[folder]?.toUpperCase() ?? '') =>
     trackPress({ capability: 'MESSAGE_CENTER', subCapability, subSubCapability }, 'Button Label', {
       link_type: 'medc button',
-      language,
       medc_platform: platform,
     });
 }

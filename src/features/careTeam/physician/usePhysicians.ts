@@ -1,16 +1,11 @@
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { getRelativeName } from '@/care/careTeam';
+import { useDispatch, useSelector } from 'react-redux';
 import { PRIMARY_CARE } from '@/care/kinds/codes';
 import { PAGE_SIZE } from '@/care/search/searchRequest';
-import { startQuestion } from '@/care/search/useFindCareStart';
 import { useProviderList } from '@/care/search/useProviderList';
 import { useReviews } from '@/care/search/useReviews';
 import { useSearch } from '@/care/search/useSearch';
-import { getRelationships } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useTexts } from '@/member/texts';
-import { partState } from '@/module/listState';
-import { useAnswer } from '@/module/useAnswer';
 import { useSearchedPerson } from './useSearchedPerson';
 
 const { actions } = myCareTeam;
@@ -28,16 +23,9 @@ interface Search {
 export function usePhysicians({ rests, personNum, isPlaced = true }: Search) {
   const dispatch = useDispatch();
   const { pCP } = useTexts('providerSearch');
-  const isForPerson = useSearchedPerson(personNum);
+  const person = useSearchedPerson(personNum);
   const hasBegun = useSearch({ title: pCP, categoryCode: PRIMARY_CARE, suitsAge: true });
-  // Without this person's record, the search would be for the member, whose doctors may see no children.
-  const question = useSelector(startQuestion, shallowEqual);
-  const start = useAnswer(myCareTeam, myCareTeam.calls.getFindCareInit, question, { takesHeld: true });
-  const isForRelative = useSelector((root: object) => getRelativeName(root, personNum) !== undefined);
-  const person = useSelector(getRelationships).find(({ personNo }) => personNo === personNum);
-  const known = isForRelative ? partState(start.state, person) : 'shown';
-  const isReady = hasBegun && isForPerson && isPlaced && known === 'shown';
-  const found = useProviderList({ hasBegun: isReady, rests });
+  const found = useProviderList({ hasBegun: hasBegun && person.state === 'shown' && isPlaced, rests });
   const reviewOf = useReviews(found.providers);
   const from = useSelector((root: object) => myCareTeam.read(root).startNumber);
   const showRange = (first: number, last: number) => {
@@ -46,7 +34,7 @@ export function usePhysicians({ rests, personNum, isPlaced = true }: Search) {
   };
   return {
     ...found,
-    ...(known !== 'shown' && { state: known, retry: start.retry }),
+    ...(person.state !== 'shown' && person),
     clearFilters: () => void dispatch(actions.clearFilters()),
     reviewOf,
     from,

@@ -1,5 +1,4 @@
 import { PageState } from '@/components/page/PageState';
-import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
@@ -17,6 +16,5 @@ export function MailingAddress() {
         value={addresses.map(address => addressLines(address)).join('\n\n')}
       />
     );
-  if (state === 'empty') return <AppText>{noAddressYet}</AppText>;
-  return state === 'failed' ? <PageState state={state} onRetry={retry} /> : null;
+  return state === 'loading' ? null : <PageState state={state} message={noAddressYet} onRetry={retry} />;
 }

@@ -5,9 +5,10 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { getCurrentSelectedContract } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
-import { sendEvent } from '@/services/analytics';
+import { countedLanguage, sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
 import { getRenewal } from '../partContents';
-import { eventLanguage, useHomeEvents } from '../useHomeEvents';
+import { useHomeEvents } from '../useHomeEvents';
 
 /** Asks members whose plan ends this year to renew it. */
 export function Renewal() {
@@ -21,12 +22,14 @@ export function Renewal() {
 
   const { words, plan, link } = renewal;
   const record = () => {
+    const language = countedLanguage(settings.read(getState()).languagePreference);
     const isOnExchange = plan.exchangeIndicator === 'Y';
     sendEvent('cta_click', {
       cta_name: 'View Your 2026 Plan',
       cta_type: `Pre-bill ${isOnExchange ? 'On' : 'Off'}-Exchange Banner`,
       cta_location: 'Dashboard Banner',
-      ...eventLanguage(getState()),
+      language,
+      page_language: language,
     });
     tell({ capability: 'PREBILL', subCapability: 'VIEW_PLAN', subSubCapability: 'REVIEW_PLAN' });
     dispatch(

@@ -7,7 +7,6 @@ import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
-import { countedLanguage } from '@/services/analytics';
 import type { SummaryItem } from '@/services/member/onboarding';
 import { Images } from '@/themes/Images';
 import { areFilmsHidden } from '../selectors';
@@ -33,11 +32,9 @@ export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
 
   const play = (id: string) => {
     const { event, name, screen } = videoKindOf(id);
-    const language = countedLanguage(locale);
     trackPress({ capability: 'UBYP', subCapability: PAGES[location], subSubCapability: event }, name, {
       link_type: 'medc button',
       medc_platform: 'digital',
-      language,
     });
     NavigationService.navigate('dedicatedVideoPage', { screen, cta_location: location, showWebView: true });
   };
