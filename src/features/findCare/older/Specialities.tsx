@@ -45,8 +45,8 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
   const open = ({ subCategoryCode, subCategoryName }: SpecialityType) => {
     const label = `user selected a speciality type: ${subCategoryName}`;
     sendEvent('provider search scenario', 'selected speciality type', label);
-    if (isExplained(categoryCode, subCategoryCode)) return navigate('ProviderTypeInfo', { subCategoryCode });
     dispatch(actions.changeSubCategoryCode(subCategoryCode));
+    if (isExplained(categoryCode, subCategoryCode)) return navigate('ProviderTypeInfo', { subCategoryCode });
     dispatch(actions.changeSpecialityType(subCategoryName));
     return search(subCategoryCode ? subCategoryName : title, { categoryCode, subCategoryCode });
   };

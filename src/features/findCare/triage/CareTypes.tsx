@@ -37,6 +37,7 @@ const HELP: Readonly<Record<string, Help | undefined>> = {
   triageSpecialist: { glossary: 'specialists', hasVideo: true },
   vision: { glossary: 'specialists' },
   supportServices: { glossary: 'specialists', hasVideo: true },
+  behavioralHealth: { glossary: 'behavioralHealth', hasVideo: true },
   mentalHealthProfessional: { glossary: 'behavioralHealth', hasVideo: true },
   mentalHealthFacility: { glossary: 'behavioralHealth' },
   addictionTreatmentFacility: { glossary: 'behavioralHealth' },

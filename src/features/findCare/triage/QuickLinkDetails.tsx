@@ -40,7 +40,8 @@ export default function QuickLinkDetails({
   const nameOf = useKindName();
   const { isMedSupp, isMedSuppAdvBD } = useSelector(getMemberContractPlanName);
   const heading = nameOf({ triageCategoryType: title, label: title });
-  if (!categories.length) return <CareTypes kind={title} title={heading} categoryCode={parentCode} />;
+  if (!categories.length)
+    return <CareTypes kind={title} title={heading} categoryCode={parentCode} isVCO={isVCO} />;
 
   const isLimited = title === 'facilities' && isMedSupp && isMedSuppAdvBD;
   const open = (tile: TriageCategory) => {

@@ -60,15 +60,18 @@ test('who looks for a primary care doctor can change theirs in the care team', a
   await screen.findByTestId(/myCareTeam$/);
 });
 
-test('links to mental health care offer no other care where the plan names none of its kinds', async () => {
+test('where the plan names no kinds of mental health care, links to it offer no other care, and keep the choice of video', async () => {
   const { store } = await signIn('ada');
   await act(() => NavigationService.navigate('findCare', { layout: 'redesign', screen: 'behavioralHealth' }));
   const next = await screen.findByText('Continue');
   const kind = { triageCategoryType: 'behavioralHealth', categoryCode: '12' };
   await act(() => void store.dispatch(myCareTeam.actions.actionQuickLinkCodeSuccess({ data: [kind] })));
+  await press(screen.getByRole('checkbox', { name: /by video/ }));
   await press(next);
   await screen.findByText('Psychiatry');
   expect(screen.queryByText('Cardiology')).toBeNull();
+  expect(screen.getByText('Call 988')).toBeOnTheScreen();
+  expect(screen.getByRole('checkbox', { name: /by video/ })).toBeChecked();
 });
 
 test('a plan that pays for no mental health care says so, below whom to call', async () => {
