@@ -96,11 +96,11 @@ test('who has paid a year ahead can still skip a month of autopay, and then choo
 });
 
 test.each([
-  [100, 312.5],
-  [412.5, 0],
-])('beside $%d that a member has scheduled, autopay takes $%d', async (amountToPay, left) => {
+  [100, [312.5, 100]],
+  [412.5, [412.5]],
+])('autopay only takes what is left beside $%d that a member has scheduled', async (amountToPay, amounts) => {
   await pay(ada, { amountToPay, nextScheduledDate: day({ days: 1 }) });
-  expect((await scheduled()).map(schedule => schedule.amountToPay)).toEqual([left, amountToPay]);
+  expect((await scheduled()).map(schedule => schedule.amountToPay)).toEqual(amounts);
 });
 
 async function moveTo(ask: typeof ada, emailAddress: string) {

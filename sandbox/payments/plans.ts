@@ -49,8 +49,11 @@ export const plansFor = (asking: Asking) => booksFor(asking).map(book => planOf(
 export const openPlanFor = (asking: Asking) =>
   plansFor(asking).find(({ contractId }) => contractId === contractOf(asking));
 
-/** Payments that are scheduled for a later day. */
-export const schedulesFor = (asking: Asking) => booksFor(asking).flatMap(schedulesIn);
+/** Payments that are scheduled for a later day. Autopay isn't one of them if the others pay the whole bill. */
+export const schedulesFor = (asking: Asking) =>
+  booksFor(asking)
+    .flatMap(schedulesIn)
+    .filter(({ amountToPay }) => amountToPay !== 0);
 
 /** A plan's autopay settings. */
 export function autopayPlanOf(book: Book, asking: Asking): AutopayPlan {
