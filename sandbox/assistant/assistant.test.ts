@@ -235,6 +235,7 @@ test.each([
   ['bea', 'otc allowance', /\$75/],
   ['ada', 'how many physical therapy visits do I have left', /30 a year: you have \*\d+\* left.*approval/],
   ['bea', 'urgent care', /pay \*nothing\* until/],
+  ['fay', 'urgent care', /Bea .*pays \*nothing\* until/],
   ['bea', 'is out of network surgery covered', /doesn’t pay.*except in an emergency/],
   ['ada', 'my therapist is out of network', /pay \*50%/],
   ['ada', 'out-of-network therapist copay', /pay \*50%/],

@@ -3,7 +3,7 @@ import { priceInWords, valuesFor } from '../members/benefits/prices';
 import { type CareTerms, careTerms } from '../members/careTerms';
 import { day } from '../members/days';
 import { type KindName, kindOfCare } from '../members/kindsOfCare';
-import { openPlan } from '../members/openPlan';
+import { openDelegation, openPlan } from '../members/openPlan';
 import type { Plan } from '../members/plans';
 import { isPaidAnywhere, priceOf, termsOf } from '../members/planTerms';
 import { positionOf } from '../members/spending/spendingOf';
@@ -27,11 +27,18 @@ function shareIn(asking: Asking, plan: Plan, kind: KindName, isOutside: boolean)
   const [price = ''] = prices;
   const { uncounted } = termsOf(plan.contract.contractNumber);
   const isCounted = !uncounted?.includes(kindOfCare(kind).rate);
-  if (price !== '$0' && isCounted && limitOf(asking, 'outOfPocket')?.isOOPMet)
-    return words(
-      `You have reached your limit for this year, so you pay *nothing* until December 31. Then it is ${price}.`,
-      `Ya llegó a su límite de este año: *no paga nada* hasta el 31 de diciembre. Después, ${price}.`,
-    );
+  if (price !== '$0' && isCounted && limitOf(asking, 'outOfPocket')?.isOOPMet) {
+    const helped = openDelegation(asking)?.person.firstName;
+    return helped
+      ? words(
+          `${helped} has reached the limit for this year and pays *nothing* until December 31. Then it is ${price}.`,
+          `${helped} ya llegó a su límite de este año: *no paga nada* hasta el 31 de diciembre. Después, ${price}.`,
+        )
+      : words(
+          `You have reached your limit for this year, so you pay *nothing* until December 31. Then it is ${price}.`,
+          `Ya llegó a su límite de este año: *no paga nada* hasta el 31 de diciembre. Después, ${price}.`,
+        );
+  }
   return isPaidAnywhere(kind) || plan.flags.isMedSupp
     ? words(`You pay *${price}*.`, `Usted paga *${price}*.`)
     : words(

@@ -78,11 +78,12 @@ function upTo(asking: Asking): typeof IN_FULL {
     };
   if (!termsOf(contractOf(asking)).uncounted) return UP_TO;
   const { en, es } = UP_TO.met;
+  const helped = openDelegation(asking)?.person.firstName;
   return {
     ...UP_TO,
     met: words(
-      `${en} You still pay your part for medicine from the pharmacy.`,
-      `${es} Por las medicinas de la farmacia usted sigue pagando su parte.`,
+      `${en} ${helped ? `${helped} still pays a` : 'You still pay your'} part for medicine from the pharmacy.`,
+      `${es} Por las medicinas de la farmacia ${helped ?? 'usted'} sigue pagando su parte.`,
     ),
   };
 }
@@ -170,11 +171,18 @@ const aboutTeeth = whereDigital(
 );
 
 function whereItHolds(asking: Asking) {
-  if (limitOf(asking, 'outOfPocket')?.isOOPMet)
-    return words(
-      'From January 1. You have reached your limit for this year and pay nothing until then.',
-      'Desde el 1 de enero. Ya llegó a su límite de este año y hasta entonces no paga nada.',
-    );
+  if (limitOf(asking, 'outOfPocket')?.isOOPMet) {
+    const helped = openDelegation(asking)?.person.firstName;
+    return helped
+      ? words(
+          `From January 1. ${helped} has reached the limit for this year and pays nothing until then.`,
+          `Desde el 1 de enero. ${helped} ya llegó a su límite de este año y hasta entonces no paga nada.`,
+        )
+      : words(
+          'From January 1. You have reached your limit for this year and pay nothing until then.',
+          'Desde el 1 de enero. Ya llegó a su límite de este año y hasta entonces no paga nada.',
+        );
+  }
   return openPlan(asking)?.flags.isMedSupp
     ? words('That is with any doctor who takes Medicare.', 'Eso es con cualquier médico que acepte Medicare.')
     : words('That is with a doctor in your network.', 'Eso es con un médico de su red.');

@@ -64,11 +64,15 @@ export const aboutSomebody: AboutSomebodyTexts = {
     inNetworkFrom: 'In [member]’s network from [date]',
     planOver: '[member]’s plan has ended',
     askNetwork: 'Ask whether they take [member]’s plan',
+    networksMissing:
+      'We could not find out who is in [member]’s network. Ask each office whether they take [member]’s plan before you go.',
     home: '[member]’s home',
     searchAtHome: '[member]’s home',
     docQuiz: 'Which doctor suits [member]?',
     inCareTeam: 'On [member]’s team',
     compareTeam: 'On [member]’s care team',
+    compareDescription:
+      'We update this every night, and pharmacies once a month. Before you make an appointment, call and ask whether they are still in [member]’s network. The benefit booklet says what [member]’s plan covers.',
     careTeamAdded: 'is on [member]’s care team now.',
     careTeamRemoved: 'is no longer on [member]’s care team.',
     careTeamLink: 'See [member]’s care team',
@@ -172,8 +176,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     intro: 'Form 1095\u2011B shows that [member] had health coverage. It may be needed for [member]’s taxes.',
     consentTerms: 'I agree that [member]’s tax forms come electronically.',
     consentButton: 'Get [member]’s forms here',
-    consentNeedsEmail: 'The forms come on paper until [member]’s email address is confirmed.',
-    consentAddEmail: 'Confirm [member]’s email',
+    consentNeedsEmail: 'The forms come on paper until [member] confirms the email address.',
     concentTaxModalText: 'Get [member]’s tax forms here?',
     termsTaxSectionText1: '[member]’s tax forms come here.',
     withdrawConsentTitle: 'Get [member]’s forms on paper again',
@@ -182,6 +185,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     currentAddressVerify: 'We send a copy to [member]’s address. It takes up to ten days.',
     currentAddressFile: '[member]’s address',
     mailButtonTitle: 'Send [member] a paper copy',
+    iu65pageTitle: '[member]’s tax form comes from the marketplace',
+    iu65pageSubTitle:
+      '[member]’s plan was bought there, so it also sends the form for the taxes: 1095\u2011A.',
   },
   documentAndForms: {
     eocText: 'We send what you choose to [member] on paper, free of charge. It takes up to ten days.',
@@ -200,6 +206,11 @@ export const aboutSomebody: AboutSomebodyTexts = {
     mailIdCard: 'Send [member] a new card by mail',
     nonDentalPrintBody: 'Cards of [member]’s plan, to print and cut out',
     confirmation: '[member]’s new card is on its way',
+    emptyTitle: '[member]’s card is not ready yet',
+    noAddress:
+      `We don’t know [member]’s address. Please call us at ${phones.memberServices.number}.` as const,
+    mailFailed: 'We could not order [member]’s card',
+    mailUnknown: 'We can’t tell yet whether [member]’s card is ordered',
     knownNumber: 'Are you at a counter? [member]’s member ID is [number].',
   },
   dashboard: {
@@ -208,6 +219,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     premiumDue: '[member]’s premium is due on [date]',
     premiumPastDue: '[member]’s premium was due on [date]',
     premiumAutopay: 'We’ll collect [member]’s premium. Nobody has to do anything.',
+    premiumPlanned: 'A payment for [member] is scheduled. Nobody has to do anything.',
     taxStatementsDesc: 'They show that [member] had health coverage.',
     benefitsDesc: 'What [member]’s plan pays for',
     deductiblesDesc: 'How much [member] has paid, and how much is left',
@@ -225,6 +237,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   payments: {
     premiumOpen: '[member]’s premium',
+    paidByEmployer: '[member]’s employer pays this premium.',
+    paidByPension: 'This premium is taken from [member]’s pension.',
     autopayNote:
       'We’ll collect [member]’s premium on its due date each month. You can stop this at any time.',
     autopayIsOff:
@@ -264,6 +278,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     visitsNote: '[member]’s plan pays for this many visits each plan year, and for no others.',
     noVisitsLeft: 'None left this year. [member]’s plan doesn’t pay for the next visit.',
     yourShare: '[member]’s plan leaves [share] of the price to pay.',
+    noneInSupplement:
+      '[member] has none. The plan pays what Medicare leaves to [member], from the first visit.',
     medicinesStay: '[member] still pays a part for medicine from the pharmacy.',
     visitsFor: 'Visits [member]’s plan pays for: [name]',
   },
@@ -271,6 +287,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     intro:
       'What was billed, what [member]’s plan paid and what was left to pay: for one month, or for a whole year.',
     yearsIntro: 'What was billed, what [member]’s plan paid and what was left to pay.',
+    goPaperless: 'Get [member]’s statements in the app',
+    goPaperlessText: 'We’ll email [member] when a new statement is here, instead of sending it on paper.',
   },
   benefits: {
     documentAndFormsDescription: 'All the fine print of [member]’s plan',
@@ -381,6 +399,11 @@ export const aboutSomebody: AboutSomebodyTexts = {
     startQuiz: 'Answer 4 questions, get [member]’s checklist',
     seeChecklist: 'See [member]’s checklist',
     changeAnswers: 'Change the answers of [member]',
+    signedUpTitle: '[member] has signed up',
+    signedUpText:
+      '[member]’s Medicare card comes by mail, with the day on which coverage starts. Tell us that day before the plan with us is canceled, so that nobody pays twice or goes without coverage.',
+    coveredTitle: '[member] has Medicare',
+    coveredText: '[member] doesn’t have to sign up again. If you have a question about the plan, call us.',
   },
   rewards: {
     historyButton: 'See what [member] has earned',
@@ -409,6 +432,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     rewardsRedeemedSubHeader: 'What went to [member]’s gift card.',
     rewardsRedeemedSubHeaderGrp: 'What went to [member]’s gift card. It may count as income.',
     pointsThisYear: '[member] earned <b>[earned]</b> of <b>[most]</b> points this year.',
+    pointsToEarn: '[member] can earn <b>[most]</b> points this year.',
+    noMailingAddress: 'We don’t know [member]’s address yet.',
     healthyLead: '[member] gets dollars for healthy steps.',
     healthyIntro: 'They come on a card of [member]’s, which pays for groceries and health products.',
     healthyGo: 'See what [member] has earned',

@@ -59,6 +59,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     docQuiz: '¿Qué médico le conviene a [member]?',
     inCareTeam: 'En el equipo de [member]',
     compareTeam: 'En el equipo médico de [member]',
+    compareDescription:
+      'Actualizamos estos datos cada noche, y los de las farmacias una vez al mes. Antes de pedir una cita, llame y pregunte si siguen en la red de [member]. El folleto de beneficios dice qué cubre el plan de [member].',
     pCareDoctor: 'Médico de cabecera de [member]',
     nextDoctor: 'Próximo médico de cabecera de [member]',
     leavingNetwork: 'Sale de la red de [member] el',
@@ -70,6 +72,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     inNetworkFrom: 'En la red de [member] desde el [date]',
     planOver: 'El plan de [member] ya terminó',
     askNetwork: 'Pregunte si aceptan el plan de [member]',
+    networksMissing:
+      'No pudimos averiguar quién está en la red de [member]. Antes de ir, pregunte en cada consultorio si aceptan el plan de [member].',
     careTeamAdded: 'ya está en el equipo médico de [member].',
     careTeamRemoved: 'ya no está en el equipo médico de [member].',
     careTeamLink: 'Ver el equipo médico de [member]',
@@ -174,9 +178,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     intro:
       'El formulario 1095\u2011B muestra que [member] tuvo cobertura de salud. Puede hacer falta para sus impuestos.',
     consentTerms: 'Acepto que los formularios de impuestos de [member] lleguen por vía electrónica.',
-    consentNeedsEmail:
-      'Los formularios llegan en papel hasta que se confirme el correo electrónico de [member].',
-    consentAddEmail: 'Confirmar el correo electrónico de [member]',
+    consentNeedsEmail: 'Los formularios llegan en papel hasta que [member] confirme el correo electrónico.',
     consentButton: 'Recibir aquí los formularios de [member]',
     concentTaxModalText: '¿Recibir aquí los formularios de [member]?',
     termsTaxSectionText1: 'Los formularios de [member] llegan aquí.',
@@ -186,6 +188,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     currentAddressVerify: 'Enviamos una copia a la dirección de [member]. Tarda hasta diez días.',
     currentAddressFile: 'Dirección de [member]',
     mailButtonTitle: 'Enviar a [member] una copia en papel',
+    iu65pageTitle: 'El formulario de [member] llega del mercado de seguros',
+    iu65pageSubTitle:
+      'El plan de [member] se compró allí, por eso también envía el formulario para los impuestos: el 1095\u2011A.',
   },
   documentAndForms: {
     eocText: 'Enviamos a [member] en papel lo que usted elija, sin costo. Tarda hasta diez días.',
@@ -205,6 +210,10 @@ export const aboutSomebody: AboutSomebodyTexts = {
     mailIdCard: 'Enviar a [member] una tarjeta nueva por correo postal',
     nonDentalPrintBody: 'Tarjetas del plan de [member], para imprimir y recortar',
     confirmation: 'La tarjeta nueva de [member] está en camino',
+    emptyTitle: 'La tarjeta de [member] aún no está lista',
+    noAddress: `No conocemos la dirección de [member]. Llámenos al ${phones.memberServices.number}.` as const,
+    mailFailed: 'No pudimos pedir la tarjeta de [member]',
+    mailUnknown: 'Todavía no sabemos si la tarjeta de [member] está pedida',
     knownNumber: '¿Le piden la tarjeta? El número de miembro de [member] es [number].',
   },
   dashboard: {
@@ -213,6 +222,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     premiumDue: 'La prima de [member] vence el [date]',
     premiumPastDue: 'La prima de [member] venció el [date]',
     premiumAutopay: 'Cobraremos la prima de [member]. Nadie tiene que hacer nada.',
+    premiumPlanned: 'Hay un pago programado para [member]. Nadie tiene que hacer nada.',
     taxStatementsDesc: 'Muestran que [member] tuvo cobertura de salud.',
     benefitsDesc: 'Lo que paga el plan de [member]',
     deductiblesDesc: 'Cuánto ha pagado [member] y cuánto falta',
@@ -230,6 +240,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   payments: {
     premiumOpen: 'Prima de [member]',
+    paidByEmployer: 'El empleador de [member] paga esta prima.',
+    paidByPension: 'Esta prima se descuenta de la pensión de [member].',
     autopayNote:
       'Cobraremos la prima de [member] cada mes el día en que vence. Puede detenerlo cuando quiera.',
     autopayIsOff:
@@ -271,6 +283,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     visitsNote: 'El plan de [member] paga este número de consultas por año del plan, y ninguna más.',
     noVisitsLeft: 'No queda ninguna este año. El plan de [member] no paga la próxima.',
     yourShare: 'El plan de [member] deja por pagar el [share] del precio.',
+    noneInSupplement:
+      '[member] no tiene. El plan paga lo que Medicare le deja a [member], desde la primera consulta.',
     medicinesStay: 'Por las medicinas de la farmacia [member] sigue pagando su parte.',
     visitsFor: 'Consultas que paga el plan de [member]: [name]',
   },
@@ -278,6 +292,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     intro:
       'Qué se facturó, qué pagó el plan de [member] y qué quedó por pagar: por un mes o por todo un año.',
     yearsIntro: 'Qué se facturó, qué pagó el plan de [member] y qué quedó por pagar.',
+    goPaperless: 'Recibir los resúmenes de [member] en la aplicación',
+    goPaperlessText:
+      'Le avisaremos a [member] por correo electrónico cuando haya un resumen nuevo, en vez de enviarlo en papel.',
   },
   benefits: {
     documentAndFormsDescription: 'Todos los detalles del plan de [member]',
@@ -392,6 +409,11 @@ export const aboutSomebody: AboutSomebodyTexts = {
     startQuiz: 'Responder 4 preguntas y ver la lista de [member]',
     seeChecklist: 'Ver la lista de [member]',
     changeAnswers: 'Cambiar las respuestas de [member]',
+    signedUpTitle: '[member] ya se inscribió',
+    signedUpText:
+      'La tarjeta de Medicare de [member] llega por correo postal, con el día en que empieza la cobertura. Díganos ese día antes de cancelar el plan con nosotros: así nadie paga dos veces ni se queda sin cobertura.',
+    coveredTitle: '[member] ya tiene Medicare',
+    coveredText: '[member] no tiene que inscribirse otra vez. Si tiene una pregunta sobre el plan, llámenos.',
   },
   rewards: {
     historyButton: 'Ver lo que lleva ganado [member]',
@@ -421,6 +443,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     rewardsRedeemedSubHeader: 'Lo que pasó a la tarjeta de regalo de [member].',
     rewardsRedeemedSubHeaderGrp: 'Lo que pasó a la tarjeta de regalo de [member]. Puede contar como ingreso.',
     pointsThisYear: '[member] ganó <b>[earned]</b> de <b>[most]</b> puntos este año.',
+    pointsToEarn: 'Este año [member] puede ganar <b>[most]</b> puntos.',
+    noMailingAddress: 'Todavía no tenemos la dirección de [member].',
     healthyLead: '[member] recibe dólares por cuidar su salud.',
     healthyIntro: 'Llegan a una tarjeta de [member], con la que se pagan alimentos y productos de salud.',
     healthyGo: 'Ver lo que lleva ganado [member]',

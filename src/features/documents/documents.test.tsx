@@ -5,7 +5,7 @@ import { elementWhere } from '@/components/drawForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { lastTaxYear } from '../../../sandbox/documents/taxYear';
 import { memberOf } from '../../../sandbox/members/accounts';
-import { changeRight } from '../../../sandbox/members/openPlan';
+import { changeRight, giveRight } from '../../../sandbox/members/openPlan';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { yearsOffered } from './mail/EvidenceOfCoverage';
@@ -121,6 +121,18 @@ test('nobody gives up paper whom the plan cannot tell of a new form', async () =
   expect(screen.queryByText('Get my forms here')).toBeNull();
   await tap('Confirm my email');
   expect(NavigationService.getRouteName()).toBe('emailAndMobileVerification');
+});
+
+test('who helps a member isn’t sent to confirm the member’s email', async () => {
+  forgetAll();
+  const [fay, vera] = ['fay', 'vera'].map(memberOf);
+  if (fay && vera) giveRight(fay, vera, 'edit');
+  await enter((await openApp()).store, 'fay');
+  await tap('Vera Sample');
+  await pageIs('home');
+  await act(() => NavigationService.navigate('taxStatements'));
+  await shown(/until Vera confirms/);
+  expect(screen.queryByText(/^Confirm/)).toBeNull();
 });
 
 test('nobody gives up or orders paper while their email and postal address can’t be loaded', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { PageShape } from '@/components/page/PageShape';
@@ -6,6 +7,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { knownContacts } from '@/member/account/contacts';
+import { getCaregiverStatus } from '@/member/plan/contracts';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
@@ -15,10 +17,11 @@ import { TickedButton } from './TickedButton';
 
 /**
  * For members who get their tax forms by mail. Requires a confirmed email address, because otherwise the plan couldn't
- * tell them about new forms.
+ * tell them about new forms. Only the members themselves can confirm it.
  */
 export function ConsentOffer({ onConsent }: { onConsent: () => void }) {
   const texts = useTexts('taxStatements');
+  const isCaregiver = useSelector(getCaregiverStatus);
   const [isAsking, setAsking] = useState(false);
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccount, {});
   const contacts = knownContacts(answer?.data?.contacts);
@@ -37,11 +40,13 @@ export function ConsentOffer({ onConsent }: { onConsent: () => void }) {
         ) : (
           <>
             <AppText>{texts.consentNeedsEmail}</AppText>
-            <AppButton
-              kind="outlined"
-              title={texts.consentAddEmail}
-              onPress={() => NavigationService.navigate('emailAndMobileVerification', { data: email })}
-            />
+            {isCaregiver ? null : (
+              <AppButton
+                kind="outlined"
+                title={texts.consentAddEmail}
+                onPress={() => NavigationService.navigate('emailAndMobileVerification', { data: email })}
+              />
+            )}
           </>
         )}
       </PageState>
