@@ -1,5 +1,6 @@
 import type { CarePlanTask } from '@/services/member/carePlan';
 import type { Shortcut } from '@/services/member/configuration';
+import type { AccountBalance } from '@/services/member/payments';
 import { makeSlice } from '@/slices/makeSlice';
 import { careCalls } from './dashboard/careCalls';
 import { configurationCalls } from './dashboard/configurationCalls';
@@ -27,6 +28,8 @@ export const dashboard = makeSlice(
       showUbypPromptFlag: true,
       /** The home that has all its answers, and since when. */
       heldHome: null as { layout: string; since: number } | null,
+      /** The balance from before the latest payment, whose amounts may have been paid. */
+      outdatedBalance: null as AccountBalance | null,
       ...knownState,
     },
     calls: { ...configurationCalls, ...memberCalls, ...contentCalls, ...careCalls },
@@ -42,6 +45,9 @@ export const dashboard = makeSlice(
     showUbypPrompt: 'showUbypPromptFlag',
     changeHeldHome: 'heldHome',
     memberWrote: () => ({ heldHome: null }),
+    outdateBalance: (_payload: undefined, { accountBalanceSuccess }) => ({
+      outdatedBalance: accountBalanceSuccess,
+    }),
     ...knownSetters,
   },
 );

@@ -4,15 +4,15 @@ import { useEffect, useState } from 'react';
 const LONG = 2000;
 
 /** Whether somebody has waited so long that the page should explain it. */
-export function useLongWait(isWaiting = true) {
+export function useLongWait(isWaiting = true, time = LONG) {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setLong(true), LONG);
+    const timer = setTimeout(() => setLong(true), time);
     return () => {
       clearTimeout(timer);
       setLong(false);
     };
-  }, [isWaiting]);
+  }, [isWaiting, time]);
   return isWaiting && isLong;
 }

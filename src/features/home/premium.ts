@@ -8,20 +8,23 @@ import { getCaregiverStatus } from '@/member/plan/contracts';
 import { getMemberRole } from '@/member/plan/memberInfo';
 import { getCallState, getNextCall, type PartState, partState } from './partContents';
 
+/** The latest balance, unless a payment has been made since, which may have changed its amounts. */
+function getBalance(root: object) {
+  const { accountBalanceSuccess, outdatedBalance } = dashboard.read(root);
+  return accountBalanceSuccess === outdatedBalance ? null : accountBalanceSuccess;
+}
+
 /** The plans that have an unpaid bill. */
-export const getBillsToPay = createSelector(
-  [(root: object) => dashboard.read(root).accountBalanceSuccess?.planDetails],
-  plansToPay,
-);
+export const getBillsToPay = createSelector([(root: object) => getBalance(root)?.planDetails], plansToPay);
 
 /** What the member has to pay for all plans of the account. If nothing is due, the next scheduled payment. */
 export const getPremium = createSelector(
-  [(root: object) => dashboard.read(root).accountBalanceSuccess?.planDetails, getScheduledPayments],
+  [(root: object) => getBalance(root)?.planDetails, getScheduledPayments],
   whatToPay,
 );
 
 /** Whether the answer includes amounts. Without them, it is no use to the member. */
-const isTold = (root: object) => tellsWhatIsDue(dashboard.read(root).accountBalanceSuccess);
+const isTold = (root: object) => tellsWhatIsDue(getBalance(root));
 
 export function getPremiumState(root: object): PartState {
   const { accountBalanceFetching, accountBalanceSuccess, accountBalanceError } = dashboard.read(root);

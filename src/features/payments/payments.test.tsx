@@ -515,6 +515,24 @@ test('whoever can’t see what is scheduled reads that before they pay, also aft
   await shown(/We can’t show your scheduled payments/);
 });
 
+test.each([
+  [{ slow: 1000 }, /Do you want to pay this as well/],
+  [{ silent: true }, /We can’t show your scheduled payments/],
+])(
+  'nobody can pay before the app has told what was scheduled elsewhere, or that it can’t (%j)',
+  async (fault, warning) => {
+    await open('bea');
+    await shown('Pay now');
+    const planned = { paymentScheduleId: 'S1', contractId: 'C1002', apoIndicator: 'N', amountToPay: 27.4 };
+    booksOf('bea')[0]?.schedules.push({ ...planned, nextScheduledDate: writtenDay(day({ days: 1 })) });
+    orderMisbehaviour({ operation: 'paymentScheduleList', ...fault });
+    await pressText('Pay now');
+    await pressText('Review payment');
+    await screen.findByRole('button', { name: 'Pay $27.40 today', busy: false });
+    expect(screen.getByText(warning)).toBeOnTheScreen();
+  },
+);
+
 test('of a scheduled payment that is made today, what was paid elsewhere meanwhile is left out', async () => {
   await enterHome('bea');
   const [book] = booksOf('bea');
@@ -619,6 +637,9 @@ test('an amount from before the payment doesn’t come back while the plan is sl
   await press(screen.getByLabelText('Back'));
   await shown('Other ways to pay');
   expect(screen.queryByText('$27.40 to pay')).toBeNull();
+  await act(() => NavigationService.navigate('home'));
+  await shown('Hello, Bea');
+  expect(screen.queryByText('$27.40')).toBeNull();
 });
 
 test('whoever has written nothing in a form, or has taken it back, isn’t led back to it', async () => {

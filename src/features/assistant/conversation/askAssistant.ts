@@ -43,7 +43,10 @@ async function bringAnswer(store: ChatStore, question: Question, said: readonly 
   const mark = close();
   if (!answer) return;
   // Also needed if the answer was lost or belongs to another conversation.
-  if (isPaying) store.dispatch(dashboard.actions.accountBalanceRequest({}));
+  if (isPaying) {
+    store.dispatch(dashboard.actions.outdateBalance());
+    store.dispatch(dashboard.actions.accountBalanceRequest({}));
+  }
   if (!mark) return;
   // Nobody has asked this.
   if (!answer.length && question.message === IDLE) return postMessages(store);

@@ -26,7 +26,6 @@ export default function PaymentCenter({ value, previousPage }: PaymentCenterProp
     value ?? chosen ?? VIEW_OF_SCREEN[screen] ?? 'paymentCenter',
   );
   useEffect(() => {
-    // Needed by the forms, which warn if a payment is already scheduled.
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   }, [dispatch]);
   const { Body } = VIEWS[view];

@@ -2,6 +2,7 @@ import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import { useStore } from 'react-redux';
 import { isOwed } from '@/member/payments/whatToPay';
 import { payment } from '../state';
+import { useAskBeforePaying } from '../useAskBeforePaying';
 import Payments from './Payments';
 import { PlanFirst } from './PlanFirst';
 import { QuickPay } from './QuickPay';
@@ -35,5 +36,6 @@ function useMethodsAhead(place: PlanPlace) {
 /** Pays the whole amount due for one plan, today. */
 export default function PaymentsQuickPay({ chosenId, ...place }: PaymentsQuickPayProps) {
   useMethodsAhead(place);
+  useAskBeforePaying();
   return <PlanFirst place={place}>{plan => <QuickPayIfDue plan={plan} chosenId={chosenId} />}</PlanFirst>;
 }

@@ -9,7 +9,7 @@ import { methodCalls } from '../calls/methodCalls';
 import type { PaymentSource } from '../records';
 import { getPaymentStop, getPlanDetail } from '../selectors';
 import { payment } from '../state';
-import { useAskForStops } from '../useAskForStops';
+import { useAskBeforePaying } from '../useAskBeforePaying';
 import { useBalance } from '../useBalance';
 import { useSnapshot } from '../useSnapshot';
 import { NothingToReview } from './NothingToReview';
@@ -38,7 +38,7 @@ export default function MakeaPayment({ contractId, source = 'makeaPayment', ...r
   const methods = useAnswer(payment, methodCalls.paymentMethods, plan && { contractId });
   const snapshot = useSnapshot('makeAPaymentSnapshot');
   const stop = useSelector((root: object) => (plan ? getPaymentStop(root, plan) : null));
-  useAskForStops();
+  useAskBeforePaying();
   // The member may return to this form after leaving while the payment was being made.
   if (plan && !rest.paymentScheduleId && (stop || !isOwed(plan)))
     return <NothingToReview page="makePayment" why={stop ? texts[stop] : undefined} />;

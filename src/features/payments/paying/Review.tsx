@@ -52,7 +52,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
                 {problem}
               </MessageBanner>
             ) : (
-              warnings.map(({ level, text }) => (
+              warnings?.map(({ level, text }) => (
                 <MessageBanner key={text} level={level}>
                   <BoldText>{text}</BoldText>
                 </MessageBanner>
@@ -64,9 +64,9 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
               <AppButton
                 title={buttonTitle}
                 onPress={pay}
-                busy={stage !== 'open'}
+                busy={stage !== 'open' || !warnings}
                 // Autopay would take the same amount again.
-                disabled={warnings.some(({ level }) => level === 'error')}
+                disabled={warnings?.some(({ level }) => level === 'error')}
               />
             )}
             {isOpen && cancel ? <AppButton kind="outlined" title={general.cancel} onPress={cancel} /> : null}

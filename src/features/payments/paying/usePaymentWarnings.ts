@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { useLongWait } from '@/components/text/useLongWait';
 import { plannedFor } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -11,20 +12,30 @@ import { PaymentHistory, payment, SchedulePaymentHistory } from '../state';
 
 const HELD = { takesHeld: true };
 
-/** The warnings to show before a payment. Until the plan's check has answered, they are based on the app's own data. */
+/** In milliseconds. After this time, the member may pay without the list of scheduled payments, and is told so. */
+const PATIENCE = 5000;
+
+/**
+ * The warnings to show before a payment. Until the plan's check has answered, they are based on the app's own data.
+ * Undefined while the scheduled payments are loading, because the member could pay a scheduled bill again.
+ */
 export function usePaymentWarnings(order: PaymentOrder) {
   const texts = useTexts('payments');
   const language = useLanguage();
   const { answer: history } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {}, HELD);
-  const { schedulePaymentHistorySuccess: held, schedulePaymentHistoryFailure: failure } = useSelector(
-    SchedulePaymentHistory.read,
-  );
+  const {
+    schedulePaymentHistorySuccess: held,
+    schedulePaymentHistoryFailure: failure,
+    schedulePaymentHistoryFetching: isAsked,
+  } = useSelector(SchedulePaymentHistory.read);
+  const isLate = useLongWait(isAsked, PATIENCE);
   const planned = plannedFor(
     held,
     order.lines.map(({ plan }) => plan),
   );
   // A list that couldn't be loaded again may lack what was scheduled since.
-  const schedules = failure && !planned.length ? null : held;
+  const schedules = (failure || isLate) && !planned.length ? null : held;
   const { answer } = useAnswer(payment, captureCalls.checkDuplicatePay, order.lines.map(duplicateCheckItem));
+  if (isAsked && !isLate) return undefined;
   return paymentWarnings({ order, check: answer?.data, history, schedules }, texts, language);
 }

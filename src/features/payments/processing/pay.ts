@@ -1,3 +1,4 @@
+import { dashboard } from '@/member/dashboard';
 import { billsOf, dropKeys, isHeldByAssistant, keepKey, readKeys } from '@/member/payments/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
@@ -110,6 +111,7 @@ async function changePlanned(store: PaymentStore, order: PaymentOrder, isHere: (
   if (isUsed) forgetMethods(store, order);
   if (changed.ended === 'refused') readMethods(store);
   // A payment that was scheduled for today may have been taken by now.
+  store.dispatch(dashboard.actions.outdateBalance());
   store.dispatch(actions.accountBalanceRequest({}));
   return changed;
 }

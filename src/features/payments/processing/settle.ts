@@ -1,3 +1,4 @@
+import { dashboard } from '@/member/dashboard';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentOrder } from '../rules/order';
 import { payment, SchedulePaymentHistory } from '../state';
@@ -38,6 +39,7 @@ export function settle(store: PaymentStore, order?: PaymentOrder) {
   dispatch(actions.clearIdempotentKey());
   if (order) forgetMethods(store, order);
   // Updates the amount on the home and all payment pages.
+  dispatch(dashboard.actions.outdateBalance());
   dispatch(actions.accountBalanceRequest({}));
   dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
 }
