@@ -513,6 +513,11 @@ test('whoever can’t see what is scheduled reads that before they pay, also aft
   await pressText('Pay now');
   await pressText('Review payment');
   await shown(/We can’t show your scheduled payments/);
+  // The home keeps asking.
+  orderMisbehaviour({ operation: 'paymentScheduleList', silent: true });
+  await act(() => void store.dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()));
+  expect(screen.getByText(/We can’t show your scheduled payments/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Pay $27.40 today', busy: false })).toBeOnTheScreen();
 });
 
 test.each([

@@ -1,8 +1,7 @@
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { isOwed } from '@/member/payments/whatToPay';
-import { payment } from '../state';
-import { useAskBeforePaying } from '../useAskBeforePaying';
+import { payment, SchedulePaymentHistory } from '../state';
 import Payments from './Payments';
 import { PlanFirst } from './PlanFirst';
 import { QuickPay } from './QuickPay';
@@ -20,12 +19,13 @@ function QuickPayIfDue(props: ComponentProps<typeof QuickPay>) {
 }
 
 /**
- * The home already knows where the plan's payment methods are stored, so they are loaded together with the balance, not
- * after it.
+ * Loads what is already scheduled, perhaps on another device, and the plan's payment methods. The home already knows
+ * where these are stored, so they are loaded together with the balance, not after it.
  */
-function useMethodsAhead(place: PlanPlace) {
+function useAskAhead(place: PlanPlace) {
   const { dispatch, getState } = useStore<object>();
   const ask = useEffectEvent(() => {
+    dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
     const plan = planAt(payment.read(getState()).accountBalance?.planDetails ?? [], place);
     const { accountConfigId = '' } = plan ?? {};
     if (plan) dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
@@ -35,7 +35,6 @@ function useMethodsAhead(place: PlanPlace) {
 
 /** Pays the whole amount due for one plan, today. */
 export default function PaymentsQuickPay({ chosenId, ...place }: PaymentsQuickPayProps) {
-  useMethodsAhead(place);
-  useAskBeforePaying();
+  useAskAhead(place);
   return <PlanFirst place={place}>{plan => <QuickPayIfDue plan={plan} chosenId={chosenId} />}</PlanFirst>;
 }

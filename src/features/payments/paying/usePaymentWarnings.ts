@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLongWait } from '@/components/text/useLongWait';
 import { plannedFor } from '@/member/payments/whatToPay';
@@ -17,7 +18,7 @@ const PATIENCE = 5000;
 
 /**
  * The warnings to show before a payment. Until the plan's check has answered, they are based on the app's own data.
- * Undefined while the scheduled payments are loading, because the member could pay a scheduled bill again.
+ * Undefined until the scheduled payments have loaded, because the member could pay a scheduled bill again.
  */
 export function usePaymentWarnings(order: PaymentOrder) {
   const texts = useTexts('payments');
@@ -29,13 +30,17 @@ export function usePaymentWarnings(order: PaymentOrder) {
     schedulePaymentHistoryFetching: isAsked,
   } = useSelector(SchedulePaymentHistory.read);
   const isLate = useLongWait(isAsked, PATIENCE);
+  /** While other pages load the list again, nothing changes here, because the member may be about to pay. */
+  const [wasMissing, setMissing] = useState<boolean>();
+  const isMissing = isLate || (isAsked ? wasMissing : Boolean(failure));
+  if (isMissing !== wasMissing) setMissing(isMissing);
   const planned = plannedFor(
     held,
     order.lines.map(({ plan }) => plan),
   );
   // A list that couldn't be loaded again may lack what was scheduled since.
-  const schedules = (failure || isLate) && !planned.length ? null : held;
+  const schedules = isMissing && !planned.length ? null : held;
   const { answer } = useAnswer(payment, captureCalls.checkDuplicatePay, order.lines.map(duplicateCheckItem));
-  if (isAsked && !isLate) return undefined;
+  if (isMissing === undefined) return undefined;
   return paymentWarnings({ order, check: answer?.data, history, schedules }, texts, language);
 }
