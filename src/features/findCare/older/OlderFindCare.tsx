@@ -63,8 +63,10 @@ export default function OlderFindCare() {
   const openProvider = useOpenProvider();
 
   const openTerm = (term: SuggestedTerm, isTold = false) => {
-    if (term.parent === PHARMACIES && term.id === BY_MAIL)
-      return navigate('ProviderTypeInfo', { subCategoryCode: BY_MAIL });
+    if (term.parent === PHARMACIES && term.id === BY_MAIL) {
+      dispatch(actions.changeSubCategoryCode(BY_MAIL));
+      return navigate('ProviderTypeInfo');
+    }
     dispatch(actions.changeProviderName(term.term));
     dispatch(actions.changeProviderKey(term.id ?? null));
     const checksKind = term.parent === PHARMACIES && configData?.smartSearch?.displayPharmacyTypeErrorBanner;

@@ -46,7 +46,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
     const label = `user selected a speciality type: ${subCategoryName}`;
     sendEvent('provider search scenario', 'selected speciality type', label);
     dispatch(actions.changeSubCategoryCode(subCategoryCode));
-    if (isExplained(categoryCode, subCategoryCode)) return navigate('ProviderTypeInfo', { subCategoryCode });
+    if (isExplained(categoryCode, subCategoryCode)) return navigate('ProviderTypeInfo');
     dispatch(actions.changeSpecialityType(subCategoryName));
     return search(subCategoryCode ? subCategoryName : title, { categoryCode, subCategoryCode });
   };
