@@ -507,7 +507,11 @@ test('a scheduled payment that is made today instead is made once', async () => 
 });
 
 test('whoever can’t see what is scheduled reads that before they pay, also after an earlier look', async () => {
-  const store = await open('bea');
+  const store = await enterHome('bea');
+  const planned = { paymentScheduleId: 'S1', contractId: 'C1002', apoIndicator: 'N', amountToPay: 7.4 };
+  booksOf('bea')[0]?.schedules.push({ ...planned, nextScheduledDate: writtenDay(day({ days: 1 })) });
+  await act(() => NavigationService.navigate('Payments'));
+  await shown('$20.00 to pay');
   orderMisbehaviour({ operation: 'paymentScheduleList', status: 500 });
   await act(() => ask(store, SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()));
   await pressText('Pay now');
@@ -517,7 +521,7 @@ test('whoever can’t see what is scheduled reads that before they pay, also aft
   orderMisbehaviour({ operation: 'paymentScheduleList', silent: true });
   await act(() => void store.dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()));
   expect(screen.getByText(/We can’t show your scheduled payments/)).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'Pay $27.40 today', busy: false })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Pay $20.00 today', busy: false })).toBeOnTheScreen();
 });
 
 test.each([
@@ -526,17 +530,36 @@ test.each([
 ])(
   'nobody can pay before the app has told what was scheduled elsewhere, or that it can’t (%j)',
   async (fault, warning) => {
-    await open('bea');
-    await shown('Pay now');
+    const store = await open('bea');
+    await pressText('Pay now');
+    await shown('Review payment');
     const planned = { paymentScheduleId: 'S1', contractId: 'C1002', apoIndicator: 'N', amountToPay: 27.4 };
     booksOf('bea')[0]?.schedules.push({ ...planned, nextScheduledDate: writtenDay(day({ days: 1 })) });
     orderMisbehaviour({ operation: 'paymentScheduleList', ...fault });
-    await pressText('Pay now');
     await pressText('Review payment');
+    await shown('Check before you pay');
+    // The home asks again, and gets no answer.
+    orderMisbehaviour({ operation: 'paymentScheduleList', silent: true });
+    await act(() => void store.dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()));
     await screen.findByRole('button', { name: 'Pay $27.40 today', busy: false });
     expect(screen.getByText(warning)).toBeOnTheScreen();
   },
 );
+
+test('nobody can pay again what a helper’s bank is still sending before the app has told so', async () => {
+  await open('bea');
+  await screen.findAllByText('Paid');
+  const [book] = booksOf('bea');
+  const [method] = book?.methods ?? [];
+  const underWay = { status: 'PENDING', isAwaited: true, lookedAtUntil: Number.POSITIVE_INFINITY } as const;
+  if (book && method) bookPayment(book, method, { amountPaid: 27.4, ...underWay });
+  orderMisbehaviour({ operation: 'checkDuplicatePayment', slow: 500 });
+  orderMisbehaviour({ operation: 'paymentHistory', slow: 1000 });
+  await pressText('Pay now');
+  await pressText('Review payment');
+  await screen.findByRole('button', { name: 'Pay $27.40 today', busy: false });
+  expect(screen.getByText('Payment Recently Made:')).toBeOnTheScreen();
+});
 
 test('of a scheduled payment that is made today, what was paid elsewhere meanwhile is left out', async () => {
   await enterHome('bea');

@@ -33,12 +33,7 @@ export const captureCalls = {
     request: 'checkDuplicatePayRequest',
     success: 'checkDuplicatePaySuccess',
     failure: 'checkDuplicatePayFailure',
-    keys: [
-      'checkDuplicatePayFetching',
-      'checkDuplicatePayData',
-      'checkDuplicatePayError',
-      'checkDuplicatePayAsked',
-    ],
+    keys: ['checkDuplicatePayFetching', 'checkDuplicatePayData', 'checkDuplicatePayError'],
     service: captureOperations.checkDuplicatePayment,
     passes: '200',
     fails: paymentFailure,

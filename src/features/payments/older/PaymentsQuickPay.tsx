@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { isOwed } from '@/member/payments/whatToPay';
-import { payment, SchedulePaymentHistory } from '../state';
+import { payment } from '../state';
 import Payments from './Payments';
 import { PlanFirst } from './PlanFirst';
 import { QuickPay } from './QuickPay';
@@ -19,22 +19,22 @@ function QuickPayIfDue(props: ComponentProps<typeof QuickPay>) {
 }
 
 /**
- * Loads what is already scheduled, perhaps on another device, and the plan's payment methods. The home already knows
- * where these are stored, so they are loaded together with the balance, not after it.
+ * The home already knows where the plan's payment methods are stored, so they are loaded together with the balance, not
+ * after it.
  */
-function useAskAhead(place: PlanPlace) {
+function useMethodsAhead(place: PlanPlace) {
   const { dispatch, getState } = useStore<object>();
   const ask = useEffectEvent(() => {
-    dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
-    const plan = planAt(payment.read(getState()).accountBalance?.planDetails ?? [], place);
+    const { accountBalance, paymentMethodsFetching } = payment.read(getState());
+    const plan = planAt(accountBalance?.planDetails ?? [], place);
     const { accountConfigId = '' } = plan ?? {};
-    if (plan) dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
+    if (plan && !paymentMethodsFetching) dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
   });
   useEffect(() => ask(), []);
 }
 
 /** Pays the whole amount due for one plan, today. */
 export default function PaymentsQuickPay({ chosenId, ...place }: PaymentsQuickPayProps) {
-  useAskAhead(place);
+  useMethodsAhead(place);
   return <PlanFirst place={place}>{plan => <QuickPayIfDue plan={plan} chosenId={chosenId} />}</PlanFirst>;
 }

@@ -6,7 +6,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import * as analytics from '@/services/analytics';
 import { day, writtenDay } from '../../../../sandbox/members/days';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { monthsPaidWith } from '../../../../sandbox/payments/ahead';
+import { bookPayment } from '../../../../sandbox/payments/books';
 import { booksOf, enterHome, open, pressLast, taken } from '../paymentsForTest';
+import { payment } from '../state';
 
 const RETIREE = 1;
 const type = async (label: string, text: string) =>
@@ -51,17 +54,44 @@ test('what is due is paid with two presses, and once when the answer is lost', a
   expect(taken('emil')).toEqual([164.9]);
 });
 
-test('an overdue bill that is scheduled for later is paid today instead, and once', async () => {
-  await enterHome('emil');
-  const [book] = booksOf('emil');
-  const planned = { paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'N', idempotencyKey: 'K1' };
-  book?.schedules.push({ ...planned, amountToPay: 164.9, nextScheduledDate: writtenDay(day({ days: 1 })) });
-  await act(() => NavigationService.navigate('Payments'));
-  await pressText('Pay your premium');
-  await pressText('Choose how to pay');
-  await pressText('Pay $164.90 today');
+test('no other bill takes the place of one that the plan no longer lists', async () => {
+  const store = await enterHome('dina', RETIREE);
+  await act(() => NavigationService.navigate('Payments', { pays: 'C1015' }));
+  await shown('Pay $18.60 today');
+  const { accountBalance } = payment.read(store.getState());
+  const planDetails = [{ contractId: 'C1016', planAmountDue: 99 }];
+  await act(() => store.dispatch(payment.actions.accountBalanceSuccess({ ...accountBalance, planDetails })));
+  expect(screen.queryByText(/^Pay \$/)).toBeNull();
+});
+
+test.each([
+  ['Payments', ['Pay your premium', 'Choose how to pay']],
+  ['home', ['Pay now']],
+] as const)(
+  'an overdue bill that is scheduled elsewhere is paid today instead, and once: %s',
+  async (page, way) => {
+    await enterHome('emil');
+    await shown('Pay now');
+    const [book] = booksOf('emil');
+    const planned = { paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'N', idempotencyKey: 'K1' };
+    book?.schedules.push({ ...planned, amountToPay: 164.9, nextScheduledDate: writtenDay(day({ days: 1 })) });
+    orderMisbehaviour({ operation: 'paymentScheduleList', slow: 1000 });
+    await act(() => NavigationService.navigate(page));
+    for (const text of way) await pressText(text);
+    await press(await screen.findByRole('button', { name: 'Pay $164.90 today', busy: false }));
+    await shown('Your payment arrived');
+    expect([taken('emil'), book?.schedules]).toEqual([[164.9], []]);
+  },
+);
+
+test('whoever chooses a card on the review can pay at once', async () => {
+  await enterHome('dina', RETIREE);
+  await pressText('Pay now');
+  await screen.findByRole('button', { name: 'Pay $18.60 today', busy: false });
+  orderMisbehaviour({ operation: 'checkDuplicatePayment', silent: true });
+  await pressText(/ending in 1111/);
+  await pressText('Pay $18.60 today');
   await shown('Your payment arrived');
-  expect([taken('emil'), book?.schedules]).toEqual([[164.9], []]);
 });
 
 test.each(['PaymentsQuickPay', 'PayInAdvance'])('"Cancel" leads back to the home from %s', async page => {
@@ -171,6 +201,33 @@ test('a plan is paid some months ahead with a card that is used once', async () 
   await shown(months);
   expect(screen.queryByText('Bill')).toBeNull();
   expect(taken('dina')).toEqual([55.8]);
+});
+
+test('nobody pays ahead before they see which months are left after a payment on another device', async () => {
+  await enterHome('emil');
+  const [book] = booksOf('emil');
+  const [method] = book?.methods ?? [];
+  if (!book || !method) throw new Error('Emil has no account');
+  bookPayment(book, method, { amountPaid: 164.9, status: 'PAID' });
+  await act(() => NavigationService.navigate('Payments'));
+  await shown('Nothing to pay today');
+  await pressText('Pay ahead');
+  await press(await screen.findByRole('switch'));
+  for (const [place, choice] of [/^3 months/, /6789/].entries()) {
+    await press(screen.getAllByRole('combobox')[place]);
+    await press(await screen.findByRole('radio', { name: choice }));
+  }
+  const review = async () => {
+    await pressText('Review payment');
+    await pressText('OK');
+    await screen.findByRole('button', { name: 'Pay $494.70 today', busy: false });
+    return screen.getByText(/^3 Month\(s\) Advance: /).props.children;
+  };
+  const months = await review();
+  await pressText('Change something');
+  bookPayment(book, method, { ...monthsPaidWith(book, 494.7), amountPaid: 494.7, status: 'PAID' });
+  orderMisbehaviour({ operation: 'paymentHistory', slow: 1000 });
+  expect(await review()).not.toEqual(months);
 });
 
 test('autopay moves to an account that is already saved', async () => {

@@ -9,7 +9,7 @@ export interface PlanPlace {
 }
 
 export const planAt = (plans: readonly PlanDetail[], { srcIndex = 0, contractId }: PlanPlace) =>
-  plans.find(plan => plan.contractId === contractId) ?? plans[srcIndex];
+  contractId ? plans.find(plan => plan.contractId === contractId) : plans[srcIndex];
 
 export function usePlanAt(place: PlanPlace) {
   const { plans, ...balance } = useBalance();

@@ -1,46 +1,49 @@
-import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { useLongWait } from '@/components/text/useLongWait';
-import { plannedFor } from '@/member/payments/whatToPay';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { useAnswer } from '@/module/useAnswer';
-import { captureCalls } from '../calls/captureCalls';
-import { paymentHistoryCalls } from '../calls/historyCalls';
+import type { Brings } from '@/slices/actions';
+import { ask } from '@/slices/flowMiddleware';
 import type { PaymentOrder } from '../rules/order';
 import { duplicateCheckItem, paymentWarnings } from '../rules/warnings';
+import { getScheduledPayments } from '../selectors';
 import { PaymentHistory, payment, SchedulePaymentHistory } from '../state';
 
-const HELD = { takesHeld: true };
-
-/** In milliseconds. After this time, the member may pay without the list of scheduled payments, and is told so. */
+/** In milliseconds. After this time, the member may pay without the plan's answers. */
 const PATIENCE = 5000;
 
 /**
- * The warnings to show before a payment. Until the plan's check has answered, they are based on the app's own data.
- * Undefined until the scheduled payments have loaded, because the member could pay a scheduled bill again.
+ * Asks the plan once, when the review opens. Null if that failed, and undefined until the plan has answered. Earlier
+ * answers don't count, and the button isn't busy again when the member chooses a card or another page asks.
+ */
+function useNewest<Answer, Failure>(request: UnknownAction & Brings<Answer, Failure>) {
+  const store = useStore();
+  const [answer, setAnswer] = useState<Answer | null>();
+  const begin = useEffectEvent(async () => {
+    const outcome = await ask(store, request, { isQuestion: true });
+    setAnswer(outcome.ended === 'succeeded' ? outcome.answer : null);
+  });
+  useEffect(() => void begin(), []);
+  return answer;
+}
+
+/**
+ * The warnings to show before a payment. The review asks the plan for all that they are based on, because the bill may
+ * have been paid or scheduled on another device. Undefined while the member has to wait for the answers.
  */
 export function usePaymentWarnings(order: PaymentOrder) {
   const texts = useTexts('payments');
   const language = useLanguage();
-  const { answer: history } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {}, HELD);
-  const {
-    schedulePaymentHistorySuccess: held,
-    schedulePaymentHistoryFailure: failure,
-    schedulePaymentHistoryFetching: isAsked,
-  } = useSelector(SchedulePaymentHistory.read);
-  const isLate = useLongWait(isAsked, PATIENCE);
-  /** While other pages load the list again, nothing changes here, because the member may be about to pay. */
-  const [wasMissing, setMissing] = useState<boolean>();
-  const isMissing = isLate || (isAsked ? wasMissing : Boolean(failure));
-  if (isMissing !== wasMissing) setMissing(isMissing);
-  const planned = plannedFor(
-    held,
-    order.lines.map(({ plan }) => plan),
-  );
-  // A list that couldn't be loaded again may lack what was scheduled since.
-  const schedules = isMissing && !planned.length ? null : held;
-  const { answer } = useAnswer(payment, captureCalls.checkDuplicatePay, order.lines.map(duplicateCheckItem));
-  if (isMissing === undefined) return undefined;
-  return paymentWarnings({ order, check: answer?.data, history, schedules }, texts, language);
+  const check = useNewest(payment.actions.checkDuplicatePayRequest(order.lines.map(duplicateCheckItem)));
+  const history = useNewest(PaymentHistory.actions.actionPaymentHistoryRequest({}));
+  const newest = useNewest(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
+  const held = useSelector(getScheduledPayments);
+  const isWaiting = [check, history, newest].includes(undefined);
+  const isLate = useLongWait(isWaiting, PATIENCE);
+  if (isWaiting && !isLate) return undefined;
+  // An earlier list still has the payment that this one replaces, but may lack others.
+  const schedules = newest ?? (order.paymentScheduleId ? held : null);
+  return paymentWarnings({ order, check: check?.data, history, schedules }, texts, language);
 }

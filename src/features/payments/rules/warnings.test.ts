@@ -30,7 +30,7 @@ interface Case {
   date?: string;
   source?: OrderSource;
   paymentScheduleId?: string;
-  check?: object;
+  check?: object | null;
   paid?: typeof history;
   schedules?: ReturnType<typeof planned>[] | null;
 }
@@ -44,6 +44,11 @@ test.each<[string, Case, (readonly [string, string])[]]>([
     [['warning', 'Nothing is due']],
   ],
   ['months ahead', { amount: 900, source: 'advance' }, []],
+  [
+    'months ahead, the first of which is planned',
+    { amount: 900, source: 'advance', schedules: [planned(27.4)] },
+    [['warning', '$27.40 will be paid on May 28, 2025']],
+  ],
   [
     'a bill that is planned',
     { schedules: [planned(27.4)] },
@@ -73,7 +78,12 @@ test.each<[string, Case, (readonly [string, string])[]]>([
     { check: { duplicate: true }, paid: history.slice(0, 1) },
     [['warning', 'May 3, 2025 for $98.00']],
   ],
-  ['what has no bill', { plan: { ...bill, invoiceId: undefined }, check: { duplicate: true } }, []],
+  ['a bill that was paid lately, unchecked', { check: null }, [['warning', 'May 1, 2025 for $12.00']]],
+  [
+    'what only the check finds paid',
+    { plan: { ...bill, invoiceId: undefined }, check: { duplicate: true } },
+    [['warning', 'You might pay twice']],
+  ],
   [
     'later what is overdue',
     { plan: { ...bill, invoiceDueDt: '04/28/2025' }, date: TOMORROW },
@@ -99,7 +109,7 @@ test.each<[string, Case, (readonly [string, string])[]]>([
   ],
 ])('before somebody pays %s', (_what, given, expected) => {
   const { plan = bill, amount = 27.4, date = TODAY, source = 'makeaPayment', ...rest } = given;
-  const { paymentScheduleId, check, paid = history, schedules = [] } = rest;
+  const { paymentScheduleId, check = {}, paid = history, schedules = [] } = rest;
   const order = { source, paymentScheduleId, lines: [{ plan, amount, date }] };
   const warnings = paymentWarnings(
     { order, check, history: paid, schedules: schedules && [autopayRun, ...schedules] },

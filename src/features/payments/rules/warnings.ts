@@ -55,19 +55,19 @@ function ofDelay({ order: { lines } }: NewPayment, texts: PaymentsTexts, languag
   return due ? fill('warning', texts.paysLate, { date: formatDate(due, 'long', { language }) }) : [];
 }
 
-/** The same bill was paid recently. */
+/** The same bill was paid recently. Either the plan's check or the history may be missing. */
 function ofRecent(
   { order: { lines }, check, history }: NewPayment,
   texts: PaymentsTexts,
   language: Language,
 ) {
-  if (!check?.duplicate) return [];
+  if (check && !check.duplicate) return [];
   const alike = history?.filter(
     ({ invoiceId, status }) =>
       invoiceId && !isNotPaid(status) && lines.some(({ plan }) => plan.invoiceId === invoiceId),
   );
   const made = alike?.find(({ status }) => !isBeingChecked(status)) ?? alike?.[0];
-  if (!made?.amountPaid || !made.paymentDate) return [];
+  if (!made?.amountPaid || !made.paymentDate) return check ? fill('warning', texts.dontPayAgainNote) : [];
   const date = formatDate(made.paymentDate, 'long', { language });
   return fill('warning', texts.recentPaymentAlert, { amount: formatMoney(made.amountPaid), date });
 }
@@ -96,12 +96,12 @@ const othersPlanned = (
 /** Together with scheduled payments, this is more than the amount due, or it is identical to one of them. */
 function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts, language: Language) {
   if (!schedules) return fill('warning', texts.plannedNotKnown);
-  const { source, lines } = order;
+  const { lines } = order;
   const planned = othersPlanned(order, schedules);
   const amount = totalPlanned(planned);
   const due = lines[0]?.plan.planAmountDue ?? 0;
   const isAlike = check?.sameDate && check.sameMethod && check.sameAmount;
-  const isTooMuch = source !== 'advance' && totalOf([...lines, { amount }]) > due;
+  const isTooMuch = totalOf([...lines, { amount }]) > due;
   if (!planned.length || !(isAlike || isTooMuch)) return [];
   const text = planned.length > 1 ? texts.duplicatePaymentsAlert : texts.duplicatePaymentAlert;
   const nextScheduleDate = formatDate(planned[0]?.nextScheduledDate, 'long', { language });
