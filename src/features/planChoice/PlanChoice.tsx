@@ -13,6 +13,7 @@ import {
   getMemberContracts,
   getMobileSupportedContracts,
   getPrimaryUser,
+  isSameContract,
 } from '@/member/plan/contracts';
 import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/plan/planRules';
 import { useTexts } from '@/member/texts';
@@ -102,7 +103,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
               key={`${plan.partyId}.${plan.contractNumber}.${plan.planId}`}
               {...describePlan(plan, texts, language)}
               opensOnWeb={!inApp.includes(plan) || !isServedByApp(plan)}
-              isOpening={plan === opening}
+              isOpening={opening && isSameContract(plan, opening)}
               onPress={() => chooseContract(plan)}
             />
           ))}
@@ -119,7 +120,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
               <PlanCard
                 key={`${person.partyId}.${person.planId}`}
                 {...describePlan(person, texts, language, fullName(person))}
-                isOpening={person === opening}
+                isOpening={opening && isSameContract(person, opening)}
                 onPress={() => chooseDelegation(person)}
               />
             ),

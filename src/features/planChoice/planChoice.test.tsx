@@ -8,7 +8,7 @@ import { switchAccount } from '@/member/plan/switchAccount';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { careTeamOperations } from '@/services/member/careTeam';
 import { getRoute } from '@/services/platform';
-import { login } from '@/session/login';
+import { type InterstitialRecord, login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
@@ -82,6 +82,21 @@ test('dina chooses a plan, agrees to the terms once, and no second tap counts', 
   await enter(store, 'dina');
   await press('Sample Group PPO');
   await pageIs('home');
+});
+
+test('the plan that was pressed opens, even if a newer list has another order by then', async () => {
+  const { store } = await signIn('dina');
+  const lists = login.read(store.getState()).userInterstitialSuccess as InterstitialRecord;
+  // A plan that was renewed is listed twice. Only the contracts differ.
+  const plans = lists.mobileContracts?.map(plan => ({ ...plan, partyId: 'P1004', planId: 'PL1004' })) ?? [];
+  const list = (mobileContracts: typeof plans) =>
+    act(() => store.dispatch(login.actions.requestUserInterstitialSuccess({ ...lists, mobileContracts })));
+  await list(plans);
+  await press('Sample Retiree Plan');
+  await list(plans.map(plan => ({ ...plan })).reverse());
+  expect(screen.getByText('Opening your plan')).toBeOnTheScreen();
+  await pageIs('home');
+  expect(planName(store)).toBe('Sample Retiree Plan');
 });
 
 test('gus opens the plan of the person he acts for', async () => {

@@ -6,6 +6,7 @@ import {
   getDentalRxLinkOutUrl,
   getMobileSupportedContracts,
   getRXLinkOut,
+  isSameContract,
 } from '@/member/plan/contracts';
 import { openPlan, turnToWebPlan } from '@/member/plan/openPlan';
 import { coversOnly, isServedByApp } from '@/member/plan/planRules';
@@ -15,6 +16,7 @@ import { leaveAll } from '@/navigation/unsent';
 import type { Contract, Delegation } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
+import type { Creator } from '@/slices/actions';
 
 type Plan = Contract | Delegation;
 
@@ -42,14 +44,18 @@ export function usePlanChoice() {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  const open = (plan: Plan, select: { type: string }) => {
+  const open = (plan: Plan, listOf: (root: object) => readonly Plan[], select: Creator<number>) => {
     isTaken.current = true;
     setOpening(plan);
     pause.current = setTimeout(async () => {
-      // Closes the previous plan's pages first. Otherwise they would load their data again and receive the new plan's.
-      NavigationService.leaveOthers();
-      store.dispatch(select);
-      await openPlan(store, { fromChoice: true });
+      // A newer list may have come since the press, in another order or without this plan.
+      const index = listOf(store.getState()).findIndex(listed => isSameContract(listed, plan));
+      if (index >= 0) {
+        // Closes the previous plan's pages first. Otherwise they would load their data again and receive the new plan's.
+        NavigationService.leaveOthers();
+        store.dispatch(select(index));
+        await openPlan(store, { fromChoice: true });
+      }
       isTaken.current = false;
       setOpening(undefined);
     }, PAUSE);
@@ -72,9 +78,8 @@ export function usePlanChoice() {
 
   const chooseContract = (contract: Contract) => {
     if (isNotReady(contract) || isTaken.current) return;
-    const index = getMobileSupportedContracts(store.getState()).indexOf(contract);
-    if (index >= 0 && isServedByApp(contract))
-      leaveAll(() => open(contract, login.actions.changeSelectedContract(index)));
+    if (getMobileSupportedContracts(store.getState()).includes(contract) && isServedByApp(contract))
+      leaveAll(() => open(contract, getMobileSupportedContracts, login.actions.changeSelectedContract));
     else
       leaveAll(() => {
         turnToWebPlan(store, contract);
@@ -83,8 +88,7 @@ export function usePlanChoice() {
   };
   const chooseDelegation = (delegation: Delegation) => {
     if (isNotReady(delegation) || isTaken.current) return;
-    const index = getDelegations(store.getState()).indexOf(delegation);
-    leaveAll(() => open(delegation, login.actions.changeSelectedDelegation(index)));
+    leaveAll(() => open(delegation, getDelegations, login.actions.changeSelectedDelegation));
   };
 
   return { opening, chooseContract, chooseDelegation };

@@ -44,6 +44,10 @@ export const getHelpedName = (root: object) => shortName(getDelegationInUse(root
 const isSamePlan = (one: Partial<Contract>, other: Partial<Contract>) =>
   one.partyId === other.partyId && one.planId === other.planId;
 
+/** Tells a renewed plan from last year's, too. */
+export const isSameContract = (one: Partial<Contract>, other: Partial<Contract>) =>
+  isSamePlan(one, other) && one.contractNumber === other.contractNumber;
+
 interface CurrentContract extends Partial<Contract> {
   isDigitalPlatform: boolean;
 }
