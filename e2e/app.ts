@@ -85,9 +85,9 @@ export async function settled(page: Page, tenths = 5) {
 }
 
 /** Lets the test control the page's clock. Older timers, as of requests, couldn't be stopped any more. */
-export async function takeClock(page: Page) {
+export async function takeClock(page: Page, time?: Date) {
   await settled(page);
-  await page.clock.install();
+  await page.clock.install({ time });
 }
 
 /** Opens the provider's page and fills it in, without submitting it. */

@@ -69,7 +69,8 @@ journey('The tenth session of a run is like the first', async () => {
     // The chosen language survives the session.
     if (member !== 'hope') await press(page, 'English');
   }
-  await takeClock(page);
+  // The home is drawn anew at midnight, but nobody has used it.
+  await takeClock(page, new Date(new Date().setHours(0, -5, 0, 0)));
   assert.deepEqual(await enter(page, 'ada'), first);
 
   const notice = page.getByText('Session Expired');
@@ -107,7 +108,7 @@ journey('A minute before a session ends, all its tabs say so, and one press goes
   await checkAccessibility(second);
   await press(second, 'I’m still here');
   for (const tab of tabs) await question(tab).waitFor({ state: 'detached' });
-  // The focus has returned to the pages, which counts as use.
+  // The app looks at the clock once a second, and has to notice the press before the next jump.
   await second.waitForTimeout(1000);
   await pass(13 * 60_000);
   for (const tab of tabs) assert.equal(await question(tab).count(), 0);
