@@ -11,7 +11,7 @@ import { NoMethods } from '../methods/NoMethods';
 import type { CustomPaymentsSnapshot } from '../records';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { getPaymentStop } from '../selectors';
-import { useAskBeforePaying } from '../useAskBeforePaying';
+import { useAskForStops } from '../useAskForStops';
 import { PaymentEntry } from './PaymentEntry';
 import { useCustomPayments } from './useCustomPayments';
 
@@ -33,7 +33,7 @@ export function CustomPayments(opened: CustomPaymentsProps) {
   const form = useCustomPayments(opened);
   const { lines, methods, email, updatePaymentData, handlePayment, removePayment } = form;
   const stop = useSelector((root: object) => getPaymentStop(root, plan));
-  useAskBeforePaying();
+  useAskForStops();
   if (stop) return <AppText>{texts[stop]}</AppText>;
   return (
     <>

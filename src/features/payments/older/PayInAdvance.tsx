@@ -15,7 +15,7 @@ import { buildMethodName } from '../rules/methods';
 import { plansToPayAhead } from '../rules/payAhead';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPaymentStop } from '../selectors';
-import { useAskBeforePaying } from '../useAskBeforePaying';
+import { useAskForStops } from '../useAskForStops';
 import { useBalance } from '../useBalance';
 import { PlanAhead } from './PlanAhead';
 import { usePayAhead } from './usePayAhead';
@@ -34,7 +34,7 @@ export default function PayInAdvance(added: PayInAdvanceProps) {
   const { state, plans: all, retry } = useBalance();
   const plans = plansToPayAhead(all);
   const isOpen = useSelector((root: object) => plans.some(plan => !getPaymentStop(root, plan)));
-  useAskBeforePaying();
+  useAskForStops();
   const { choices, choose, lines, forAll, chooseForEach, problem, review } = usePayAhead(plans, added);
   return (
     <>

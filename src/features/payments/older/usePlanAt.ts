@@ -8,7 +8,7 @@ export interface PlanPlace {
   contractId?: string;
 }
 
-export const planAt = (plans: readonly PlanDetail[], { srcIndex = 0, contractId }: PlanPlace) =>
+const planAt = (plans: readonly PlanDetail[], { srcIndex = 0, contractId }: PlanPlace) =>
   contractId ? plans.find(plan => plan.contractId === contractId) : plans[srcIndex];
 
 export function usePlanAt(place: PlanPlace) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useToday } from '@/components/calendar/useToday';
 import { leftToPay, toReplace } from '@/member/payments/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
@@ -12,19 +12,15 @@ const NOT_CHOSEN = { paymentMethodId: '' };
 
 /** Pays the whole amount due, today. The member chooses the payment method on each visit, unless there is only one. */
 export function useQuickPay(plan: PlanDetail, chosenId?: string) {
-  const { dispatch, getState } = useStore<object>();
+  const dispatch = useDispatch();
   const { contractId, accountConfigId = '', receiptEmailAddress } = plan;
   const saved = useSelector((root: object) => getMethods(root, contractId));
   const oneTime = useSelector((root: object) => payment.read(root).tempToken);
   const [pickedId, setPickedId] = useState(chosenId);
   const [isMissing, setMissing] = useState(false);
   useEffect(() => {
-    const { paymentMethodsAsked, paymentMethodsFetching, paymentMethodsData } = payment.read(getState());
-    const isAsked = paymentMethodsAsked?.accountConfigId === accountConfigId;
-    // The page may have already requested these.
-    if (isAsked && (paymentMethodsFetching || paymentMethodsData)) return;
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
-  }, [dispatch, getState, accountConfigId]);
+  }, [dispatch, accountConfigId]);
 
   const schedules = useSelector(getScheduledPayments);
   // The date changes at midnight, because the payment is made on the day when the button is pressed.

@@ -1,4 +1,5 @@
-import { useSelector } from 'react-redux';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -8,8 +9,8 @@ import { useAnswer } from '@/module/useAnswer';
 import { methodCalls } from '../calls/methodCalls';
 import type { PaymentSource } from '../records';
 import { getPaymentStop, getPlanDetail } from '../selectors';
-import { payment } from '../state';
-import { useAskBeforePaying } from '../useAskBeforePaying';
+import { payment, SchedulePaymentHistory } from '../state';
+import { useAskForStops } from '../useAskForStops';
 import { useBalance } from '../useBalance';
 import { useSnapshot } from '../useSnapshot';
 import { NothingToReview } from './NothingToReview';
@@ -38,7 +39,12 @@ export default function MakeaPayment({ contractId, source = 'makeaPayment', ...r
   const methods = useAnswer(payment, methodCalls.paymentMethods, plan && { contractId });
   const snapshot = useSnapshot('makeAPaymentSnapshot');
   const stop = useSelector((root: object) => (plan ? getPaymentStop(root, plan) : null));
-  useAskBeforePaying();
+  useAskForStops();
+  const dispatch = useDispatch();
+  useEffect(() => {
+    // The form asks for what is left of the bill besides these.
+    dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
+  }, [dispatch]);
   // The member may return to this form after leaving while the payment was being made.
   if (plan && !rest.paymentScheduleId && (stop || !isOwed(plan)))
     return <NothingToReview page="makePayment" why={stop ? texts[stop] : undefined} />;

@@ -18,7 +18,7 @@ const PATIENCE = 5000;
  * Asks the plan once, when the review opens. Null if that failed, and undefined until the plan has answered. Earlier
  * answers don't count, and the button isn't busy again when the member chooses a card or another page asks.
  */
-function useNewest<Answer, Failure>(request: UnknownAction & Brings<Answer, Failure>) {
+function useFreshAnswer<Answer, Failure>(request: UnknownAction & Brings<Answer, Failure>) {
   const store = useStore();
   const [answer, setAnswer] = useState<Answer | null>();
   const begin = useEffectEvent(async () => {
@@ -36,9 +36,9 @@ function useNewest<Answer, Failure>(request: UnknownAction & Brings<Answer, Fail
 export function usePaymentWarnings(order: PaymentOrder) {
   const texts = useTexts('payments');
   const language = useLanguage();
-  const check = useNewest(payment.actions.checkDuplicatePayRequest(order.lines.map(duplicateCheckItem)));
-  const history = useNewest(PaymentHistory.actions.actionPaymentHistoryRequest({}));
-  const newest = useNewest(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
+  const check = useFreshAnswer(payment.actions.checkDuplicatePayRequest(order.lines.map(duplicateCheckItem)));
+  const history = useFreshAnswer(PaymentHistory.actions.actionPaymentHistoryRequest({}));
+  const newest = useFreshAnswer(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   const held = useSelector(getScheduledPayments);
   const isWaiting = [check, history, newest].includes(undefined);
   const isLate = useLongWait(isWaiting, PATIENCE);
